@@ -1,0 +1,9 @@
+module.exports = {
+  preset: '@react-native/jest-preset',
+  testMatch: ['<rootDir>/{apps,packages,simulator,scripts}/**/*.test.{ts,tsx}'],
+  modulePathIgnorePatterns: ['<rootDir>/build/'],
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community|-async-storage)?|@bufbuild|axios|mobx|js-md5|path-to-regexp)([/-]|$))',
+  ],
+  setupFiles: ['<rootDir>/scripts/jest.setup.ts'],
+};
