@@ -1,0 +1,62 @@
+import { Image, type ImageSourcePropType, type View } from 'react-native';
+
+/** "#rgb" or "#rrggbb" with an opacity from 0 to 1. */
+export function hexToRgba(colour: string, opacity: number): string {
+  const digits = colour.replace('#', '');
+  const full = digits.length === 3 ? [...digits].map(digit => digit + digit).join('') : digits;
+  const channel = (at: number) => Number.parseInt(full.slice(at, at + 2), 16);
+  return `rgba(${channel(0)}, ${channel(2)}, ${channel(4)}, ${opacity})`;
+}
+
+export interface WindowRect {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+/** Where a drawn view lies in the window. Rejected when the view is gone: callers then do without. */
+export function measureInWindow(view: Pick<View, 'measureInWindow'> | null | undefined): Promise<WindowRect> {
+  return new Promise((resolve, reject) => {
+    if (!view) return reject(new Error('The view is not mounted'));
+    view.measureInWindow((x, y, w, h) => resolve({ x, y, w, h }));
+  });
+}
+
+/** Days of a month counted from 1. */
+export const getDays = (year: number, month: number): number => new Date(year, month, 0).getDate();
+
+export const padZero = (value: number): string => String(value).padStart(2, '0');
+
+/**
+ * What of a typed text can stand in a number field: every result but the empty text reads as a number,
+ * so a lone sign or point is dropped until a digit follows.
+ */
+export function checkValidNum(text: string): string {
+  const match = /^-?(?:\d+\.?\d*|\.\d+)/.exec(text.replace(/[^\d.-]/g, ''));
+  return match ? match[0] : '';
+}
+
+/** The number with exactly `decimals` places, free of floating-point noise; 0 when there is no number. */
+export function numFormat(value: number | undefined | null, decimals: number): string {
+  const number = Number.isFinite(value) ? Number(value) : 0;
+  const shift =
+    Math.abs(number) < 1e15 ? Number(`${Math.round(Number(`${number}e${decimals}`))}e-${decimals}`) : number;
+  return (Number.isNaN(shift) ? number : shift).toFixed(decimals);
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** The natural size of a picture: known at once for the app's own, asked for otherwise. */
+export function getImageSize(source: ImageSourcePropType): Promise<Size> {
+  const asset = typeof source === 'number' ? Image.resolveAssetSource(source) : undefined;
+  if (asset) return Promise.resolve({ width: asset.width, height: asset.height });
+  const uri = typeof source === 'string' ? source : (source as { uri?: string } | undefined)?.uri;
+  if (!uri) return Promise.reject(new Error('The picture has no address'));
+  return new Promise((resolve, reject) => {
+    Image.getSize(uri, (width, height) => resolve({ width, height }), reject);
+  });
+}

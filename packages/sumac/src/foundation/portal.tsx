@@ -1,0 +1,87 @@
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PortalOperations } from './portalRegistry';
+import { useRelease } from './release';
+
+interface Layer {
+  key: string;
+  element: ReactNode;
+}
+
+let lastKey = 0;
+
+/**
+ * Draws the page and, above it, the layers that components below add. Mounted once near the root.
+ * The page is not drawn again when a layer comes, changes or goes.
+ */
+export function PortalHost({ children }: { children?: ReactNode }) {
+  const { portalContext: PortalContext, portals } = useRelease();
+  const [operations, setOperations] = useState<PortalOperations>({});
+  return (
+    <PortalContext value={operations}>
+      {children}
+      <PortalManager
+        onReady={host => {
+          setOperations(host);
+          return portals.enter(host);
+        }}
+      />
+    </PortalContext>
+  );
+}
+
+function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>) => () => void }) {
+  const [layers, setLayers] = useState<Layer[]>([]);
+  const host = useMemo<Required<PortalOperations>>(
+    () => ({
+      mount(element) {
+        lastKey += 1;
+        const key = `layer-${lastKey}`;
+        setLayers(current => [...current, { key, element }]);
+        return key;
+      },
+      update(key, element) {
+        setLayers(current => current.map(layer => (layer.key === key ? { key, element } : layer)));
+      },
+      unmount(key) {
+        setLayers(current => current.filter(layer => layer.key !== key));
+      },
+    }),
+    [],
+  );
+  useEffect(() => onReady(host), [host]);
+  return layers.map(({ key, element }) =>
+    element ? (
+      <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {element}
+      </View>
+    ) : null,
+  );
+}
+
+/**
+ * Moves an element into the nearest host's layer and keeps it up to date. Gives what the caller draws in
+ * place: nothing once a host took the element, the element itself where there is no host.
+ */
+export function usePortal(element: ReactNode): ReactNode {
+  const { portalContext } = useRelease();
+  const { mount, update, unmount } = useContext(portalContext);
+  const key = useRef('');
+  const latest = useRef(element);
+  latest.current = element;
+
+  useEffect(() => {
+    if (!mount) return;
+    key.current = mount(latest.current);
+    return () => {
+      unmount?.(key.current);
+      key.current = '';
+    };
+  }, [mount, unmount]);
+
+  useLayoutEffect(() => {
+    if (key.current !== '') update?.(key.current, element);
+  }, [element, update]);
+
+  return mount ? null : element;
+}

@@ -1,0 +1,65 @@
+import { type ComponentType, createContext, useContext } from 'react';
+import type { Theme } from './oldTheme';
+import type { PortalOperations, PortalRegistry } from './portalRegistry';
+import type { Tokens } from './tokens';
+
+/**
+ * The kit is published in two releases drawn from this one source. What differs between them stands in
+ * this record; contexts are never shared, so that a provider or host of one release leaves the other alone.
+ */
+export interface Release {
+  name: 'older' | 'newer';
+  ThemeNew: Tokens;
+  ThemeContext: React.Context<typeof Theme>;
+  ThemeContextNew: React.Context<Tokens>;
+  portalContext: React.Context<PortalOperations>;
+  portals: PortalRegistry;
+  rules: ReleaseRules;
+}
+
+export interface ReleaseRules {
+  /** A switch keeps its own state and reports after the animation. */
+  switchOwnsState: boolean;
+  stepper: { min: 0 | 1; commit: 'debounce' | 'events' };
+  picker: { columnsForm: boolean; itemsAtMount: boolean };
+  searchReturnKey: 'search' | undefined;
+  popupAvoidsKeyboard: boolean;
+  navBar: { iconsByDefault: boolean; ownColourWins: boolean };
+  tabs: { badgeInTab: boolean; autoScroll: boolean };
+  cellGroup: { flatten: boolean; dividerHeight: 'hairline' | number };
+  cellBorder: boolean;
+  swipeReports: 'start' | 'end';
+  pullScroll: 'fromEdge' | 'fromStart';
+  popover: { arrow: boolean; placements: 8 | 12 };
+  imageOverlaysPlaceholder: boolean;
+  badgeDigitCircle: boolean;
+  segmentRadiusAfterStyle: boolean;
+}
+
+const ReleaseContext = createContext<Release | null>(null);
+
+/** The release that the component being drawn belongs to. */
+export function useRelease(): Release {
+  const release = useContext(ReleaseContext);
+  if (!release) throw new Error('Take kit components from the package, which says their release');
+  return release;
+}
+
+/**
+ * Binds a component to its release, once, at module level. It then knows where it belongs without any
+ * provider above it, and what a caller puts inside keeps its own release.
+ */
+export function bindRelease(release: Release) {
+  // biome-ignore lint/suspicious/noExplicitAny: any component, and it keeps its own type
+  return function bind<C extends ComponentType<any>>(Component: C): C {
+    const Inner = Component as ComponentType<object>;
+    function Bound(props: object) {
+      const above = useContext(ReleaseContext);
+      const element = <Inner {...props} />;
+      return above === release ? element : <ReleaseContext value={release}>{element}</ReleaseContext>;
+    }
+    Bound.displayName = Component.displayName ?? Component.name;
+    // Static members (marks, sub-components) travel along.
+    return Object.assign(Bound, Component) as unknown as C;
+  };
+}

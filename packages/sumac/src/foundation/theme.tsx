@@ -1,0 +1,36 @@
+import { type ReactNode, useMemo } from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { type OldTokens, Theme } from './oldTheme';
+import { useRelease } from './release';
+import type { Tokens } from './tokens';
+
+const window = Dimensions.get('window');
+
+/** The window's size when the kit was loaded; what must follow the window uses `useWindowDimensions`. */
+export const dimen = { width: window.width, height: window.height };
+
+/** A notched iPhone in portrait: height by width is 2.16…, as 812 by 375. */
+export const isIphoneX =
+  Platform.OS === 'ios' && Math.round(Number(String(dimen.height / dimen.width).slice(0, 4)) * 100) === 216;
+
+interface ProviderProps<T> {
+  /** Overrides, laid over the kit's defaults and never over the record of a provider further out. */
+  value?: Partial<T> & Record<string, unknown>;
+  children?: ReactNode;
+}
+
+const none = {};
+
+/** Provides the older `$` record. */
+export function ThemeProvider({ value = none, children }: ProviderProps<OldTokens>) {
+  const { ThemeContext } = useRelease();
+  const tokens = useMemo(() => ({ ...Theme, ...value }), [value]);
+  return <ThemeContext value={tokens}>{children}</ThemeContext>;
+}
+
+/** Provides the kit's tokens with the app's overrides. */
+export function WithTheme({ value = none, children }: ProviderProps<Tokens>) {
+  const { ThemeContextNew, ThemeNew } = useRelease();
+  const tokens = useMemo(() => ({ ...ThemeNew, ...value }), [ThemeNew, value]);
+  return <ThemeContextNew value={tokens}>{children}</ThemeContextNew>;
+}

@@ -1,0 +1,12 @@
+import { PortalHost as PortalHostBase } from './foundation/portal';
+import { bindRelease } from './foundation/release';
+import { ThemeProvider as ThemeProviderBase, WithTheme as WithThemeBase } from './foundation/theme';
+import { newer } from './releases';
+
+// The newer release: every component bound to it once.
+const bind = bindRelease(newer);
+
+export { hexToRgba } from './foundation/kitUtils';
+export const PortalHost = bind(PortalHostBase);
+export const ThemeProvider = bind(ThemeProviderBase);
+export const WithTheme = bind(WithThemeBase);

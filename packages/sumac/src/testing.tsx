@@ -1,0 +1,16 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { bindRelease, type Release } from './foundation/release';
+import { newer, older } from './releases';
+
+/** Both releases by name, for `describe.each`. */
+export const releases: [string, Release][] = [
+  ['older', older],
+  ['newer', newer],
+];
+
+/** Draws unbound kit components as parts of one release. */
+export function renderIn(release: Release, element: ReactElement) {
+  const Frame = bindRelease(release)(({ children }: { children: ReactElement }) => children);
+  return render(element, { wrapper: Frame });
+}
