@@ -17,7 +17,8 @@ export function WithProvideProps<P extends object>(Container: ComponentType<P>) 
       <Container {...props} />
     </Props>
   );
-  return { hoc, useProps: () => useContext(Props) };
+  const useProps = () => useContext(Props);
+  return { hoc, useProps };
 }
 
 export interface HideHandle {
