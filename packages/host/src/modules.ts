@@ -1,0 +1,116 @@
+import { NativeModules } from 'react-native';
+
+/** The native host as the screens see it: one typed record of its modules, each read when it is used. */
+export interface HostModules {
+  ZVLogin: ZVLogin;
+  ZVRNStorage: ZVRNStorage;
+  ZVRNDeviceInfo: ZVRNDeviceInfo;
+  NativeSupport: NativeSupport;
+  /** The device-information module; some hosts lack it. */
+  ZVRNDevice?: Record<string, unknown>;
+  ZVRNAmp: ZVRNAmp;
+  ZVRNMedia: ZVRNMedia;
+  SCMMapMarker: SCMMapMarker;
+  ZVUmeng: { init(): void };
+  SplashScreen?: { hide(): void };
+  ZVRNContainer: ZVRNContainer;
+}
+
+export const host = NativeModules as unknown as HostModules;
+
+/** The passport login and the host's own loading indicator and toast. */
+export interface ZVLogin {
+  /** `data` is a record with the ticket on iOS and the JSON text of one on Android. */
+  login(): Promise<{ data: { ticket: string; phone?: string } | string }>;
+  quitLog(): void;
+  showLoading(): void;
+  dismissLoading(): void;
+  showToast(message: string): void;
+}
+
+/** Keeps texts under keys between runs. */
+export interface ZVRNStorage {
+  setItem(key: string, value: string): Promise<void>;
+  getItem(key: string): Promise<string | null>;
+  getItems(keys: string[]): Promise<(string | null)[]>;
+}
+
+export interface ZVRNDeviceInfo {
+  getDeviceId(): Promise<string>;
+  getBuildNumber(): Promise<string>;
+  getVersion(): Promise<string>;
+  getSystemVersion(): Promise<string>;
+  getDeviceName(): Promise<string>;
+}
+
+export interface NativeSupport {
+  getNet(): Promise<number>;
+  getMno(): Promise<number>;
+  getSN(): Promise<number>;
+  getDeviceToken(callback: (token: string) => void): void;
+  /** How far the phone is from a place, in metres. */
+  getDistance(latitude: number, longitude: number): Promise<{ distance: number }>;
+  getLocation(): Promise<{ latitude: number; longitude: number }>;
+  startUploadLocation(...args: unknown[]): unknown;
+  stopUploadLocation(...args: unknown[]): unknown;
+  goZCVC(...args: unknown[]): unknown;
+  openAppSetUp(): void;
+}
+
+export interface UpgradeInfo {
+  title?: string;
+  description?: string;
+  url?: string;
+  app_md5?: string;
+  hotfix_md5?: string;
+}
+
+export interface UpgradeCheck {
+  needUpgrade: boolean;
+  /** 0 a new app version, 1 a hot fix of the scripts. */
+  upgradeMode: number | string;
+  upgradeType: unknown;
+  upgradeInfo: UpgradeInfo;
+}
+
+/** Finds, downloads, verifies and installs app versions and hot fixes. */
+export interface ZVRNAmp {
+  checkUpgrade(
+    appKey: string,
+    environment: string,
+    jsVersion: string,
+    user: Record<string, unknown>,
+  ): Promise<UpgradeCheck>;
+  downloadApk(url?: string, md5?: string): Promise<{ apkURL: string }>;
+  downloadBundle(url?: string, md5?: string): Promise<{ hotfixBundles: unknown }>;
+  beginInstall(apkURL: string): unknown;
+  beginHotfix(bundles: unknown): unknown;
+  beginUpgrade(type: unknown, info: UpgradeInfo): unknown;
+}
+
+/** Takes a picture or lets the user choose one; the options travel as JSON text on Android. */
+export interface ZVRNMedia {
+  getPhoto(options: string | Record<string, unknown>): Promise<unknown>;
+}
+
+export interface SCMMapMarker {
+  markLocation(...args: (number | string)[]): void;
+}
+
+export interface ContainerTarget {
+  bundleName?: string;
+  componentName: string;
+  routeName: string;
+  params: Record<string, unknown>;
+  nativeConfig: Record<string, unknown>;
+  /** The container that asks closes when the new one shows. */
+  replace: boolean;
+}
+
+/** The host's navigation container: it shows one registered component of a bundle above another. */
+export interface ZVRNContainer {
+  prepareBundle(bundleName: string): Promise<void>;
+  open(target: ContainerTarget): void;
+  /** Closes the container on top; a result reaches the one below through the event `ZVContainerShown`. */
+  close(result?: unknown): void;
+}

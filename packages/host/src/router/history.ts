@@ -1,0 +1,24 @@
+import type { ScreenStack } from './ScreenStack';
+import type { History } from './types';
+
+const stacks: ScreenStack[] = [];
+
+/** Enters a container's stack while it is on screen; gives what takes it away. */
+export function enterStack(stack: ScreenStack): () => void {
+  stacks.push(stack);
+  return () => void stacks.splice(stacks.indexOf(stack), 1);
+}
+
+const current = () => stacks.at(-1);
+
+/** The navigation object for code that is no screen: it acts on the container shown now. */
+export const history: History = {
+  push: (...args) => current()?.push(...args),
+  replace: (...args) => current()?.replace(...args),
+  goBack: result => current()?.goBack(result),
+  goBackTo: route => current()?.goBackTo(route),
+  go: (steps, result) => current()?.go(steps, result),
+  goToRoot: () => current()?.goToRoot(),
+  quit: () => current()?.quit(),
+  setPreventBack: prevent => current()?.setPreventBack(prevent),
+};

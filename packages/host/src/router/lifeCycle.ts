@@ -1,0 +1,38 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { History, Screen } from './types';
+
+/** What the router calls on a screen's `ref`, where the screen offers it. */
+export interface LifeCycle {
+  /** Shown, the first time included. The tab bar hands over a record with `switchTab`. */
+  componentDidAppear?(params?: Record<string, unknown>): void;
+  componentDidDisappear?(): void;
+  /** What the screen above gave to `goBack`; it comes before the appearance it belongs to. */
+  componentReceiveResult?(result: never): void;
+  /** On top: `returned` when the screen above closed, not when this one was opened. */
+  componentDidActive?(routeName: string, returned?: boolean): void;
+}
+
+export interface ScreenProps<P = Record<string, unknown>> {
+  history: History;
+  params: P;
+  ref?: Ref<LifeCycle>;
+}
+
+/** Offers a function component's life-cycle methods on its `ref`, always those of the latest render. */
+export function useLifeCycle(ref: Ref<LifeCycle> | undefined, methods: LifeCycle): void {
+  const latest = useRef(methods);
+  latest.current = methods;
+  useImperativeHandle(
+    ref,
+    () => ({
+      componentDidAppear: params => latest.current.componentDidAppear?.(params),
+      componentDidDisappear: () => latest.current.componentDidDisappear?.(),
+      componentReceiveResult: (result: never) => latest.current.componentReceiveResult?.(result),
+      componentDidActive: (routeName, returned) => latest.current.componentDidActive?.(routeName, returned),
+    }),
+    [],
+  );
+}
+
+/** Marks a screen that takes part in the life cycle. The router looks at the `ref` alone, so it stays as it is. */
+export const withLifeCycle = <S extends Screen>(screen: S): S => screen;

@@ -1,0 +1,25 @@
+import { type ComponentType, lazy } from 'react';
+import type { NativeConfig, RouteTable, Screen } from './types';
+
+/** A screen whose modules run when it is first opened, so that a long route table costs nothing at start. */
+export function lazyScreen(load: () => Promise<unknown>): Screen {
+  return lazy(async () => ({ default: (await load()) as ComponentType<object> }));
+}
+
+export interface FoundRoute {
+  component: Screen;
+  android: NativeConfig;
+}
+
+const isScreen = (value: unknown): value is Screen =>
+  typeof value === 'function' || (typeof value === 'object' && value !== null && '$$typeof' in value);
+
+/** The screen under a name, whichever of the three forms its entry has. */
+export function findRoute(routes: RouteTable, name: string): FoundRoute | undefined {
+  const entry = Object.hasOwn(routes, name) ? routes[name] : undefined;
+  if (isScreen(entry)) return { component: entry, android: {} };
+  if (entry && 'component' in entry && isScreen(entry.component)) {
+    return { component: entry.component, android: (entry.android as NativeConfig | undefined) ?? {} };
+  }
+  return undefined;
+}
