@@ -1,6 +1,7 @@
 module.exports = {
   preset: '@react-native/jest-preset',
-  testMatch: ['<rootDir>/{apps,packages,simulator,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{apps,packages,settings,simulator,scripts}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@supplier/settings$': '<rootDir>/settings/simulator.json' },
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community|-async-storage)?|@bufbuild|axios|mobx|js-md5|path-to-regexp)([/-]|$))',

@@ -6,3 +6,5 @@ export { type LifeCycle, type ScreenProps, useLifeCycle, withLifeCycle } from '.
 export { Route, Router } from './router/Router';
 export { lazyScreen } from './router/routes';
 export type { History, NativeConfig, PushOptions, RouteEntry, RouteTable, Screen } from './router/types';
+export { storage } from './storage';
+export { textInputDefaults } from './textInputDefaults';

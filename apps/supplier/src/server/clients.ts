@@ -1,0 +1,138 @@
+import { Toast } from '@zv/legacy-kit';
+import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { envConfig, settings } from '../config/environment';
+import { handleSessionExpired } from '../session/handleSessionExpired';
+import { deviceFields, deviceToken, passportTicket, sessionToken } from './commonFields';
+import type { ApiEnvelope } from './envelope';
+import { type Body, RequestSigner } from './RequestSigner';
+
+export interface RequestRecord {
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'get' | 'post' | 'put';
+  /** Query fields of a GET. */
+  params?: Body;
+  data?: Body | FormData;
+  headers?: Record<string, string>;
+}
+
+/** With what a call fails when no usable answer came. */
+export interface TransportFailure {
+  url: string;
+  status?: number;
+  message: string;
+}
+
+const expiryCodes = [8014, 8010];
+const toastSeconds = 2;
+
+/** Lists travel as JSON text; absent fields stay behind. */
+function normalise(body: Body): Body {
+  const present = Object.entries(body).filter(([, value]) => value !== undefined && value !== null);
+  return Object.fromEntries(
+    present.map(([name, value]) => [name, Array.isArray(value) ? JSON.stringify(value) : value]),
+  );
+}
+
+const signed = (body: Body) => new RequestSigner(normalise(body)).getSign();
+
+type Prepare = (request: InternalAxiosRequestConfig) => void;
+type TellFailure = (error: AxiosError) => void;
+
+const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
+
+function transportFailure(error: AxiosError, message: string): TransportFailure {
+  const { baseURL = '', url = '' } = error.config ?? {};
+  return { url: `${baseURL}/${url.replace(/^\//, '')}`, status: error.response?.status, message };
+}
+
+function makeClient(baseURL: string, timeout: number, prepare?: Prepare): AxiosInstance {
+  const client = axios.create({ baseURL, timeout, headers: { Accept: 'application/json' } });
+  client.interceptors.request.use(request => {
+    prepare?.(request);
+    return request;
+  });
+  return client;
+}
+
+/** Reads the envelope: the codes that end a session do so whatever `ret` says. */
+function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | ''): T {
+  if (!envelope || typeof envelope !== 'object') return envelope as T;
+  if (envelope.error && expiryCodes.includes(Number(envelope.error.code))) void handleSessionExpired();
+  if (envelope.ret < 1) throw envelope;
+  return envelope.data as T;
+}
+
+function jsonClient(client: AxiosInstance, tell: TellFailure, failureText: (error: AxiosError) => string) {
+  return async <T>(request: RequestRecord): Promise<T> => {
+    const answer = await client.request<ApiEnvelope<T>>(request).catch((error: AxiosError) => {
+      tell(error);
+      throw transportFailure(error, failureText(error));
+    });
+    return readEnvelope(answer.data);
+  };
+}
+
+const tellTransportText: TellFailure = error =>
+  void Toast.fail(isTimeout(error) ? '系统超时' : error.message, toastSeconds);
+
+const hasBody = (request: InternalAxiosRequestConfig) => /^(post|put)$/i.test(request.method ?? 'get');
+
+/** The supplier app API. Succeeds with the envelope's `data`, fails with the envelope or a transport failure. */
+export const apiRequest = jsonClient(
+  makeClient(envConfig.BASE_URL, 6000, request => {
+    request.headers.set('Device-Token', deviceToken());
+    if (hasBody(request))
+      request.data = signed({ ...request.data, token: sessionToken(), ...deviceFields() });
+  }),
+  tellTransportText,
+  error => error.message,
+);
+
+const prepareForNode: Prepare = request => {
+  const token = sessionToken();
+  request.headers.set('Device-Token', deviceToken());
+  if (token) request.headers.set('token', token);
+  else request.headers.set('ticket', passportTicket() ?? '');
+  if (hasBody(request)) request.data = signed({ ...request.data, ...deviceFields() });
+};
+
+const tellNodeFailure: TellFailure = error => {
+  const body = error.response?.data as { message?: string } | string | undefined;
+  const text = isTimeout(error)
+    ? '系统超时'
+    : error.response?.status === 403
+      ? '需要登陆'
+      : typeof body === 'object' && body !== null
+        ? (body.message ?? '')
+        : body || '系统错误';
+  Toast.fail(text, toastSeconds);
+  if (!isTimeout(error) && error.response?.status === 403) void handleSessionExpired();
+};
+
+const nodeClient = (baseURL: string) =>
+  jsonClient(makeClient(baseURL, 6000, prepareForNode), tellNodeFailure, () => '');
+
+/** The second API server. */
+export const nodeRequest = nodeClient(`${envConfig.NODE_SERVER}/api`);
+/** A development instance of it. */
+export const devNodeRequest = nodeClient(`${settings.devNodeServer}/api`);
+
+const fileClient = makeClient(envConfig.BASE_OSS_URL, 10000);
+
+export interface FileAnswer<T = unknown> {
+  data: T;
+  status: number;
+  headers: Record<string, unknown>;
+}
+
+/** The upload server. Hands on the whole answer: judging its body is the caller's work. */
+export async function fileRequest<T = unknown>(request: RequestRecord): Promise<FileAnswer<T>> {
+  try {
+    // The transport writes `Content-Type` itself: only it knows the boundary between the form's parts.
+    const { data, status, headers } = await fileClient.request<T>(request);
+    return { data, status, headers: { ...headers } };
+  } catch (error) {
+    tellTransportText(error as AxiosError);
+    throw transportFailure(error as AxiosError, (error as AxiosError).message);
+  }
+}

@@ -1,0 +1,41 @@
+import { host } from '@zv/host';
+
+type Fact = 'deviceId' | 'buildNumber' | 'version' | 'systemVersion' | 'deviceName' | 'net' | 'mno' | 'sn';
+
+const facts: Partial<Record<Fact, string>> = {};
+const asNumber = (value: unknown) => String(Number(value));
+
+/** What the host is asked, in this order, and how an answer is kept. */
+const questions: [Fact, () => Promise<unknown>, ((answer: unknown) => string)?][] = [
+  ['deviceId', () => host.ZVRNDeviceInfo.getDeviceId()],
+  ['buildNumber', () => host.ZVRNDeviceInfo.getBuildNumber()],
+  ['version', () => host.ZVRNDeviceInfo.getVersion()],
+  ['systemVersion', () => host.ZVRNDeviceInfo.getSystemVersion()],
+  ['deviceName', () => host.ZVRNDeviceInfo.getDeviceName()],
+  ['net', () => host.NativeSupport.getNet(), asNumber],
+  ['mno', () => host.NativeSupport.getMno(), asNumber],
+  ['sn', () => host.NativeSupport.getSN(), asNumber],
+];
+
+/** Facts about the device: asked of the host once, then at hand at any time. A fact may be missing. */
+export const deviceInfo = {
+  init() {
+    for (const [fact, ask, keep = (answer: unknown) => answer as string] of questions) {
+      ask().then(
+        answer => {
+          facts[fact] = keep(answer);
+        },
+        // A question that fails leaves its fact missing.
+        () => {},
+      );
+    }
+  },
+  getDeviceId: () => facts.deviceId,
+  getBuildNumber: () => facts.buildNumber,
+  getVersion: () => facts.version,
+  getSystemVersion: () => facts.systemVersion,
+  getDeviceName: () => facts.deviceName,
+  getNet: () => facts.net,
+  getMno: () => facts.mno,
+  getSn: () => facts.sn,
+};

@@ -1,0 +1,21 @@
+import { history, storage } from '@zv/host';
+import { stores } from './stores';
+
+const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
+const quietTime = 3000;
+let lastRun = Number.NEGATIVE_INFINITY;
+
+/**
+ * Ends the supplier's session and leads back to the login. Requests that fail together call it together,
+ * so it runs at most once in three seconds.
+ */
+export async function handleSessionExpired(): Promise<void> {
+  const now = Date.now();
+  if (now - lastRun < quietTime) return;
+  lastRun = now;
+  // The login screen reads the ticket when it shows: the cleared keys must be written before that.
+  await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));
+  history.goToRoot();
+  history.replace('Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain', nativeConfig: {} });
+  stores.userInfo.syncUserInfo({});
+}

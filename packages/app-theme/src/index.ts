@@ -1,0 +1,3 @@
+export * from './appTheme';
+export * from './appThemeNew';
+export * from './deviceMetrics';

@@ -1,0 +1,27 @@
+import { host } from './modules';
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** Records and lists travel as JSON text, everything else as its plain text. */
+function encode(value: unknown): string {
+  if (value === undefined || value === null) throw new TypeError('There is no value to store');
+  return isRecord(value) ? JSON.stringify(value) : String(value);
+}
+
+/** Only texts that hold a record or a list are read as such: "12" and "null" stay texts. */
+function decode(stored: string | null | undefined): unknown {
+  if (typeof stored !== 'string') return stored;
+  try {
+    const value: unknown = JSON.parse(stored);
+    return isRecord(value) ? value : stored;
+  } catch {
+    return stored;
+  }
+}
+
+/** Keeps small values on the phone between runs. Failures of the host reach the caller. */
+export const storage = {
+  setItem: async (key: string, value: unknown): Promise<void> => host.ZVRNStorage.setItem(key, encode(value)),
+  getItem: async <T = unknown>(key: string): Promise<T> => decode(await host.ZVRNStorage.getItem(key)) as T,
+  getItems: async (keys: string[]): Promise<unknown[]> => (await host.ZVRNStorage.getItems(keys)).map(decode),
+};

@@ -1,0 +1,31 @@
+// Writes settings/simulator.json: sample values of the form that the real ones have.
+import { writeFileSync } from 'node:fs';
+
+const origin = 'http://localhost:5173';
+const environment = (letter, path) => ({
+  BASE_URL: `${origin}${path}/sapp`,
+  NODE_SERVER: `${origin}${path}/node`,
+  BASE_OSS_URL: `${origin}${path}/oss`,
+  IMAGE_URL: `${origin}${path}/images/`,
+  WALLET_URL: `${origin}${path}/sup/index`,
+  SALTS: Array.from({ length: 100 }, (_, at) => `Salt-${letter}-${String(at).padStart(4, '0')}`),
+});
+const dsn = project => `https://${'0123456789abcdef'.repeat(2)}@crash.example/${project}`;
+
+const settings = {
+  production: environment('P', ''),
+  stage: environment('S', '/stage'),
+  devNodeServer: 'http://127.0.0.1:7001',
+  pageServer: origin,
+  webOrigin: `${origin}/web`,
+  collector: { production: `${origin}/collector`, stage: `${origin}/stage/collector` },
+  sentryDsn: { stage: dsn(189), prod: dsn(3) },
+  updateKeys: { ios: 'a0'.repeat(16), android: 'b1'.repeat(16) },
+  fingerprintAppKey: 'samplesampleo',
+  staticImagePrefix: '',
+  reportContacts: { phone: '400-000-0000', mailbox: 'report@example.com', wechat: 'sample-report' },
+};
+writeFileSync(
+  new URL('../settings/simulator.json', import.meta.url),
+  `${JSON.stringify(settings, null, 2)}\n`,
+);

@@ -1,0 +1,30 @@
+/** What one deployment of the app is set to. `settings/check.cjs` says how each value must look. */
+export interface Settings {
+  production: ServerSettings;
+  stage: ServerSettings;
+  /** A development instance of the second API server. */
+  devNodeServer: string;
+  /** Serves the rich-text pages: agreements, policies, letters. */
+  pageServer: string;
+  /** Stands before the page addresses that usage reports carry. */
+  webOrigin: string;
+  /** Where usage events are sent. */
+  collector: { production: string; stage: string };
+  sentryDsn: { stage: string; prod: string };
+  updateKeys: { ios: string; android: string };
+  fingerprintAppKey: string;
+  /** The remote folder of the older kit's pictures; empty to use those that come with the app. */
+  staticImagePrefix: string;
+  /** Whom drivers and suppliers turn to, at the end of a sent order list. */
+  reportContacts: { phone: string; mailbox: string; wechat: string };
+}
+
+export interface ServerSettings {
+  BASE_URL: string;
+  NODE_SERVER: string;
+  BASE_OSS_URL: string;
+  IMAGE_URL: string;
+  WALLET_URL: string;
+  /** 100 secret texts of 11 characters that sign the requests. */
+  SALTS: string[];
+}
