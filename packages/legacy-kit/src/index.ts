@@ -1,0 +1,2 @@
+export { ThemeProvider } from './theme/ThemeProvider';
+export { theme } from './theme/theme';

@@ -1,0 +1,18 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { type Tokens, theme } from './theme';
+
+const ThemeContext = createContext<Tokens>(theme);
+
+interface ThemeProviderProps {
+  /** The app's tokens, laid over the kit's defaults name by name. */
+  value?: Partial<Tokens> & Record<string, unknown>;
+  children?: ReactNode;
+}
+
+export function ThemeProvider({ value, children }: ThemeProviderProps) {
+  const tokens = useMemo(() => ({ ...theme, ...value }), [value]);
+  return <ThemeContext value={tokens}>{children}</ThemeContext>;
+}
+
+/** The token table in force: the nearest provider's, else the defaults. */
+export const useTokens = (): Tokens => useContext(ThemeContext);

@@ -1,0 +1,3 @@
+export * from './ThemeProvider';
+export * from './theme';
+export * from './themedStyles';

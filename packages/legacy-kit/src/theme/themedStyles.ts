@@ -1,0 +1,54 @@
+import { type ReactNode, useMemo } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useTokens } from './ThemeProvider';
+import type { Tokens } from './theme';
+
+/** One named part of a component's look. */
+export type PartStyle = ViewStyle & TextStyle & ImageStyle;
+/** From the token table to the component's named styles. A constant of its module: it runs once a table. */
+export type StyleFactory<Part extends string> = (tokens: Tokens) => Record<Part, PartStyle>;
+/** What callers pass as `styles`: any parts, any of their properties. */
+export type StyleOverrides = { [part: string]: StyleProp<PartStyle | ViewStyle | TextStyle | ImageStyle> };
+
+const built = new WeakMap<Tokens, Map<StyleFactory<string>, Record<string, PartStyle>>>();
+
+function build<Part extends string>(factory: StyleFactory<Part>, tokens: Tokens): Record<Part, PartStyle> {
+  let ofTable = built.get(tokens);
+  if (!ofTable) {
+    ofTable = new Map();
+    built.set(tokens, ofTable);
+  }
+  let styles = ofTable.get(factory) as Record<Part, PartStyle> | undefined;
+  if (!styles) {
+    styles = factory(tokens);
+    ofTable.set(factory, styles);
+  }
+  return styles;
+}
+
+/** Lays overrides over the parts that exist, property by property; unknown part names change nothing. */
+function override<Part extends string>(styles: Record<Part, PartStyle>, overrides: StyleOverrides) {
+  const merged = { ...styles };
+  for (const part of Object.keys(styles) as Part[]) {
+    if (overrides[part])
+      merged[part] = { ...styles[part], ...(StyleSheet.flatten(overrides[part]) as PartStyle) };
+  }
+  return merged;
+}
+
+/** A component's named styles from the tokens in force, with the caller's `styles` laid over them. */
+export function useThemedStyles<Part extends string>(factory: StyleFactory<Part>, styles?: StyleOverrides) {
+  const base = build(factory, useTokens());
+  return useMemo(() => (styles ? override(base, styles) : base), [base, styles]);
+}
+
+interface WithThemeProps<Part extends string> {
+  themeStyles: StyleFactory<Part>;
+  styles?: StyleOverrides;
+  children: (styles: Record<Part, PartStyle>, tokens: Tokens) => ReactNode;
+}
+
+/** The same for a component that draws through a function. */
+export function WithTheme<Part extends string>({ themeStyles, styles, children }: WithThemeProps<Part>) {
+  return children(useThemedStyles(themeStyles, styles), useTokens());
+}
