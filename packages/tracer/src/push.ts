@@ -1,0 +1,68 @@
+import { commitStoreKey, intMap } from './constants';
+import { type EventRecord, tracerContext } from './context';
+import { debugLine, isDebugging } from './debug';
+import { EventStore } from './EventStore';
+import { handleQuery, handleResponse } from './messages';
+import { TaskPipeline } from './TaskPipeline';
+
+const batchInterval = 200;
+
+/** Events that wait to be sent, newest first. */
+export const commitStore = new EventStore(commitStoreKey);
+
+/** Puts events in front of the stored ones; the oldest beyond the limit go. */
+export const putInFront = (events: EventRecord[]) =>
+  commitStore.change(stored => [...events, ...stored].slice(0, tracerContext.settings.storeLimit));
+
+function normalised(name: string, value: unknown) {
+  if (typeof value === 'object' || value === undefined) return value;
+  if (!intMap.includes(name)) return String(value);
+  return Number.isNaN(Number(value)) ? value : Number(value);
+}
+
+/** Takes the stored events out; those without an app id are not worth sending. */
+async function loadCommitted(): Promise<EventRecord[] | false> {
+  const stored = await commitStore.take();
+  if (stored.length === 0) return false;
+  const now = Date.now();
+  return stored
+    .filter(event => event.app_id && event.app_id !== '0')
+    .map(event => ({ ...event, ts_offset: now - Number(event.ts) }))
+    .map(event =>
+      Object.fromEntries(Object.entries(event).map(([name, value]) => [name, normalised(name, value)])),
+    );
+}
+
+function report(batch: EventRecord[], reply: Uint8Array) {
+  const answer = handleResponse(reply);
+  // The token that names the device stays out of the console.
+  const shown = batch.map(({ tid, ...event }) => event);
+  debugLine('埋点数据体', '#34495e', shown, JSON.stringify(shown), answer);
+  if (answer.result !== 1 || answer.data !== 'success') console.error('埋点请求有误', answer);
+}
+
+async function send(batch: EventRecord[]) {
+  const { settings, xhr } = tracerContext;
+  try {
+    if (!tracerContext.bufferCall) throw new Error('还在失败状态');
+    const reply = await xhr.fetch({ url: settings.collectorUrl }, handleQuery(batch, settings.autoRisk));
+    if (!reply) throw new Error('no result');
+    if (isDebugging()) report(batch, reply);
+  } catch {
+    tracerContext.bufferCall = false;
+    await putInFront(batch);
+  }
+}
+
+function sendBatches(events: EventRecord[]): false {
+  const { pushLimit } = tracerContext.settings;
+  for (let start = 0; start < events.length; start += pushLimit) {
+    const batch = events.slice(start, start + pushLimit);
+    setTimeout(() => send(batch), (start / pushLimit) * batchInterval);
+  }
+  return false;
+}
+
+const pushPipeline = new TaskPipeline([loadCommitted, sendBatches]);
+
+export const push = () => pushPipeline.swim([]);
