@@ -1,2 +1,13 @@
+export { ScrollView as ZVScroll } from 'react-native';
+export { ActionSheet } from './ActionSheet/ActionSheet';
+export { Flex } from './Flex/Flex';
+export { Modal } from './Modal/Modal';
+export { ModalView } from './Modal/ModalView';
+export { portal } from './portal/layers';
+export { Portal, PortalHost } from './portal/Portal';
+export { SwipeAction } from './SwipeAction/SwipeAction';
+export { Toast } from './Toast/Toast';
 export { ThemeProvider } from './theme/ThemeProvider';
 export { theme } from './theme/theme';
+export { WhiteSpace } from './WhiteSpace/WhiteSpace';
+export { WingBlank } from './WingBlank/WingBlank';

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { type Tokens, theme } from './theme';
 
-const ThemeContext = createContext<Tokens>(theme);
+export const ThemeContext = createContext<Tokens>(theme);
 
 interface ThemeProviderProps {
   /** The app's tokens, laid over the kit's defaults name by name. */

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ModalView } from '../Modal/ModalView';
+import { portal } from '../portal/layers';
+import { isIphoneX, theme } from '../theme/theme';
+import { type StyleFactory, useThemedStyles } from '../theme/themedStyles';
+
+interface ActionSheetOptions {
+  title?: string;
+  /** The labels of the buttons. */
+  options: string[];
+  /** The label that stands apart below the others; a tap beside the sheet counts as it. */
+  cancelButtonIndex?: number;
+}
+
+interface SheetProps extends ActionSheetOptions {
+  onAnswer: (index: number) => void;
+  onGone: () => void;
+}
+
+function Sheet({ title, options, cancelButtonIndex, onAnswer, onGone }: SheetProps) {
+  const styles = useThemedStyles(sheetStyles);
+  const [visible, setVisible] = useState(true);
+  const answer = (index: number) => {
+    setVisible(false);
+    onAnswer(index);
+  };
+  const button = (index: number) => (
+    <Pressable
+      key={index}
+      accessibilityRole="button"
+      style={({ pressed }) => [
+        styles.btn,
+        index === cancelButtonIndex && styles.cancelBtn,
+        pressed && styles.pressed,
+      ]}
+      onPress={() => answer(index)}
+    >
+      <Text style={styles.btnText}>{options[index]}</Text>
+    </Pressable>
+  );
+  const hasCancel = cancelButtonIndex !== undefined && cancelButtonIndex in options;
+  return (
+    <ModalView
+      visible={visible}
+      animationType="slide-up"
+      maskClosable={hasCancel}
+      onClose={() => hasCancel && answer(cancelButtonIndex)}
+      onAnimationEnd={shown => shown || onGone()}
+      zIndex={theme.$action_sheet_zindex}
+      layerStyle={styles.container}
+      maskStyle={styles.mask}
+      style={styles.content}
+    >
+      {title ? (
+        <View style={styles.title}>
+          <Text style={styles.titleText}>{title}</Text>
+        </View>
+      ) : null}
+      {options.map((_, index) => (index === cancelButtonIndex ? null : button(index)))}
+      {hasCancel && button(cancelButtonIndex)}
+    </ModalView>
+  );
+}
+
+export const ActionSheet = {
+  /** A sheet of choices from the bottom; `onAnswer` gets the index of the pressed label. */
+  showActionSheetWithOptions(options: ActionSheetOptions, onAnswer: (index: number) => void): void {
+    const key: string = portal.add(
+      <Sheet {...options} onAnswer={onAnswer} onGone={() => portal.remove(key)} />,
+    );
+  },
+};
+
+const sheetStyles = (tokens => ({
+  container: {
+    top: Platform.OS === 'ios' ? 64 : 54,
+    backgroundColor: 'transparent',
+    zIndex: tokens.$action_sheet_zindex,
+  },
+  content: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    backgroundColor: tokens.$fill_body,
+    paddingBottom: isIphoneX ? 34 : 0,
+  },
+  mask: { backgroundColor: tokens.$fill_mask },
+  title: { height: 49, alignItems: 'center', justifyContent: 'center', backgroundColor: tokens.$fill_base },
+  titleText: { color: tokens.$color_text_third, fontSize: tokens.$font_size_base },
+  btn: {
+    height: 49,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: tokens.$border_color_secondary,
+    backgroundColor: tokens.$fill_base,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  btnText: { color: tokens.$color_text_base, fontSize: tokens.$font_size_md },
+  cancelBtn: { height: 49, marginTop: 12, borderTopWidth: 0 },
+  pressed: { backgroundColor: tokens.$fill_body },
+})) satisfies StyleFactory<string>;

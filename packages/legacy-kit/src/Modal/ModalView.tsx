@@ -1,0 +1,125 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Portal } from '../portal/Portal';
+import { useTokens } from '../theme/ThemeProvider';
+
+export interface ModalViewProps {
+  visible?: boolean;
+  /** How the box comes and goes; the mask always fades. */
+  animationType?: 'fade' | 'slide-up' | 'none';
+  /** In milliseconds. */
+  animationDuration?: number;
+  /** False: a layer that is visible from the start stands there at once. */
+  animateAppear?: boolean;
+  /** A tap on the mask calls `onClose`. The layer never hides itself: `visible` alone decides. */
+  maskClosable?: boolean;
+  onClose?: () => void;
+  /** With the new `visible`, once the layer has come or gone. */
+  onAnimationEnd?: (visible: boolean) => void;
+  /** The box that holds the children. */
+  style?: StyleProp<ViewStyle>;
+  /** The full-screen layer that places the box. */
+  wrapStyle?: StyleProp<ViewStyle>;
+  maskStyle?: StyleProp<ViewStyle>;
+  /** The whole layer; it covers the window unless told otherwise. */
+  layerStyle?: StyleProp<ViewStyle>;
+  zIndex?: number;
+  children?: ReactNode;
+}
+
+/** A box above the page on a dimming mask. */
+export function ModalView({
+  visible = false,
+  animationType = 'fade',
+  animationDuration = 250,
+  animateAppear = true,
+  maskClosable = false,
+  onClose,
+  onAnimationEnd,
+  style,
+  wrapStyle,
+  maskStyle,
+  layerStyle,
+  zIndex,
+  children,
+}: ModalViewProps) {
+  const tokens = useTokens();
+  const window = useWindowDimensions();
+  const [mounted, setMounted] = useState(visible);
+  const [travel, setTravel] = useState(window.height);
+  const [progress] = useState(() => new Animated.Value(0));
+  const appeared = useRef(false);
+  const ended = useRef(onAnimationEnd);
+  ended.current = onAnimationEnd;
+  if (visible && !mounted) setMounted(true);
+
+  useLayoutEffect(() => {
+    if (!mounted) return;
+    const atOnce = animationType === 'none' || (!appeared.current && !animateAppear);
+    appeared.current = true;
+    const end = () => {
+      if (!visible) setMounted(false);
+      ended.current?.(visible);
+    };
+    const toValue = visible ? 1 : 0;
+    if (atOnce) {
+      progress.setValue(toValue);
+      end();
+      return;
+    }
+    const run = Animated.timing(progress, {
+      toValue,
+      duration: animationDuration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    });
+    run.start(({ finished }) => finished && end());
+    return () => run.stop();
+  }, [visible, mounted]);
+
+  if (!mounted) return null;
+  // The box travels just as far as it needs to leave the window, so that it moves from the first frame on.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setTravel(window.height - layout.y);
+  const moved =
+    animationType === 'slide-up'
+      ? {
+          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [travel, 0] }) }],
+        }
+      : { opacity: progress };
+  return (
+    <Portal zIndex={zIndex}>
+      <View
+        style={[StyleSheet.absoluteFill, layerStyle]}
+        accessibilityViewIsModal
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+          <Pressable
+            testID="modal-mask"
+            accessible={maskClosable}
+            accessibilityLabel={maskClosable ? '关闭' : undefined}
+            style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
+            onPress={maskClosable ? onClose : undefined}
+          />
+        </Animated.View>
+        <Animated.View style={[styles.wrap, wrapStyle, moved]} pointerEvents="box-none">
+          <View style={style} onLayout={measure}>
+            {children}
+          </View>
+        </Animated.View>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({ mask: { flex: 1 }, wrap: { flex: 1 } });

@@ -1,0 +1,139 @@
+import { type ReactNode, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { portal } from '../portal/layers';
+import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { ModalView } from './ModalView';
+
+export interface AlertButton {
+  text: string;
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** True: a tap beside the dialog closes it too. */
+  cancelable?: boolean;
+  /** Overrides of the dialog's parts: `innerContainer`, `header`, `body`, `bodyContent`, … */
+  styles?: StyleOverrides;
+}
+
+interface AlertDialogProps extends AlertOptions {
+  title?: ReactNode;
+  message?: ReactNode;
+  buttons: AlertButton[];
+  onGone: () => void;
+}
+
+function AlertDialog({ title, message, buttons, cancelable, styles: overrides, onGone }: AlertDialogProps) {
+  const styles = useThemedStyles(alertStyles, overrides);
+  const [visible, setVisible] = useState(true);
+  const close = () => setVisible(false);
+  const sideBySide = buttons.length === 2;
+  return (
+    <ModalView
+      visible={visible}
+      maskClosable={cancelable}
+      onClose={close}
+      onAnimationEnd={shown => shown || onGone()}
+      animationDuration={200}
+      wrapStyle={styles.wrap}
+      style={styles.place}
+    >
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+        <View style={styles.innerContainer} role="alertdialog" aria-modal>
+          {title ? <Text style={styles.header}>{title}</Text> : null}
+          {message ? (
+            <View style={styles.body}>
+              {typeof message === 'object' ? message : <Text style={styles.bodyContent}>{message}</Text>}
+            </View>
+          ) : null}
+          <View style={[styles.footer, sideBySide && styles.footerRow]}>
+            {buttons.map(({ text, style, onPress }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                style={({ pressed }) => [
+                  styles.button,
+                  sideBySide && styles.buttonBeside,
+                  sideBySide && index > 0 && styles.buttonSecond,
+                  pressed && styles.buttonPressed,
+                ]}
+                onPress={() => {
+                  close();
+                  onPress?.();
+                }}
+              >
+                <Text style={[styles.buttonText, style]}>{text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </ModalView>
+  );
+}
+
+/** A dialog in the middle of the page. A press on a button closes it and then runs the button's code. */
+export function alert(
+  title?: ReactNode,
+  message?: ReactNode,
+  buttons?: AlertButton[] | null,
+  options?: AlertOptions,
+): void {
+  const key: string = portal.add(
+    <AlertDialog
+      title={title}
+      message={message}
+      buttons={buttons?.length ? buttons : [{ text: '确定' }]}
+      {...options}
+      onGone={() => portal.remove(key)}
+    />,
+  );
+}
+
+const alertStyles = (tokens => ({
+  wrap: { justifyContent: 'center', alignItems: 'center' },
+  place: { width: 286 },
+  innerContainer: {
+    backgroundColor: '#FFFFFF',
+    borderRadius: 8,
+    overflow: 'hidden',
+    paddingTop: 20,
+  },
+  header: {
+    color: tokens.$color_text_base,
+    fontSize: tokens.$font_size_lg,
+    fontWeight: '600',
+    textAlign: 'center',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  body: { paddingHorizontal: 16, paddingBottom: 20 },
+  bodyContent: {
+    color: tokens.$color_text_secondary,
+    fontSize: tokens.$font_size_base,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: tokens.$border_color_base },
+  footerRow: { flexDirection: 'row' },
+  button: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  },
+  buttonBeside: { flex: 1 },
+  buttonSecond: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: tokens.$border_color_base },
+  buttonPressed: { backgroundColor: tokens.$fill_body },
+  buttonText: { color: tokens.$global_base, fontSize: tokens.$font_size_md },
+})) satisfies StyleFactory<string>;

@@ -1,0 +1,48 @@
+import { portal } from '../portal/layers';
+import { type ToastType, ToastView } from './ToastView';
+
+const mode = 'singleton';
+const SHORT = 3;
+const LONG = 8;
+const nothing = () => {};
+
+type OnClose = (() => void) | null;
+
+/** One toast shows at a time: a new one takes the place of the last. Gives its key in the portal. */
+function add(
+  type: ToastType,
+  content: string,
+  duration = SHORT,
+  onClose: OnClose = nothing,
+  mask = true,
+): string {
+  portal.removeByMode(mode);
+  const key: string = portal.add(
+    <ToastView
+      content={content}
+      type={type}
+      duration={duration}
+      mask={mask}
+      onClose={onClose ?? nothing}
+      onAnimationEnd={() => portal.remove(key)}
+    />,
+    mode,
+  );
+  return key;
+}
+
+const toastOf =
+  (type: ToastType) => (content: string, duration?: number, onClose?: OnClose, mask?: boolean) =>
+    add(type, content, duration, onClose, mask);
+
+/** Short messages above the page. Durations are in seconds; with 0 a toast stays until it is taken away. */
+export const Toast = {
+  SHORT,
+  LONG,
+  show: (content: string, duration?: number, mask?: boolean) => add('info', content, duration, nothing, mask),
+  warning: toastOf('warning'),
+  success: toastOf('success'),
+  fail: toastOf('fail'),
+  loading: toastOf('loading'),
+  hide: () => portal.removeByMode(mode),
+};

@@ -1,0 +1,62 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ThemeContext, useTokens } from '../theme/ThemeProvider';
+import { theme } from '../theme/theme';
+import { current, enterHost, newKey, portal, put, subscribe } from './layers';
+
+const HostedContext = createContext(false);
+
+/**
+ * Draws its children and, above them, the kit's layers. Inside another host it adds nothing: the outer one
+ * already stands above every page.
+ */
+export function PortalHost({ children }: { children?: ReactNode }) {
+  return useContext(HostedContext) ? children : <OuterHost>{children}</OuterHost>;
+}
+
+function OuterHost({ children }: { children?: ReactNode }) {
+  const [host] = useState(() => Symbol('portal host'));
+  const drawn = useSyncExternalStore(subscribe, current);
+  useLayoutEffect(() => enterHost(host), [host]);
+  return (
+    <HostedContext value={true}>
+      <View style={styles.page}>
+        {children}
+        {drawn.host === host &&
+          drawn.layers.map(({ key, element, zIndex }) => (
+            <View key={key} style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none">
+              {element}
+            </View>
+          ))}
+      </View>
+    </HostedContext>
+  );
+}
+
+interface PortalProps {
+  /** Higher layers lie above lower ones, whichever came first. */
+  zIndex?: number;
+  children?: ReactNode;
+}
+
+/** Draws its children above all pages for as long as it is mounted; in place where there is no host. */
+export function Portal({ zIndex = theme.$modal_zindex, children }: PortalProps) {
+  const hosted = useContext(HostedContext);
+  const tokens = useTokens();
+  const [key] = useState(newKey);
+  useLayoutEffect(() => {
+    if (hosted) put({ key, element: <ThemeContext value={tokens}>{children}</ThemeContext>, zIndex });
+  }, [hosted, key, tokens, children, zIndex]);
+  useLayoutEffect(() => () => portal.remove(key), [key]);
+  return hosted ? null : children;
+}
+Portal.Host = PortalHost;
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
