@@ -1,5 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { settingsFile } from '../settings/check.cjs';
+import { platformServers } from './servers/plugin';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const toolkit = here('./src/toolkit/index.ts');
@@ -20,12 +22,26 @@ function reactNativeInTheBrowser(): Plugin {
   };
 }
 
+/** The app's settings; the sample addresses lead to the server that the page came from. */
+function settings(): Plugin {
+  const name = '@supplier/settings';
+  return {
+    name: 'settings',
+    resolveId: source => (source === name ? `\0${name}` : null),
+    load(id) {
+      if (id !== `\0${name}`) return null;
+      const text = JSON.stringify(JSON.stringify(settingsFile().settings));
+      return `export default JSON.parse(${text}.replaceAll('http://localhost:5173', location.origin));`;
+    },
+  };
+}
+
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 
 export default defineConfig(({ mode }) => ({
   root: here('.'),
   cacheDir: here('../node_modules/.vite'),
-  plugins: [reactNativeInTheBrowser()],
+  plugins: [reactNativeInTheBrowser(), settings(), platformServers()],
   resolve: { extensions },
   define: { __DEV__: String(mode !== 'production'), global: 'globalThis' },
   optimizeDeps: {

@@ -90,7 +90,8 @@ export interface ZVRNAmp {
 
 /** Takes a picture or lets the user choose one; the options travel as JSON text on Android. */
 export interface ZVRNMedia {
-  getPhoto(options: string | Record<string, unknown>): Promise<unknown>;
+  /** Gives the picture's local path; fails with `code` "1000" when it is too large. */
+  getPhoto(source: 'camera' | 'gallery', options: string | Record<string, unknown>): Promise<string>;
 }
 
 export interface SCMMapMarker {

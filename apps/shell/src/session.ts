@@ -1,0 +1,67 @@
+import { type History, host, storage } from '@zv/host';
+import { Platform } from 'react-native';
+
+const business = { componentName: 'SupplierNew', bundleName: 'supplier', nativeConfig: {} };
+
+/** Storage failures are not the user's concern: a value that could not be kept is asked for again. */
+const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
+
+/** Android's host hands the passport over as JSON text. */
+function ticketOf(data: { ticket: string } | string): string {
+  const { ticket } = Platform.OS === 'android' ? JSON.parse(data as string) : (data as { ticket: string });
+  if (!ticket) throw new Error('The login gave no ticket');
+  return ticket;
+}
+
+/** Gives the passport's ticket to the business bundle, whose first screen takes this one's place. */
+function handOver(history: History, ticket: string) {
+  keep('PassportTicketKey', ticket);
+  keep('BusinessLineKey', 'supplier');
+  history.replace('Root', { ticket }, business);
+  host.ZVLogin.dismissLoading();
+}
+
+/** With a ticket from an earlier login, nobody needs to sign in again. */
+export async function handOverStoredTicket(history: History): Promise<void> {
+  const ticket = await storage.getItem<string | null>('PassportTicketKey');
+  if (!ticket) return keep('statusSelectKey', false);
+  if ((await storage.getItem('BusinessLineKey')) === 'supplier') handOver(history, ticket);
+}
+
+export async function logIn(history: History): Promise<void> {
+  keep('statusSelectKey', false);
+  try {
+    const { data } = await host.ZVLogin.login();
+    const ticket = ticketOf(data);
+    host.ZVLogin.quitLog();
+    handOver(history, ticket);
+    // Stays until the business bundle's first screen has its answer.
+    host.ZVLogin.showLoading();
+  } catch (failure) {
+    if (failure) for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) keep(key, '');
+    host.ZVLogin.dismissLoading();
+    host.ZVLogin.quitLog();
+  }
+}
+
+export const openOnboarding = (history: History) => history.push('Entry', {}, business);
+
+const consentKey = 'isPrivacyVisibleStatus';
+
+export const hasConsented = async (): Promise<boolean> => {
+  try {
+    return (await storage.getItem(consentKey)) === '1';
+  } catch {
+    return false;
+  }
+};
+
+/** Android's analytics start only after consent. */
+export const startAnalytics = () => {
+  if (Platform.OS === 'android') host.ZVUmeng.init();
+};
+
+export function consent() {
+  keep(consentKey, '1');
+  startAnalytics();
+}

@@ -1,0 +1,22 @@
+import { appTheme, appThemeNew } from '@zv/app-theme';
+import { Route } from '@zv/host';
+import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
+import { PortalHost, WithTheme } from '@zvrn/sumac';
+import { StoreProvider } from './session/StoreProvider';
+
+/** The business bundle's root. The older kit's overlays draw above the sumac kit's, and both above the screens. */
+export function App() {
+  return (
+    <WithTheme value={appThemeNew}>
+      <ThemeProvider value={appTheme}>
+        <StoreProvider>
+          <LegacyPortalHost>
+            <PortalHost>
+              <Route />
+            </PortalHost>
+          </LegacyPortalHost>
+        </StoreProvider>
+      </ThemeProvider>
+    </WithTheme>
+  );
+}

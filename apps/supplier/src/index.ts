@@ -1,0 +1,15 @@
+import { Router, textInputDefaults, ZVAppRegistry } from '@zv/host';
+import { App } from './App';
+import { reporter } from './reporter';
+import { routes } from './routes';
+import { deviceInfo } from './session/deviceInfo';
+import './usage/tracking';
+import { globalStyleVariables } from './ui/theme/colors';
+import { VariableSheet } from './ui/theme/styleSheet';
+
+// The order matters: requests need the device's facts, and the first screen needs its styles.
+deviceInfo.init();
+VariableSheet.build(globalStyleVariables);
+textInputDefaults.placeholderTextColor = '#9B9B9B';
+ZVAppRegistry.registerComponent('supplier', 'SupplierNew', () => Router({ routes })(App));
+reporter.init();

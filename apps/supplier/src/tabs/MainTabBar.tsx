@@ -1,0 +1,81 @@
+import { appTheme } from '@zv/app-theme';
+import { type History, type LifeCycle, useLifeCycle } from '@zv/host';
+import { TabBar } from '@zv/legacy-kit';
+import { type Ref, Suspense, useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { tracking } from '../usage/tracking';
+import { mainTabs } from './mainTabs';
+
+export interface TabPageProps {
+  ref?: Ref<LifeCycle>;
+  history: History;
+  /** Opens the choice of the passport's supplier accounts. */
+  showCityView: () => void;
+  /** Switches tab; the params reach the new page's `componentDidAppear`. */
+  changeTab: (tabIndex: number, params?: Record<string, unknown>) => void;
+}
+
+interface Props extends Pick<TabPageProps, 'ref' | 'history' | 'showCityView'> {}
+
+const titleStyles = { barItemTitle: { fontSize: 11, marginTop: 5, paddingLeft: 1 } };
+
+/** The four tabs. Only the selected tab's page exists; it hears of the router's calls through the bar. */
+export function MainTabBar({ ref, history, showCityView }: Props) {
+  const [selectedTabIndex, setSelectedTabIndex] = useState(0);
+  const page = useRef<LifeCycle>(null);
+  const params = useRef<Record<string, unknown> | undefined>(undefined);
+
+  function changeTab(index: number, given: Record<string, unknown> = {}) {
+    page.current?.componentDidDisappear?.();
+    params.current = given;
+    if (index === selectedTabIndex) announce(index);
+    else setSelectedTabIndex(index);
+  }
+
+  /** Once the page of the new tab stands. */
+  function announce(index: number) {
+    if (!params.current) return;
+    const { spm, path } = mainTabs[index]!;
+    const given = params.current;
+    params.current = undefined;
+    if (spm) tracking.click(spm);
+    DeviceEventEmitter.emit('ZV_ROUTE_CHANDED', path);
+    page.current?.componentDidAppear?.({ ...given, switchTab: true });
+  }
+
+  useLifeCycle(ref, {
+    componentDidAppear: () => page.current?.componentDidAppear?.(),
+    componentDidDisappear: () => page.current?.componentDidDisappear?.(),
+    componentReceiveResult: (result: never) => page.current?.componentReceiveResult?.(result),
+  });
+
+  return (
+    <TabBar
+      unselectedTintColor="#A3A5A9"
+      tintColor={appTheme.$old_global_base}
+      barTintColor="#FFFFFF"
+      styles={titleStyles}
+    >
+      {mainTabs.map(({ path, title, Icon, Page }, index) => (
+        <TabBar.Item
+          key={path}
+          title={title}
+          icon={<Icon />}
+          selectedIcon={<Icon checked />}
+          selected={index === selectedTabIndex}
+          onPress={() => changeTab(index)}
+        >
+          <Suspense fallback={null}>
+            <Page ref={page} history={history} showCityView={showCityView} changeTab={changeTab} />
+            <WhenMounted run={() => announce(index)} />
+          </Suspense>
+        </TabBar.Item>
+      ))}
+    </TabBar>
+  );
+}
+
+function WhenMounted({ run }: { run: () => void }) {
+  useEffect(run, []);
+  return null;
+}

@@ -1,0 +1,9 @@
+import { history } from '@zv/host';
+import { Header } from '@zv/legacy-kit';
+import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
+
+/** The header of most screens: its arrow goes back one screen, and on iOS it leaves room for the status bar. */
+export function ZVHeader(props: ComponentProps<typeof Header>) {
+  return <Header onPressLeft={() => history.goBack()} {...props} statusBar={Platform.OS === 'ios'} />;
+}

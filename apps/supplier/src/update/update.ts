@@ -1,0 +1,46 @@
+import { storage } from '@zv/host';
+import { Alert, Linking, Platform } from 'react-native';
+import { appConfig, envConfig, settings } from '../config/environment';
+import { type UpgradeListener, upgrade } from './upgrade';
+
+/** Asks for the one thing that can be done; nothing else closes it. */
+const insist = (title: string, message: string, onPress: () => unknown) =>
+  Alert.alert(title, message, [{ text: '立即更新', onPress: () => void onPress() }], { cancelable: false });
+
+/** A new app version is asked about at once; a hot fix is downloaded first and asked about then. */
+const listener: UpgradeListener = {
+  getUpgradeInfo(mode, _type, { title, description, url }) {
+    if (mode !== 0) return true;
+    insist(title || '更新提示', description || '有新的更新，请安装更新', () =>
+      Platform.OS === 'ios' ? upgrade.beginUpgrade(0, {}) : url && Linking.openURL(url),
+    );
+    return false;
+  },
+  shouldUpgrade: () => true,
+  didDownloadApk: () => true,
+  didDownloadBundleZip(bundles) {
+    insist('更新提示', '有新的热修复，请安装更新', () => upgrade.beginHotfix(bundles));
+    return false;
+  },
+};
+
+type UserFacts = Record<'id' | 'cityId' | 'fSupplierBasic' | 'passportPhone' | 'supplierNo', unknown>;
+
+async function userFacts(): Promise<Partial<UserFacts>> {
+  const stored = await storage.getItem<UserFacts | string | null>('amp_hint').catch(() => null);
+  if (!stored || typeof stored !== 'object') return {};
+  const { id, cityId, fSupplierBasic, passportPhone, supplierNo } = stored;
+  return { id, cityId, fSupplierBasic, passportPhone, supplierNo };
+}
+
+/** Looks for a new app version or a hot fix, and leads the user through its installation. */
+export async function update(): Promise<void> {
+  upgrade.listener = listener;
+  const appKey = settings.updateKeys[Platform.OS === 'ios' ? 'ios' : 'android'];
+  await upgrade.startUpgradeWorkFlow(
+    appKey,
+    envConfig.ENV_NAME,
+    String(appConfig.jsVersion),
+    await userFacts(),
+  );
+}

@@ -1,0 +1,66 @@
+// npm run bundle: both bundles for Android and iOS, as JavaScript and as Hermes byte code, under build/.
+import { execFile } from 'node:child_process';
+import { mkdirSync, rmSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
+import { root } from './install.mjs';
+
+const require = createRequire(import.meta.url);
+const run = promisify(execFile);
+
+const bundles = { SupplierMain: 'apps/shell/src/index.ts', supplier: 'apps/supplier/src/index.ts' };
+const folders = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
+const hermesc = join(
+  dirname(require.resolve('hermes-compiler/package.json')),
+  'hermesc',
+  folders[process.platform],
+  'hermesc',
+);
+
+/** Writes `name`.bundle, its byte code, source maps and assets into build/`platform`/. */
+export async function bundle(name, entry, platform, folder = `build/${platform}`) {
+  const out = join(root, folder);
+  mkdirSync(out, { recursive: true });
+  const script = join(out, `${name}.bundle`);
+  const options = {
+    platform,
+    dev: false,
+    'entry-file': entry,
+    'bundle-output': script,
+    'sourcemap-output': `${script}.map`,
+    'assets-dest': join(out, `${name}-assets`),
+    config: 'metro.config.cjs',
+  };
+  const args = Object.entries(options).flatMap(([option, value]) => [`--${option}`, String(value)]);
+  await run('npx', ['react-native', 'bundle', ...args], { cwd: root, maxBuffer: 1 << 26 }).catch(error => {
+    throw new Error(`${name} for ${platform}:\n${error.stdout}\n${error.stderr}`);
+  });
+  await run(hermesc, ['-emit-binary', '-O', '-w', '-output-source-map', '-out', `${script}.hbc`, script], {
+    maxBuffer: 1 << 26,
+  });
+  return { script: statSync(script).size, byteCode: statSync(`${script}.hbc`).size };
+}
+
+const kilobytes = bytes => `${Math.round(bytes / 1024)} kB`;
+
+if (import.meta.filename === process.argv[1]) {
+  for (const platform of ['android', 'ios'])
+    rmSync(join(root, 'build', platform), { recursive: true, force: true });
+  const wanted = ['android', 'ios'].flatMap(platform =>
+    Object.entries(bundles).map(([name, entry]) => ({ name, entry, platform })),
+  );
+  try {
+    await Promise.all(
+      wanted.map(async ({ name, entry, platform }) => {
+        const { script, byteCode } = await bundle(name, entry, platform);
+        console.log(
+          `build/${platform}/${name}.bundle ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`,
+        );
+      }),
+    );
+  } catch (error) {
+    console.error(error.message);
+    process.exit(1);
+  }
+}

@@ -1,0 +1,10 @@
+// npm start: the simulated phone, with the platform's servers in the same process.
+import { spawn } from 'node:child_process';
+import { installPackages, root } from './install.mjs';
+
+installPackages();
+const vite = spawn('npx', ['vite', '--config', 'simulator/vite.config.ts', ...process.argv.slice(2)], {
+  cwd: root,
+  stdio: 'inherit',
+});
+vite.on('exit', code => process.exit(code ?? 0));

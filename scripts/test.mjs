@@ -1,0 +1,18 @@
+// npm test: everything that a change must pass.
+import { spawnSync } from 'node:child_process';
+import { findChromium, installPackages, root } from './install.mjs';
+
+installPackages();
+const chromium = findChromium();
+const env = { ...process.env, ...(chromium && { CHROME_PATH: chromium }) };
+
+for (const step of ['types', 'lint', 'messages', 'unit', 'bundle', 'e2e']) {
+  const started = Date.now();
+  console.log(`\n── npm run ${step}`);
+  const { status } = spawnSync('npm', ['run', '--silent', step], { cwd: root, env, stdio: 'inherit' });
+  if (status !== 0) {
+    console.error(`\n${step} failed`);
+    process.exit(status ?? 1);
+  }
+  console.log(`── ${step}: ${Math.round((Date.now() - started) / 1000)} s`);
+}

@@ -1,0 +1,15 @@
+import type { Handlers } from '../call';
+import * as home from './home';
+import * as uploads from './uploads';
+
+interface Feature {
+  /** Calls of the supplier API, by path. */
+  supplier?: Handlers;
+  /** Calls of the second server, by method and path. */
+  second?: Handlers;
+}
+
+const features: Feature[] = [home, uploads];
+
+export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
+export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));

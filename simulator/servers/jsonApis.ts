@@ -1,0 +1,82 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { settingsFile } from '../../settings/check.cjs';
+import { type Call, type Handlers, Refusal } from './call';
+import { readBody, sendJson } from './http';
+import { isSigned } from './signature';
+import type { World } from './World';
+
+const { SALTS } = settingsFile('simulator').settings.production;
+
+const expired = () => new Refusal('登录已过期，请重新登录', 8014);
+
+async function signedBody(request: IncomingMessage): Promise<Call['body']> {
+  const text = (await readBody(request)).toString();
+  const body = text ? JSON.parse(text) : {};
+  if (!isSigned(body, SALTS)) throw new Refusal('签名错误', 8001);
+  return body;
+}
+
+function sessionOf(world: World, token: unknown) {
+  const session = world.sessions.get(String(token));
+  if (!session) throw expired();
+  return session;
+}
+
+type MessageField = 'msg' | 'message';
+
+/** Answers in the envelope: a refusal is an answer like any other, with HTTP status 200. */
+async function answer(response: ServerResponse, field: MessageField, work: () => Promise<unknown>) {
+  try {
+    sendJson(response, { ret: 1, data: (await work()) ?? null });
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    sendJson(response, { ret: 0, error: { code: error.code, [field]: error.message } });
+  }
+}
+
+/** Paths that a passport may call before it has chosen a supplier account. */
+export type OpenHandlers = Record<string, (world: World, body: Call['body']) => unknown>;
+
+export function supplierApi(open: OpenHandlers, handlers: Handlers) {
+  return async (world: World, path: string, request: IncomingMessage, response: ServerResponse) => {
+    const free = open[path];
+    const handler = handlers[path];
+    if (!free && !handler) return sendJson(response, { message: `No such call: ${path}` }, 404);
+    await answer(response, 'msg', async () => {
+      const body = await signedBody(request);
+      if (free) return free(world, body);
+      return handler!({ world, body, supplierId: sessionOf(world, body.token).supplierId });
+    });
+  };
+}
+
+/** The second server takes the session from the headers and answers a stranger with HTTP status 403. */
+export function secondApi(handlers: Handlers) {
+  return async (world: World, path: string, request: IncomingMessage, response: ServerResponse) => {
+    const url = new URL(path, 'http://localhost');
+    const found = findHandler(handlers, `${request.method} ${url.pathname}`);
+    if (!found) return sendJson(response, { message: `No such call: ${path}` }, 404);
+    const session = world.sessions.get(String(request.headers.token));
+    if (!session) return sendJson(response, { message: '需要登陆' }, 403);
+    await answer(response, 'message', async () => {
+      const sent =
+        request.method === 'GET' ? Object.fromEntries(url.searchParams) : await signedBody(request);
+      return found.handler({ world, body: { ...sent, ...found.fields }, supplierId: session.supplierId });
+    });
+  };
+}
+
+/** Handlers may name parts of the path: "GET /orders/:id/comments". */
+function findHandler(handlers: Handlers, line: string) {
+  for (const [pattern, handler] of Object.entries(handlers)) {
+    const match = new RegExp(`^${pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`).exec(line);
+    if (match) {
+      const fields = Object.entries(match.groups ?? {}).map(([name, value]) => [
+        name,
+        decodeURIComponent(value),
+      ]);
+      return { handler, fields: Object.fromEntries(fields) as Record<string, string> };
+    }
+  }
+  return undefined;
+}

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Connect, Plugin } from 'vite';
+import { secondCalls, supplierCalls } from './features';
+import { readBody, sendJson, sendPage } from './http';
+import { secondApi, supplierApi } from './jsonApis';
+import { firstAccountOf, sessionCalls } from './passports';
+import { samplePicture } from './pictures';
+import { keepPhoto, receiveUpload, sendPicture } from './uploads';
+import { type World, worldOf } from './World';
+
+type Server = (world: World, path: string, request: IncomingMessage, response: ServerResponse) => unknown;
+
+/** The platform's servers, by the beginning of their addresses. */
+const servers: Record<string, Server> = {
+  '/sapp': supplierApi(sessionCalls, supplierCalls),
+  '/node/api': secondApi(secondCalls),
+  '/oss/api/oss/uploadFile': (world, _path, request, response) => receiveUpload(world, request, response),
+  '/images': (_world, path, _request, response) => {
+    const name = decodeURIComponent(path.slice(1));
+    const sample = samplePicture(name);
+    if (sample) response.setHeader('Content-Type', 'image/svg+xml').end(sample);
+    else if (!sendPicture(name, response)) sendJson(response, {}, 404);
+  },
+  '/collector/encryptLog': async (_world, _path, request, response) => {
+    const isEvents = request.headers['content-type'] === 'application/x-protobuf';
+    sendJson(response, {}, isEvents && (await readBody(request)).length > 0 ? 200 : 400);
+  },
+  '/richText': (_world, path, _request, response) =>
+    sendPage(response, '平台协议', `这里是平台网页 ${path.slice(1)} 的内容。`),
+  '/sup/index': (_world, _path, _request, response) => sendPage(response, '收银台', '账户余额 ￥12,860.50'),
+  /** What belongs to the host rather than to the app: its own login, and ending sessions as time would. */
+  '/host/login': async (world, _path, request, response) => {
+    const { phone } = JSON.parse((await readBody(request)).toString());
+    sendJson(response, { ...world.login(String(phone)), supplierId: firstAccountOf(String(phone)) });
+  },
+  '/host/photos': async (_world, path, request, response) => {
+    const name = `photos${decodeURIComponent(path)}`;
+    if (request.method === 'POST') await keepPhoto(name, request, response);
+    else if (!sendPicture(name, response)) sendJson(response, {}, 404);
+  },
+  '/host/endSessions': (world, _path, _request, response) => {
+    world.sessions.clear();
+    sendJson(response, {});
+  },
+};
+
+const phoneCookie = /(?:^|;\s*)phone=([\w-]+)/;
+
+function phoneOf(request: IncomingMessage, response: ServerResponse): string {
+  const known = phoneCookie.exec(request.headers.cookie ?? '')?.[1];
+  if (known) return known;
+  const phone = randomUUID();
+  response.setHeader('Set-Cookie', `phone=${phone}; Path=/; SameSite=Lax`);
+  return phone;
+}
+
+const serve: Connect.NextHandleFunction = async (request, response, next) => {
+  const world = worldOf(phoneOf(request, response));
+  const url = request.url ?? '/';
+  const prefix = Object.keys(servers).find(
+    start => url === start || (/^[/?]/.test(url.slice(start.length)) && url.startsWith(start)),
+  );
+  if (!prefix) return next();
+  try {
+    await servers[prefix]!(world, url.slice(prefix.length), request, response);
+  } catch (error) {
+    next(error);
+  }
+};
+
+/** Runs the platform's servers in the process that serves the simulated phone. */
+export const platformServers = (): Plugin => ({
+  name: 'platform-servers',
+  configureServer: ({ middlewares }) => void middlewares.use(serve),
+  configurePreviewServer: ({ middlewares }) => void middlewares.use(serve),
+});

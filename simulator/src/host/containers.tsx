@@ -1,0 +1,84 @@
+import type { ContainerTarget, ZVRNContainer } from '@zv/host';
+import { type ReactElement, useSyncExternalStore } from 'react';
+import { AppRegistry, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+
+/** The bundles that the host can load. None is fetched before it is asked for. */
+const bundles: Record<string, () => Promise<unknown>> = {
+  SupplierMain: () => import('@supplier/shell'),
+  supplier: () => import('@supplier/business'),
+};
+
+/** What the web toolkit's registry offers in place of a native root view. */
+interface BrowserRegistry {
+  getApplication(name: string, options: { initialProps: object }): { element: ReactElement };
+}
+
+interface Container {
+  key: number;
+  element: ReactElement;
+}
+
+let containers: readonly Container[] = [];
+let lastKey = 0;
+const listeners = new Set<() => void>();
+
+function show(next: readonly Container[]) {
+  containers = next;
+  for (const listener of listeners) listener();
+}
+
+/** Development builds put the business line before a component's name. */
+function registeredName(componentName: string): string {
+  const found = AppRegistry.getAppKeys().find(
+    key => key === componentName || key.endsWith(`>>>${componentName}`),
+  );
+  if (!found) throw new Error(`No bundle has registered ${componentName}`);
+  return found;
+}
+
+async function open({ bundleName, componentName, routeName, params, replace }: ContainerTarget) {
+  if (bundleName) await bundles[bundleName]?.();
+  const name = registeredName(componentName);
+  const { element } = (AppRegistry as unknown as BrowserRegistry).getApplication(name, {
+    initialProps: { routeName, params },
+  });
+  lastKey += 1;
+  show([...(replace ? containers.slice(0, -1) : containers), { key: lastKey, element }]);
+}
+
+export const containerModule: ZVRNContainer = {
+  prepareBundle: async bundleName => void (await bundles[bundleName]!()),
+  open: target => void open(target),
+  close(result) {
+    show(containers.slice(0, -1));
+    DeviceEventEmitter.emit('ZVContainerShown', result);
+  },
+};
+
+export const startApp = () =>
+  open({
+    bundleName: 'SupplierMain',
+    componentName: 'main',
+    routeName: 'Welcome',
+    params: {},
+    nativeConfig: {},
+    replace: false,
+  });
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The containers on the phone's screen, the newest on top. */
+export function useContainers(): readonly Container[] {
+  return useSyncExternalStore(subscribe, () => containers);
+}
+
+export function Containers() {
+  return useContainers().map(({ key, element }) => (
+    <View key={key} style={StyleSheet.absoluteFill}>
+      {element}
+    </View>
+  ));
+}

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { installHost } from '../host';
+import { Containers, startApp, useContainers } from '../host/containers';
+import { HostOverlays } from '../host/overlays';
+import { openByAddress, signInByAddress } from './addressRoute';
+
+installHost();
+
+let started: Promise<void> | undefined;
+
+async function start() {
+  await signInByAddress();
+  await startApp();
+  await openByAddress();
+}
+
+/** The phone's screen: the app's containers, what the host draws over them, and the home screen behind. */
+export function AppInPhone() {
+  useEffect(() => {
+    if (!started) started = start();
+  }, []);
+  return (
+    <View style={styles.screen}>
+      <HomeScreen />
+      <Containers />
+      <HostOverlays />
+    </View>
+  );
+}
+
+/** What remains when the app has closed all its screens. */
+function HomeScreen() {
+  const isOpen = useContainers().length > 0;
+  if (isOpen) return null;
+  return (
+    <Pressable accessibilityRole="button" style={styles.home} onPress={() => void startApp()}>
+      <View style={styles.icon}>
+        <Text style={styles.sign}>泽</Text>
+      </View>
+      <Text style={styles.name}>供应商</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#DCE6EA' },
+  home: { position: 'absolute', left: 28, top: 72, alignItems: 'center' },
+  icon: {
+    width: 60,
+    height: 60,
+    borderRadius: 14,
+    backgroundColor: '#0DAF52',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sign: { color: '#FFFFFF', fontSize: 30, fontWeight: '600' },
+  name: { fontSize: 12, color: '#1F2023', marginTop: 6 },
+});

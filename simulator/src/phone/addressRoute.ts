@@ -1,0 +1,34 @@
+import { history } from '@zv/host';
+import { signIn } from '../host/login';
+import { keyValueStore } from '../host/storage';
+
+const address = new URLSearchParams(location.search);
+
+/**
+ * `login=13800000001` in the page's address signs this passport in, as if consent had been given and its
+ * first account had been used last.
+ */
+export async function signInByAddress(): Promise<void> {
+  const phone = address.get('login');
+  if (!phone) return;
+  const { ticket, supplierId } = await signIn(phone);
+  await Promise.all([
+    keyValueStore.setItem('isPrivacyVisibleStatus', '1'),
+    keyValueStore.setItem('PassportTicketKey', ticket),
+    keyValueStore.setItem('BusinessLineKey', 'supplier'),
+    keyValueStore.setItem('LoginPara', supplierId ? JSON.stringify({ supplierId, ticket }) : ''),
+  ]);
+}
+
+/** `open=Route&params={…}` opens a screen on top of the tabs once the supplier is signed in. */
+export async function openByAddress(): Promise<void> {
+  const route = address.get('open');
+  if (!route || !address.has('login')) return;
+  const [{ stores }, { when }] = await Promise.all([
+    import('../../../apps/supplier/src/session/stores'),
+    import('mobx'),
+  ]);
+  await when(() => Boolean(stores.userInfo.userInfo.token));
+  // The tabs are drawn first, so that the screen slides in above them.
+  setTimeout(() => history.push(route, JSON.parse(address.get('params') ?? '{}')), 0);
+}
