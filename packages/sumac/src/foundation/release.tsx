@@ -24,6 +24,8 @@ export interface ReleaseRules {
   picker: { columnsForm: boolean; itemsAtMount: boolean };
   searchReturnKey: 'search' | undefined;
   popupAvoidsKeyboard: boolean;
+  /** A tap beside a dialog that plain code showed closes it. */
+  dialogMaskCloses: boolean;
   navBar: { iconsByDefault: boolean; ownColourWins: boolean };
   tabs: { badgeInTab: boolean; autoScroll: boolean };
   cellGroup: { flatten: boolean; dividerHeight: 'hairline' | number };

@@ -1,0 +1,70 @@
+import type { Ref } from 'react';
+import type { Release } from '../foundation/release';
+import { type HideHandle, WithHideComponent } from '../foundation/wrappers';
+import { type OverlayConfig, OverlayManager } from '../OverlayManager/OverlayManager';
+import { DialogView, type DialogViewProps } from './DialogView';
+
+export interface DialogConfig
+  extends OverlayConfig,
+    Pick<
+      DialogViewProps,
+      | 'title'
+      | 'content'
+      | 'options'
+      | 'optionsDirection'
+      | 'onCancel'
+      | 'onConfirm'
+      | 'showClose'
+      | 'mask'
+      | 'maskClosable'
+      | 'zIndex'
+    > {}
+
+const HidableDialog = WithHideComponent(DialogView);
+
+class DialogManager extends OverlayManager<DialogConfig> {
+  protected readonly defaultDuaration = 0;
+
+  constructor(private readonly release: Release) {
+    super(release.portals);
+  }
+
+  protected _draw(config: DialogConfig, ref: Ref<HideHandle>, close: () => void) {
+    return (
+      <HidableDialog
+        ref={ref}
+        visible
+        title={config.title}
+        content={config.content}
+        options={config.options}
+        optionsDirection={config.optionsDirection}
+        onCancel={config.onCancel}
+        onConfirm={config.onConfirm}
+        showClose={config.showClose}
+        mask={config.mask}
+        maskClosable={config.maskClosable ?? this.release.rules.dialogMaskCloses}
+        zIndex={config.zIndex}
+        onClose={close}
+      />
+    );
+  }
+}
+
+/** One release's dialogs that plain code shows over the current screen, wherever it stands. */
+export function makeDialog(release: Release) {
+  const getInstance = (): DialogManager => {
+    Dialog.instance ??= new DialogManager(release);
+    return Dialog.instance;
+  };
+  const Dialog = {
+    instance: undefined as DialogManager | undefined,
+    getInstance,
+    /** Gives the key by which the dialog is updated and hidden. */
+    show: (config: DialogConfig) => getInstance().show(config),
+    /** Changes the given fields of a dialog on screen. */
+    update: (key: string, config: DialogConfig): void => void getInstance().show(config, key),
+    hide: (key?: string) => getInstance().hide(key),
+    hideAll: () => getInstance().hideAll(),
+  };
+  return Dialog;
+}

@@ -1,0 +1,103 @@
+import type { ReactElement, Ref } from 'react';
+import type { PortalOperations, PortalRegistry } from '../foundation/portalRegistry';
+import type { HideHandle } from '../foundation/wrappers';
+
+export interface OverlayConfig {
+  /** Milliseconds until the overlay hides itself; 0 leaves it until it is hidden. */
+  duration?: number;
+  onShow?: () => void;
+  onHide?: () => void;
+}
+
+/** The handle of an overlay's view, there once the view is drawn, and the host that draws it. */
+interface ComponentRef {
+  current: HideHandle | null;
+  onAttached?: () => void;
+  host: Required<PortalOperations>;
+}
+
+interface Entry<Config> {
+  componentRef: ComponentRef;
+  config: Config;
+}
+
+type Register<Config> = (key: string, componentRef: ComponentRef, config: Config) => void;
+
+/** Overlays that plain code puts on screen, without a component of its own, and finds again by key. */
+export abstract class OverlayManager<Config extends OverlayConfig> {
+  readonly componentRefMap = new Map<string, Entry<Config>>();
+  /** How long an overlay stays whose configuration gives no `duration`. */
+  protected abstract readonly defaultDuaration: number;
+
+  constructor(private readonly portals: PortalRegistry) {}
+
+  /** What the overlay looks like; `close` hides it from the inside. */
+  protected abstract _draw(config: Config, ref: Ref<HideHandle>, close: () => void): ReactElement;
+
+  /**
+   * Shows a new overlay or, with a key, draws that overlay again with the given fields changed. Gives the
+   * key once the view can be hidden, or nothing when there is no host to draw it.
+   */
+  show(config: Config, key?: string): Promise<string | undefined> {
+    return new Promise(resolve => {
+      setTimeout(() => {
+        const shownKey = this._performShow(config, key, (newKey, componentRef, inForce) => {
+          this._registerComponent(newKey, componentRef, inForce);
+          if (key) return;
+          componentRef.onAttached = () => resolve(newKey);
+          inForce.onShow?.();
+        });
+        if (key || !shownKey) return resolve(shownKey);
+        const duration = config.duration ?? this.defaultDuaration;
+        if (duration > 0) setTimeout(() => this.hide(shownKey), duration);
+      }, 0);
+    });
+  }
+
+  hide(key?: string): void {
+    if (!key) return;
+    this._performHide(key, config => {
+      config.onHide?.();
+      this._unregisterComponent(key);
+    });
+  }
+
+  hideAll(): void {
+    for (const key of [...this.componentRefMap.keys()]) this.hide(key);
+  }
+
+  _registerComponent(key: string, componentRef: ComponentRef, config: Config): void {
+    this.componentRefMap.set(key, { componentRef, config });
+  }
+
+  _unregisterComponent(key: string): void {
+    this.componentRefMap.delete(key);
+  }
+
+  _performShow(config: Config, key: string | undefined, register: Register<Config>): string | undefined {
+    const newestHost = this.portals.PortalRef.current;
+    if (!newestHost) return undefined;
+    const known = key ? this.componentRefMap.get(key) : undefined;
+    const inForce = known ? Object.assign(known.config, config) : config;
+    // An overlay stays with the host that took it, also when a newer host has come since.
+    const componentRef: ComponentRef = known?.componentRef ?? { current: null, host: newestHost };
+    const attach = (handle: HideHandle | null) => {
+      componentRef.current = handle;
+      if (handle) componentRef.onAttached?.();
+    };
+    const element = this._draw(inForce, attach, () => this.hide(shownKey));
+    if (key) componentRef.host.update(key, element);
+    const shownKey: string = key || componentRef.host.mount(element);
+    register(shownKey, componentRef, inForce);
+    return shownKey;
+  }
+
+  _performHide(key: string, hidden: (config: Config) => void): void {
+    const entry = this.componentRefMap.get(key);
+    entry?.componentRef.current?.hide(() => {
+      if (!this.portals.PortalRef.current) return;
+      entry.componentRef.host.unmount(key);
+      hidden(entry.config);
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { PortalHost } from '../foundation/portal';
+import { releases, renderIn } from '../testing';
+import { Popup, type PopupProps } from './Popup';
+
+const later = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+describe.each(releases)('Popup of the %s release', (_name, release) => {
+  const calls: string[] = [];
+  const popup = (props: PopupProps) => (
+    <PortalHost>
+      <Popup
+        onOpen={() => calls.push('open')}
+        onOpened={() => calls.push('opened')}
+        onClose={() => calls.push('close')}
+        onClosed={() => calls.push(screen.queryByText('sheet') ? 'closed' : 'closed after removal')}
+        {...props}
+      >
+        <Text>sheet</Text>
+      </Popup>
+    </PortalHost>
+  );
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    calls.length = 0;
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('opens, reports a tap on the mask, and leaves only after its closing', async () => {
+    const view = renderIn(release, popup({ visible: false }));
+    await later(1000);
+    expect([calls, screen.queryByText('sheet')]).toEqual([[], null]);
+
+    view.rerender(popup({ visible: true, position: 'bottom' }));
+    expect(calls).toEqual(['open']);
+    await later(350);
+    expect(calls).toEqual(['open']);
+    await later(100);
+    expect(calls).toEqual(['open', 'opened']);
+
+    fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));
+    expect(calls.splice(0)).toEqual(['open', 'opened', 'close']);
+    expect(screen.getByText('sheet')).toBeTruthy();
+
+    view.rerender(popup({ visible: false, position: 'bottom' }));
+    await later(300);
+    expect(screen.getByText('sheet')).toBeTruthy();
+    await later(150);
+    expect([calls, screen.queryByText('sheet')]).toEqual([['closed'], null]);
+  });
+
+  test('opened again while it closes, it stays', async () => {
+    const view = renderIn(release, popup({ visible: true }));
+    await later(500);
+    view.rerender(popup({ visible: false }));
+    await later(100);
+    view.rerender(popup({ visible: true }));
+    await later(1000);
+    expect(screen.getByText('sheet')).toBeTruthy();
+  });
+
+  test('a new position while shown opens again; removal while open reports nothing', async () => {
+    const view = renderIn(release, popup({ visible: true }));
+    await later(500);
+    view.rerender(popup({ visible: true, position: 'left' }));
+    await later(500);
+    expect(calls.splice(0)).toEqual(['open', 'opened', 'open', 'opened']);
+    view.rerender(<PortalHost />);
+    await later(1000);
+    expect([calls, screen.queryByText('sheet')]).toEqual([[], null]);
+  });
+});

@@ -1,0 +1,172 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  type StyleProp,
+  TouchableWithoutFeedback,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { useAnimate, useWindowDimensions } from '../foundation/hooks';
+import { usePortal } from '../foundation/portal';
+import { useRelease } from '../foundation/release';
+import { type StyleOverrides, useStyleNew } from '../foundation/styles';
+import { popupStyles } from './styles';
+
+export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
+
+export interface PopupProps {
+  visible?: boolean;
+  position?: PopupPosition;
+  /** Whether the mask is seen; unseen it still takes taps. */
+  mask?: boolean;
+  maskClosable?: boolean;
+  /** Length of each opening and closing, in milliseconds. */
+  duration?: number;
+  contentStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps['pointerEvents'];
+  styles?: StyleOverrides;
+  onOpen?: () => void;
+  onOpened?: () => void;
+  /** The mask was tapped: the caller answers by clearing `visible`. */
+  onClose?: () => void;
+  /** The content has left and is about to be removed. */
+  onClosed?: () => void;
+  children?: ReactNode;
+}
+
+interface Motion {
+  fade: Animated.Value;
+  slide: Animated.Value;
+  width: number;
+  height: number;
+}
+
+const offset = (value: Animated.Value, from: number) =>
+  value.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+
+/** Where the content stands in the full-screen layer, and how it enters. */
+const placements: Record<PopupPosition, { layer?: ViewStyle; content: (motion: Motion) => object }> = {
+  center: {
+    layer: { justifyContent: 'center' },
+    content: ({ fade }) => ({
+      opacity: fade,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+    }),
+  },
+  left: {
+    content: ({ slide, width }) => ({
+      alignSelf: 'flex-start',
+      transform: [{ translateX: offset(slide, -width) }],
+    }),
+  },
+  right: {
+    content: ({ slide, width }) => ({
+      alignSelf: 'flex-end',
+      transform: [{ translateX: offset(slide, width) }],
+    }),
+  },
+  top: {
+    layer: { justifyContent: 'flex-start' },
+    content: ({ slide, height }) => ({ transform: [{ translateY: offset(slide, -height) }] }),
+  },
+  bottom: {
+    layer: { justifyContent: 'flex-end' },
+    content: ({ slide, height }) => ({ transform: [{ translateY: offset(slide, height) }] }),
+  },
+};
+const unplaced = { layer: undefined, content: () => undefined };
+
+/** A full-screen layer above the page that dims it and shows its children, as long as the caller says. */
+export function Popup(props: PopupProps) {
+  const { visible = false, position = 'center', mask = true, maskClosable = true, duration = 400 } = props;
+  const { rules } = useRelease();
+  const styles = useStyleNew(popupStyles, props.styles);
+  const window = useWindowDimensions();
+  const fade = useAnimate('fade', duration);
+  const slide = useAnimate('slide', duration);
+  const [rendered, setRendered] = useState(visible);
+
+  const latest = useRef(props);
+  latest.current = props;
+  const mounted = useRef(false);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  // The position that the popup last opened at, nothing while it is hidden.
+  const openAt = useRef<PopupPosition | null>(null);
+  useEffect(() => {
+    const wanted = visible ? position : null;
+    if (wanted === openAt.current) return;
+    openAt.current = wanted;
+    if (visible) {
+      props.onOpen?.();
+      setRendered(true);
+    }
+    const runs = position === 'center' ? [fade] : [fade, slide];
+    // Deferred, so that the content is drawn before it moves.
+    Promise.resolve()
+      .then(() => Promise.all(runs.map(({ toggle }) => toggle(visible))))
+      .then(() => {
+        if (!mounted.current) return;
+        if (visible) {
+          latest.current.onOpened?.();
+          return;
+        }
+        latest.current.onClosed?.();
+        // Opened again while it was closing: it stays.
+        if (openAt.current === null) setRendered(false);
+      });
+  }, [visible, position]);
+
+  const placement = placements[position] ?? unplaced;
+  return usePortal(
+    rendered ? (
+      <View
+        style={[styles.wrapper, placement.layer, props.style]}
+        pointerEvents={props.pointerEvents}
+        aria-modal
+        onAccessibilityEscape={maskClosable ? props.onClose : undefined}
+      >
+        <TouchableWithoutFeedback
+          accessible={false}
+          focusable={false}
+          disabled={!maskClosable}
+          onPress={() => props.onClose?.()}
+        >
+          <Animated.View
+            testID="popup-mask"
+            style={[styles.modalWrapper, { opacity: mask ? fade.animateValue.current : 0 }]}
+          />
+        </TouchableWithoutFeedback>
+        <Animated.View
+          style={[
+            placement.content({
+              fade: fade.animateValue.current,
+              slide: slide.animateValue.current,
+              ...window,
+            }),
+            props.contentStyle,
+          ]}
+        >
+          {rules.popupAvoidsKeyboard ? (
+            <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'position' : undefined}>
+              {props.children}
+            </KeyboardAvoidingView>
+          ) : (
+            props.children
+          )}
+        </Animated.View>
+      </View>
+    ) : null,
+  );
+}
