@@ -1,0 +1,41 @@
+export type InputType = 'text' | 'number' | 'integer' | 'bankCard' | 'phone' | 'password' | (string & {});
+
+interface Formatted {
+  /** What the field is to show. */
+  text: string;
+  /** The digits alone, for cards and phone numbers. */
+  raw: string;
+}
+
+const phoneDigits = 11;
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Types whose digits are shown in groups, with blanks between them. */
+const grouped: Record<string, { limit: (maxLength?: number) => number; group: (digits: string) => string }> =
+  {
+    bankCard: {
+      limit: maxLength => (maxLength && maxLength > 0 ? maxLength : Number.POSITIVE_INFINITY),
+      group: digits => digits.replace(/(\d{4})(?=\d)/g, '$1 '),
+    },
+    phone: {
+      limit: maxLength => Math.min(phoneDigits, maxLength && maxLength > 0 ? maxLength : phoneDigits),
+      group: digits => digits.replace(/^(\d{3})(\d{1,4})(\d*)$/, '$1 $2 $3').trimEnd(),
+    },
+  };
+
+export function formatInput(type: InputType, typed: string, maxLength?: number): Formatted {
+  const text = typed.trim() === '' ? '' : typed;
+  const rule = Object.hasOwn(grouped, type) ? grouped[type] : undefined;
+  if (rule) {
+    const raw = digitsOf(text).slice(0, rule.limit(maxLength));
+    return { text: rule.group(raw), raw };
+  }
+  return { text: type === 'integer' ? digitsOf(text) : text, raw: '' };
+}
+
+/** The longest text that the field takes: `maxLength` counts digits, so the blanks get room of their own. */
+export function fieldLength(type: InputType, maxLength?: number): number | undefined {
+  const rule = Object.hasOwn(grouped, type) ? grouped[type] : undefined;
+  if (!rule || !maxLength || maxLength <= 0) return maxLength;
+  return rule.group('0'.repeat(rule.limit(maxLength))).length;
+}

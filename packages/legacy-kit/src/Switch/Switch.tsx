@@ -1,0 +1,34 @@
+import { Platform, Switch as PlatformSwitch, type StyleProp, type ViewStyle } from 'react-native';
+import { useTokens } from '../theme';
+
+export interface SwitchProps {
+  checked?: boolean;
+  disabled?: boolean;
+  onChange?: (checked: boolean) => void;
+  /** The track while on; the theme's base colour by default. */
+  color?: string;
+  /** The track while off; the platform's own by default. */
+  closedColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Switch({
+  checked = false,
+  disabled = false,
+  onChange,
+  color,
+  closedColor,
+  style,
+}: SwitchProps) {
+  const { $global_base } = useTokens();
+  return (
+    <PlatformSwitch
+      value={checked}
+      disabled={disabled}
+      onValueChange={onChange}
+      trackColor={{ true: color ?? $global_base, false: closedColor }}
+      thumbColor={Platform.OS === 'android' ? '#FFFFFF' : undefined}
+      style={style}
+    />
+  );
+}
