@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import {
+  type ImageLoadEvent,
+  type ImageSourcePropType,
+  type ImageStyle,
+  Image as PlatformImage,
+  type ImageProps as PlatformImageProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getImageSize, type Size } from '../foundation/kitUtils';
+import { useRelease } from '../foundation/release';
+import placeholder from './placeholder.png';
+
+export interface ImageProps extends Omit<PlatformImageProps, 'resizeMode' | 'defaultSource' | 'style'> {
+  defaultSource?: ImageSourcePropType;
+  /** 'fitWidth' and 'fitHeight' work out the other side of a plain style record from the picture's own. */
+  resizeMode?: PlatformImageProps['resizeMode'] | 'fitWidth' | 'fitHeight';
+  style?: StyleProp<ImageStyle>;
+}
+
+type FittedSize = { width?: number; height?: number } | undefined;
+
+/** The side that follows from the picture's proportions, once they are known. */
+function useFittedSize({ source, resizeMode, style }: ImageProps): FittedSize {
+  const [natural, setNatural] = useState<Size>();
+  const fits = resizeMode === 'fitWidth' || resizeMode === 'fitHeight';
+  const address = source && typeof source === 'object' && 'uri' in source ? source.uri : source;
+
+  useEffect(() => {
+    if (!fits || !source) return;
+    let superseded = false;
+    getImageSize(source).then(
+      size => superseded || setNatural(size),
+      () => {}, // The box keeps the caller's style alone.
+    );
+    return () => {
+      superseded = true;
+    };
+  }, [address, resizeMode]);
+
+  if (!fits || !natural?.width || !natural.height || !style || Array.isArray(style)) return undefined;
+  const { width, height } = style as ImageStyle;
+  if (resizeMode === 'fitWidth')
+    return typeof width === 'number' && width !== 0
+      ? { height: (width / natural.width) * natural.height }
+      : undefined;
+  return typeof height === 'number' && height !== 0
+    ? { width: (height / natural.height) * natural.width }
+    : undefined;
+}
+
+/** A picture that shows a placeholder until it has loaded. */
+export function Image(props: ImageProps) {
+  const { imageOverlaysPlaceholder } = useRelease().rules;
+  const { resizeMode = 'cover', defaultSource = placeholder, style, ...others } = props;
+  const fitted = useFittedSize({ ...props, resizeMode });
+  const mode = resizeMode === 'fitWidth' || resizeMode === 'fitHeight' ? 'cover' : resizeMode;
+  const box = [style, fitted];
+  return imageOverlaysPlaceholder ? (
+    <FramedPicture {...others} resizeMode={mode} defaultSource={defaultSource} style={box} />
+  ) : (
+    <PlatformImage
+      {...others}
+      resizeMode={mode}
+      defaultSource={defaultSource as PlatformImageProps['defaultSource']}
+      style={box}
+    />
+  );
+}
+
+interface FramedPictureProps extends Omit<PlatformImageProps, 'defaultSource'> {
+  defaultSource: ImageSourcePropType;
+}
+
+function FramedPicture({ defaultSource, style, onLoad, ...picture }: FramedPictureProps) {
+  const [loading, setLoading] = useState(true);
+  const loaded = (event: ImageLoadEvent) => {
+    setLoading(false);
+    onLoad?.(event);
+  };
+  return (
+    <View style={style as StyleProp<ViewStyle>}>
+      <PlatformImage {...picture} style={inFrame(style)} onLoad={loaded} />
+      {loading && <PlatformImage source={defaultSource} style={[StyleSheet.absoluteFill, { zIndex: 2 }]} />}
+    </View>
+  );
+}
+
+const corners = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
+
+/** The picture's own style: it fills its frame, so what places or borders the frame is not applied twice. */
+function inFrame(style: StyleProp<ImageStyle>): ImageStyle {
+  const { width, height, flex, aspectRatio, tintColor, ...frame } = StyleSheet.flatten(style) ?? {};
+  const inner: ImageStyle = {
+    width: typeof width === 'string' ? '100%' : width,
+    height: typeof height === 'string' ? '100%' : height,
+    flex,
+    aspectRatio,
+    tintColor,
+  };
+  for (const corner of corners) if (frame[corner] !== undefined) inner[corner] = frame[corner];
+  return inner;
+}
