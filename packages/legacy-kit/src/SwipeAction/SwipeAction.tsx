@@ -64,7 +64,10 @@ export function SwipeAction({ right, style, children }: SwipeActionProps) {
           </Pressable>
         ))}
       </View>
-      <Animated.View style={{ transform: [{ translateX: offset }] }} {...pan.panHandlers}>
+      <Animated.View
+        style={{ backgroundColor: tokens.$fill_base, transform: [{ translateX: offset }] }}
+        {...pan.panHandlers}
+      >
         {children}
       </Animated.View>
     </View>

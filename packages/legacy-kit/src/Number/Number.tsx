@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type Range, readFigure } from './figure';
+import { numberStyles } from './styles';
+
+interface NumberProps {
+  /** A text stands as it is written, without a unit. */
+  value?: number | string | null;
+  /** Number of decimals; the value's own where it is not given. */
+  bits?: number;
+  /** The units, each above its `min`. */
+  range?: Range[];
+  /** True marks a rise, false a fall. */
+  up?: boolean;
+  styles?: StyleOverrides;
+}
+
+const tenThousands: Range[] = [{ min: 10000, unit: 'w' }];
+
+/** A figure with a large integer part and small decimals, in a larger unit above a threshold. */
+function Figure({ value, bits, range = tenThousands, up, styles: overrides }: NumberProps) {
+  const styles = useThemedStyles(numberStyles, overrides);
+  if (value === undefined || value === null) return null;
+  const { integer, decimals, unit } = readFigure(value, bits, range);
+  const small = `${decimals && `.${decimals}`}${unit}`;
+  const marked = typeof up === 'boolean';
+  const colour = marked && (up ? styles.textUp : styles.textDown);
+  return (
+    <View style={styles.wrapper}>
+      <Text style={[styles.integer, colour]}>{integer}</Text>
+      {small !== '' && <Text style={[styles.decimal, colour]}>{small}</Text>}
+      {marked && <View style={up ? styles.up : styles.down} />}
+    </View>
+  );
+}
+
+export { Figure as Number };

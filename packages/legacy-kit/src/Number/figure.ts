@@ -1,0 +1,21 @@
+export interface Range {
+  /** The divisor, and the bound that a value must exceed. */
+  min?: number;
+  /** The bound that a value must stay under. */
+  max?: number;
+  unit: string;
+}
+
+const decimalsOf = (text: string) => text.split('.')[1] ?? '';
+
+/** Splits a value into what is drawn large and small, in the first unit that it belongs to. */
+export function readFigure(value: number | string, bits: number | undefined, range: Range[]) {
+  if (typeof value === 'string') {
+    return { integer: value.split('.')[0], decimals: decimalsOf(value), unit: '' };
+  }
+  const entry = [...range]
+    .sort((a, b) => (a.min ?? 0) - (b.min ?? 0))
+    .find(({ min = -Infinity, max = Infinity }) => min < value && value < max);
+  const figure = (value / (entry?.min || 1)).toFixed(bits ?? decimalsOf(String(value)).length);
+  return { integer: figure.split('.')[0], decimals: decimalsOf(figure), unit: entry?.unit ?? '' };
+}

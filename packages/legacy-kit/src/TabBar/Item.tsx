@@ -1,0 +1,71 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+} from 'react-native';
+import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { tabBarStyles } from './styles';
+
+type Icon = ReactElement | ImageSourcePropType;
+
+export interface ItemProps {
+  title?: string;
+  selected?: boolean;
+  icon?: Icon;
+  selectedIcon?: Icon;
+  iconStyle?: StyleProp<ImageStyle>;
+  /** 0 and the empty text draw none. */
+  badge?: string | number;
+  onPress?: () => void;
+  /** The tab's content, drawn by the bar. */
+  children?: ReactNode;
+  // From the bar.
+  tintColor?: ColorValue;
+  unselectedTintColor?: ColorValue;
+  styles?: StyleOverrides;
+}
+
+export function Item({
+  title,
+  selected = false,
+  icon,
+  selectedIcon,
+  iconStyle,
+  badge,
+  onPress,
+  tintColor,
+  unselectedTintColor,
+  styles: overrides,
+}: ItemProps) {
+  const styles = useThemedStyles(tabBarStyles, overrides);
+  const shown = (selected && selectedIcon) || icon;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected }}
+      aria-selected={selected}
+      style={[styles.barItem, selected && styles.barItemSelected]}
+      onPress={() => onPress?.()}
+    >
+      <View>
+        {isValidElement(shown)
+          ? shown
+          : shown && <Image source={shown as ImageSourcePropType} style={[styles.barIcon, iconStyle]} />}
+        {badge ? (
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>{badge}</Text>
+          </View>
+        ) : null}
+      </View>
+      <Text style={[styles.barItemTitle, { color: selected ? tintColor : unselectedTintColor }]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
