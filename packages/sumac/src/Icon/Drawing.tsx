@@ -1,7 +1,9 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
-import type { Outlines } from './registry';
 
 export type IconSize = number | (string & {});
+
+/** A filled outline, what lies inside another part of it being cut out; or a line drawn with a round pen. */
+export type Outline = string | { line: string };
 
 const namedSides: Record<string, number> = { sm: 16, md: 20 };
 
@@ -12,17 +14,30 @@ export function sideOf(size: IconSize = 16): number {
 
 interface DrawingProps extends SvgProps {
   /** Nothing, for a name that is not in the table: an empty box of the same size. */
-  outlines?: Outlines;
+  outlines?: readonly Outline[];
   side: number;
+  lineWidth?: number;
 }
 
-/** Draws outlines in one colour, scaled to a square box. */
-export function Drawing({ outlines = [], side, ...props }: DrawingProps) {
+/** Draws outlines in one colour, the `fill`, scaled to a square box. */
+export function Drawing({ outlines = [], side, lineWidth, ...props }: DrawingProps) {
   return (
     <Svg width={side} height={side} {...props}>
-      {outlines.map(outline => (
-        <Path key={outline} d={outline} fillRule="evenodd" />
-      ))}
+      {outlines.map((outline, at) =>
+        typeof outline === 'string' ? (
+          <Path key={at} d={outline} fillRule="evenodd" />
+        ) : (
+          <Path
+            key={at}
+            d={outline.line}
+            fill="none"
+            stroke={props.fill}
+            strokeWidth={lineWidth}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        ),
+      )}
     </Svg>
   );
 }

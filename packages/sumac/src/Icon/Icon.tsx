@@ -1,6 +1,6 @@
 import type { SvgProps } from 'react-native-svg';
 import { Drawing, type IconSize, sideOf } from './Drawing';
-import { type IconName, IconRegistry, type Outlines } from './registry';
+import { type IconName, IconRegistry } from './registry';
 
 export type { IconName, IconSize };
 
@@ -12,6 +12,13 @@ export interface IconProps extends Omit<SvgProps, 'color'> {
 
 /** One of the kit's icons in one colour. Further props go to the drawing and win. */
 export function Icon({ icon, size, color = '#333333', ...props }: IconProps) {
-  const outlines: Outlines | undefined = icon && IconRegistry[icon];
-  return <Drawing outlines={outlines} side={sideOf(size)} viewBox="0 0 1024 1024" fill={color} {...props} />;
+  return (
+    <Drawing
+      outlines={icon && IconRegistry[icon]}
+      side={sideOf(size)}
+      viewBox="0 0 1024 1024"
+      fill={color}
+      {...props}
+    />
+  );
 }

@@ -67,11 +67,8 @@ import UserOutlined from '@ant-design/icons-svg/es/asn/UserOutlined';
 import VideoCameraOutlined from '@ant-design/icons-svg/es/asn/VideoCameraOutlined';
 import type { IconDefinition } from '@ant-design/icons-svg/es/types';
 
-/** The outlines of an icon, each drawn in the icon's one colour. */
-export type Outlines = readonly string[];
-
 /** The outlines of an icon of the package. Taken one module each, so that only what stands here is bundled. */
-function of({ icon }: IconDefinition): Outlines {
+function of({ icon }: IconDefinition): string[] {
   const root = typeof icon === 'function' ? icon('', '') : icon;
   return (root.children ?? []).map(path => path.attrs.d!);
 }
@@ -154,6 +151,6 @@ export const IconRegistry = {
   icon_image_outlined: of(PictureOutlined),
   icon_creditcard_outlined: of(CreditCardOutlined),
   icon_infomation_outlined: of(InfoOutlined),
-} satisfies Record<string, Outlines>;
+} satisfies Record<string, string[]>;
 
 export type IconName = keyof typeof IconRegistry;
