@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { HomeTabPage } from '../home/HomeTabPage';
 import { later } from '../LaterPage';
 import { HomeIcon, MineIcon, OrderIcon, PriceIcon } from './icons';
 import type { TabPageProps } from './MainTabBar';
@@ -13,7 +14,7 @@ interface MainTab {
 }
 
 export const mainTabs: MainTab[] = [
-  { path: 'Home', title: '首页', Icon: HomeIcon, Page: later('首页') },
+  { path: 'Home', title: '首页', Icon: HomeIcon, Page: HomeTabPage },
   { path: 'Price', title: '报价', Icon: PriceIcon, Page: later('报价'), spm: 'n.4101.8209.0' },
   { path: 'Order', title: '订单', Icon: OrderIcon, Page: later('订单'), spm: 'n.4101.8210.0' },
   { path: 'Mine', title: '我的', Icon: MineIcon, Page: later('我的'), spm: 'n.4101.8212.0' },

@@ -1,0 +1,69 @@
+import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Button } from '../ui/Button';
+import { color } from '../ui/theme/color';
+import type { PlatformMessage } from './api';
+
+interface Props {
+  msgList: PlatformMessage[];
+  isVisible: boolean;
+  /** The supplier has taken note of all of them. */
+  readMsg: () => void;
+  /** Opens one notice's page. */
+  setIsVisible: (notice: PlatformMessage) => void;
+}
+
+const blue = '#1890FF';
+
+/** Notices of the platform that stay until the supplier has taken note. */
+export function ForceNoticeModal({ msgList, isVisible, readMsg, setIsVisible }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <Modal visible={isVisible} transparent animationType="fade">
+      <View style={styles.backdrop}>
+        <View style={styles.panel}>
+          <Text style={styles.title}>通知</Text>
+          <ScrollView style={{ maxHeight: height / 2 }}>
+            {msgList.map(notice => (
+              <View key={notice.id} style={styles.notice}>
+                <View style={styles.line}>
+                  <View style={styles.dot} />
+                  <Text style={styles.content}>{notice.content}</Text>
+                </View>
+                {notice.url ? (
+                  <Button
+                    title="查看详情"
+                    style={styles.link}
+                    containerStyle={styles.details}
+                    onPress={() => setIsVisible(notice)}
+                  />
+                ) : null}
+              </View>
+            ))}
+          </ScrollView>
+          <Pressable accessibilityRole="button" style={styles.foot} onPress={readMsg}>
+            <Text style={styles.read}>我知道了</Text>
+          </Pressable>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  panel: { backgroundColor: '#FFFFFF', borderRadius: 10, overflow: 'hidden' },
+  title: { height: 45, lineHeight: 45, textAlign: 'center', fontSize: 16, color: color.fontColor },
+  notice: { paddingHorizontal: 15, paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: '#EEEEEE' },
+  line: { flexDirection: 'row' },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#F54235', marginTop: 8, marginRight: 8 },
+  content: { flex: 1, lineHeight: 20, fontSize: 14, color: color.fontColor },
+  details: { alignSelf: 'flex-end', paddingTop: 8 },
+  link: { color: blue, fontSize: 13 },
+  foot: { height: 45, alignItems: 'center', justifyContent: 'center' },
+  read: { color: blue, fontSize: 15 },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { HomeData, WarnedProduct } from './api';
+
+interface Props {
+  lightData: HomeData['lightData'];
+  onPress: () => void;
+}
+
+/** Products whose quality was warned of, or whose purchase was stopped. */
+export function QualityLight({ lightData, onPress }: Props) {
+  if (!lightData || Object.keys(lightData).length === 0) return null;
+  const { yellow = [], red = [] } = lightData;
+  return (
+    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+      <Column
+        word="预警"
+        colour="#F28A22"
+        text=":商品品质问题率触碰门槛值1次，处罚期间再次触碰门槛值，将停采30天。"
+        products={yellow}
+      />
+      <Column
+        word="停采"
+        colour="#F54235"
+        text=":商品品质问题率触碰门槛值2次，商品停采30天。解除处罚后才能再次售卖。"
+        products={red}
+      />
+    </Pressable>
+  );
+}
+
+interface ColumnProps {
+  word: string;
+  colour: string;
+  text: string;
+  products: WarnedProduct[];
+}
+
+function Column({ word, colour, text, products }: ColumnProps) {
+  if (products.length === 0) return null;
+  return (
+    <View style={styles.column}>
+      <Text style={styles.text}>
+        <Text style={{ color: colour }}>{word}</Text>
+        {text}
+      </Text>
+      {products.map(({ skuId, skuName }) => (
+        <Text key={skuId} style={styles.text} numberOfLines={1}>{`${skuId}-${skuName}`}</Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingBottom: 12,
+    gap: 12,
+  },
+  column: { flex: 1 },
+  text: { fontSize: 12, lineHeight: 18, color: '#515254' },
+});

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { FlatList, Text } from 'react-native';
+import { type Deliver, PagedRows } from './PagedRows';
+import { RefreshList, type RefreshListHandle } from './RefreshList';
+
+interface Request {
+  page: number;
+  deliver: Deliver<string>;
+  endFetch: () => void;
+}
+
+/** The requests that a list has made, answered by the test. */
+function recorder() {
+  const requests: Request[] = [];
+  const onFetch = (page: number, deliver: Deliver<string>, endFetch: () => void) =>
+    void requests.push({ page, deliver, endFetch });
+  return { requests, onFetch };
+}
+
+const names = (page: number, count: number) => Array.from({ length: count }, (_, at) => `${page}-${at}`);
+
+describe('rows by page', () => {
+  test('an answer to an older filter changes nothing once a newer refresh has begun', () => {
+    const { requests, onFetch } = recorder();
+    const paged = new PagedRows(onFetch);
+    paged.refresh();
+    requests[0]!.deliver(names(1, 2), 2);
+    paged.paginate();
+    paged.refresh();
+    requests[1]!.deliver(['late page'], 2);
+    requests[1]!.endFetch();
+    expect(paged.state).toMatchObject({ rows: names(1, 2), page: 1, isRefreshing: true });
+    requests[2]!.deliver(['new'], 2);
+    requests[0]!.deliver(['late refresh'], 2);
+    expect(paged.state).toMatchObject({ rows: ['new'], status: 'allLoaded', isRefreshing: false });
+  });
+
+  test('the same page asked for twice is taken once, and none is skipped', () => {
+    const { requests, onFetch } = recorder();
+    const paged = new PagedRows(onFetch);
+    paged.refresh();
+    requests[0]!.deliver(names(1, 2), 2);
+    paged.paginate();
+    paged.paginate();
+    for (const { page, deliver } of requests.slice(1)) deliver(names(page, 1));
+    expect(paged.state.rows).toEqual(['1-0', '1-1', '2-0']);
+    paged.paginate();
+    expect(requests.at(-1)!.page).toBe(3);
+    requests.at(-1)!.deliver([]);
+    expect(paged.state.status).toBe('allLoaded');
+  });
+
+  test.each([
+    [undefined, [], 'allLoaded'],
+    [null, ['old'], 'waiting'],
+    [{ ret: 0 }, ['old'], 'waiting'],
+  ])('a first page of %j leaves %j', (answer, rows, status) => {
+    const { requests, onFetch } = recorder();
+    const paged = new PagedRows(onFetch);
+    paged.refresh();
+    requests[0]!.deliver(['old']);
+    paged.refresh();
+    requests[1]!.deliver(answer as never, 20);
+    expect(paged.state).toMatchObject({ rows, status, isRefreshing: false });
+  });
+});
+
+describe('the list', () => {
+  const item = (row: string) => <Text>{row}</Text>;
+
+  test('loads when it appears, pages at its end and says when it has ended', () => {
+    const { requests, onFetch } = recorder();
+    render(<RefreshList onFetch={onFetch} item={item} />);
+    expect(screen.getByText('Loading...')).toBeTruthy();
+    act(() => requests[0]!.deliver(names(1, 3), 3));
+    expect(screen.getByText('1-2')).toBeTruthy();
+    act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+    act(() => requests[1]!.deliver([]));
+    expect(requests.map(({ page }) => page)).toEqual([1, 2]);
+    expect(screen.getByText('已加载全部')).toBeTruthy();
+  });
+
+  test('a failed first load can be tried again', () => {
+    const { requests, onFetch } = recorder();
+    render(<RefreshList onFetch={onFetch} item={item} />);
+    act(() => requests[0]!.endFetch());
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+    act(() => requests[1]!.deliver([], 20));
+    expect(screen.getByText('暂无数据')).toBeTruthy();
+  });
+
+  test('the screen can reload it and hand it rows', () => {
+    const { requests, onFetch } = recorder();
+    const list = createRef<RefreshListHandle<string>>();
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} firstLoader={false} pagination={false} />);
+    expect(requests).toHaveLength(0);
+    act(() => list.current!.refresh());
+    act(() => requests[0]!.deliver(['a'], 1));
+    act(() => list.current!.updateDataSource(['b']));
+    expect(screen.queryByText('a')).toBeNull();
+    expect(screen.getByText('b')).toBeTruthy();
+    expect(screen.queryByText('Loading...')).toBeNull();
+  });
+});

@@ -1,0 +1,219 @@
+import {
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  RefreshControl,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { AllLoaded, EmptyBody, FirstLoad, Waiting } from './listParts';
+import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
+import { PullDownView, type PullDownViewProps } from './PullDownView';
+
+type Element = () => ReactElement | null;
+
+type OwnListProps =
+  | 'data'
+  | 'renderItem'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+  | 'onEndReached'
+  | 'refreshControl'
+  | 'onLayout';
+
+export interface RefreshListProps<Row>
+  extends Partial<Omit<FlatListProps<Row>, OwnListProps>>,
+    PullDownViewProps {
+  ref?: Ref<RefreshListHandle<Row>>;
+  /** Asks for one page: answer with the given delivery, or call the last argument when the request failed. */
+  onFetch: FetchPage<Row>;
+  firstLoader?: boolean;
+  item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
+  header?: Element;
+  separator?: Element;
+  emptyView?: Element;
+  pagination?: boolean;
+  autoPagination?: boolean;
+  allLoadedText?: string;
+  waitingSpinnerText?: string;
+  spinnerColor?: string;
+  waitingSpinnerSize?: 'small' | 'large';
+  paginationFetchingView?: Element;
+  paginationWaitingView?: Element;
+  paginationAllLoadedView?: Element;
+  refreshable?: boolean;
+  refreshableMode?: 'basic' | 'advanced';
+  customRefreshControl?: (isRefreshing: boolean, onRefresh: () => void) => ReactElement<never>;
+  refreshableColors?: string[];
+  refreshableProgressBackgroundColor?: string;
+  refreshableSize?: 'default' | 'large';
+  refreshableTintColor?: string;
+  refreshableTitle?: string;
+}
+
+type Scrolls<Row> = Pick<FlatList<Row>, 'scrollToOffset' | 'scrollToIndex' | 'scrollToItem' | 'scrollToEnd'>;
+
+export interface RefreshListHandle<Row> extends Scrolls<Row> {
+  refresh(): void;
+  onRefresh(): void;
+  updateDataSource(rows?: readonly Row[]): void;
+  postRefresh: Deliver<Row>;
+  postPaginate: Deliver<Row>;
+  endFetch(): void;
+}
+
+/** A list that fetches its rows page by page, starts over when pulled, and says when it has ended. */
+export function RefreshList<Row>(props: RefreshListProps<Row>) {
+  const {
+    ref,
+    onFetch,
+    firstLoader = true,
+    item,
+    header,
+    separator,
+    emptyView,
+    pagination = true,
+    autoPagination = true,
+    allLoadedText = '已加载全部',
+    waitingSpinnerText = 'Loading...',
+    spinnerColor,
+    waitingSpinnerSize = 'small',
+    paginationFetchingView,
+    paginationWaitingView,
+    paginationAllLoadedView,
+    refreshable = true,
+    refreshableMode = 'basic',
+    customRefreshControl,
+    refreshableColors = ['dimgray', 'tomato', 'limegreen'],
+    refreshableProgressBackgroundColor = 'white',
+    refreshableSize,
+    refreshableTintColor = 'lightgray',
+    refreshableTitle,
+    numColumns = 1,
+    style = styles.list,
+    ...listProps
+  } = props;
+
+  const fetchPage = useRef(onFetch);
+  fetchPage.current = onFetch;
+  const [paged] = useState(() => new PagedRows<Row>((...request) => fetchPage.current(...request)));
+  const { rows, status, isRefreshing, failed } = useSyncExternalStore(paged.subscribe, paged.snapshot);
+  const list = useRef<FlatList<Row>>(null);
+  const mounted = useRef(false);
+  const [listHeight, setListHeight] = useState(0);
+
+  useEffect(() => {
+    mounted.current = true;
+    if (firstLoader) paged.refresh();
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  const refresh = useCallback(() => {
+    if (mounted.current) paged.refresh();
+  }, [paged]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      refresh,
+      onRefresh: refresh,
+      updateDataSource: paged.updateDataSource,
+      postRefresh: paged.postRefresh,
+      postPaginate: paged.postPaginate,
+      endFetch: paged.endFetch,
+      scrollToOffset: params => list.current?.scrollToOffset(params),
+      scrollToIndex: params => list.current?.scrollToIndex(params),
+      scrollToItem: params => list.current?.scrollToItem(params),
+      scrollToEnd: params => list.current?.scrollToEnd(params),
+    }),
+    [paged, refresh],
+  );
+
+  const renderItem = useCallback(
+    (info: ListRenderItemInfo<Row>) => item?.(info.item, info.index, info.separators) ?? null,
+    [item],
+  );
+
+  const body = () => {
+    if (status === 'firstLoad' && (isRefreshing || failed)) {
+      const text = failed ? '加载失败，点击重试' : waitingSpinnerText;
+      return (
+        paginationFetchingView?.() ?? (
+          <FirstLoad text={text} height={listHeight} onPress={failed ? refresh : undefined} />
+        )
+      );
+    }
+    return (status !== 'firstLoad' && emptyView?.()) || <EmptyBody height={listHeight} />;
+  };
+
+  const footer = () => {
+    if (!pagination || rows.length === 0) return null;
+    if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
+    if (status !== 'waiting' || !autoPagination) return null;
+    return (
+      paginationWaitingView?.() ?? (
+        <Waiting text={waitingSpinnerText} color={spinnerColor} size={waitingSpinnerSize} />
+      )
+    );
+  };
+
+  const basicControl = () =>
+    customRefreshControl?.(isRefreshing, refresh) ?? (
+      <RefreshControl
+        refreshing={isRefreshing && status !== 'firstLoad'}
+        onRefresh={refresh}
+        colors={refreshableColors}
+        progressBackgroundColor={refreshableProgressBackgroundColor}
+        size={refreshableSize}
+        tintColor={refreshableTintColor}
+        title={refreshableTitle}
+      />
+    );
+
+  const drawn = (
+    <FlatList<Row>
+      key={numColumns}
+      initialNumToRender={10}
+      onEndReachedThreshold={0.1}
+      {...listProps}
+      ref={list}
+      style={style}
+      numColumns={numColumns}
+      data={rows}
+      renderItem={renderItem}
+      ItemSeparatorComponent={numColumns > 1 ? undefined : separator}
+      ListHeaderComponent={header?.()}
+      ListEmptyComponent={body()}
+      ListFooterComponent={footer()}
+      onEndReached={() => {
+        if (pagination && autoPagination && status === 'waiting') paged.paginate();
+      }}
+      refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
+      onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}
+    />
+  );
+
+  return refreshable && refreshableMode === 'advanced' ? (
+    <PullDownView {...props} isRefreshing={isRefreshing} onRefresh={refresh}>
+      {drawn}
+    </PullDownView>
+  ) : (
+    drawn
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: '#F2F2F2' } satisfies ViewStyle });
