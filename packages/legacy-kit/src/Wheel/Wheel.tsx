@@ -1,0 +1,131 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { WheelShade } from '../pictures/WheelShade';
+
+export const rowHeight = 44;
+/** How long after the last movement a wheel counts as at rest. */
+const restAfter = 250;
+
+export interface WheelHandle {
+  /** Ends any motion at once and reports the row that the wheel comes to rest on. */
+  stop: () => void;
+}
+
+type Part = 'pickerWrap' | 'pickerRows' | 'padding' | 'row' | 'rowText' | 'selector' | 'mask';
+
+interface WheelProps {
+  rows: string[];
+  /** The row in the band. Without one the wheel stands on the first and reports nothing until it is moved. */
+  index?: number;
+  /** The row that the wheel came to rest on: once for a given `index`, and after each move. */
+  onSettle: (index: number) => void;
+  styles: Record<Part, ViewStyle & TextStyle>;
+  wrapStyle?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<WheelHandle>;
+}
+
+/** A scrolling list of rows that settles with the nearest one in its band. */
+export function Wheel({ rows, index, onSettle, styles, wrapStyle, rowStyle, ref }: WheelProps) {
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const reported = useRef<number>(undefined);
+  const pending = useRef<{ timer: ReturnType<typeof setTimeout>; run: () => void }>(undefined);
+  const latest = useRef({ rows, onSettle });
+  latest.current = { rows, onSettle };
+  const [startOffset] = useState({ x: 0, y: (index ?? 0) * rowHeight });
+
+  const moveTo = (row: number, animated: boolean) =>
+    scroller.current?.scrollTo({ y: row * rowHeight, animated });
+  const report = (row: number) => {
+    if (row === reported.current || latest.current.rows.length === 0) return;
+    reported.current = row;
+    latest.current.onSettle(row);
+  };
+  const nearest = () =>
+    Math.max(0, Math.min(Math.round(offset.current / rowHeight), latest.current.rows.length - 1));
+  const cancel = () => {
+    clearTimeout(pending.current?.timer);
+    pending.current = undefined;
+  };
+  const runLater = (run: () => void, delay: number) => {
+    cancel();
+    const done = () => {
+      cancel();
+      run();
+    };
+    pending.current = { timer: setTimeout(done, delay), run: done };
+  };
+
+  const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    runLater(() => {
+      const row = nearest();
+      // Offsets at rest are rounded to the screen's pixels.
+      if (Math.abs(offset.current - row * rowHeight) >= 1) moveTo(row, true);
+      report(row);
+    }, restAfter);
+  };
+
+  useEffect(() => {
+    if (index === undefined) return;
+    const stand = () => {
+      offset.current = index * rowHeight;
+      moveTo(index, false);
+      report(index);
+    };
+    // The first time the rows are not laid out yet.
+    if (reported.current === undefined) runLater(stand, 0);
+    else if (!pending.current && index !== reported.current) stand();
+  }, [index]);
+  useEffect(() => cancel, []);
+
+  useImperativeHandle(ref, () => ({
+    stop() {
+      if (!pending.current) return;
+      const row = nearest();
+      offset.current = row * rowHeight;
+      moveTo(row, false);
+      pending.current.run();
+    },
+  }));
+
+  return (
+    <View style={[styles.pickerWrap, wrapStyle]}>
+      <ScrollView
+        ref={scroller}
+        style={styles.pickerRows}
+        contentOffset={startOffset}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={5}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        onScroll={scrolled}
+      >
+        <View style={styles.padding} />
+        {rows.map((text, row) => (
+          <View key={row} style={[styles.row, rowStyle]}>
+            <Text style={styles.rowText} numberOfLines={1}>
+              {text}
+            </Text>
+          </View>
+        ))}
+        <View style={styles.padding} />
+      </ScrollView>
+      <View style={styles.selector} pointerEvents="none" />
+      <View style={styles.mask} pointerEvents="none">
+        <WheelShade />
+      </View>
+    </View>
+  );
+}
