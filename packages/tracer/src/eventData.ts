@@ -1,7 +1,5 @@
-import './textEncoding';
 import { sdkVersion } from './constants';
 import type { EventRecord } from './context';
-import { Daq_RiskSchema } from './generated/daq_pb';
 
 /** Common data of events: fixed fields, and fields that are read anew at every commit. */
 export interface EventData {
@@ -40,6 +38,21 @@ export const baseData: EventData = {
   realTimeData: [now()],
 };
 
+/**
+ * The fields of the device's risk record. They are not read off its message, so that the messages' runtime loads
+ * with the first push and not when the app starts.
+ */
+const riskFields = `
+  event device_id device_name idfa idfv mno imei mac ssid bssid lat lng package_name app_id app_version
+  local_ip_address network_type cid bluetooth_mac user_agent is_rooted is_hooked android_id meid uuid
+  kernel_version localized_model capacity build_release build_display build_product build_tags
+  acceleration magnetic orientation gyroscope light pressure temperature proximity gravity
+  linear_acceleration rotation_vector battery_status language time_zone boot_time current_time
+  device_total_memory_size device_available_memory_size sd_total_size sd_available_size max_cpu_freq
+  min_cpu_freq cur_cpu_freq cpu_info cpu_name running_tasks package_list wechat_exist ts_offset uid
+  passport_id
+`;
+
 const riskDefaults: EventRecord = {
   event: 2,
   app_id: 0,
@@ -50,12 +63,12 @@ const riskDefaults: EventRecord = {
   passport_id: 0,
 };
 
-/** The device's risk record: all fields of its message but the time and the open id. */
 export const riskData: EventData = {
   staticData: Object.fromEntries(
-    Daq_RiskSchema.fields
-      .filter(({ name }) => name !== 'ts' && name !== 'open_id')
-      .map(({ name }) => [name, riskDefaults[name] ?? '']),
+    riskFields
+      .trim()
+      .split(/\s+/)
+      .map(name => [name, riskDefaults[name] ?? '']),
   ),
   realTimeData: [now()],
 };
@@ -75,8 +88,9 @@ export const readData = ({ staticData, realTimeData }: EventData): EventRecord =
 
 /** The risk record takes what it lacks from the data of ordinary events, and keeps it. */
 export function fillRiskFromBase() {
-  for (const key of Object.keys(riskData.staticData)) {
-    riskData.staticData[key] ||= baseData.staticData[key] || riskData.staticData[key];
+  const risk = riskData.staticData;
+  for (const key of Object.keys(risk)) {
+    if (!risk[key] && baseData.staticData[key]) risk[key] = baseData.staticData[key];
   }
 }
 

@@ -2,7 +2,7 @@ import { configureTextEncoding } from '@bufbuild/protobuf/wire';
 
 /*
  * A phone's script engine may lack TextDecoder, and without it the messages' runtime can't even load. So this
- * module stands first among the imports of those that need the runtime.
+ * module stands before the runtime among the imports.
  */
 if (typeof TextDecoder === 'undefined') {
   const encoder = new TextEncoder();
