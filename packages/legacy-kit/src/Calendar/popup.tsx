@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalView } from '../Modal/ModalView';
+import { portal } from '../portal/layers';
+import { isIphoneX } from '../theme';
+import { CalendarView } from './CalendarView';
+import type { CalendarProps } from './types';
+
+export interface CalendarPopupOptions extends CalendarProps {
+  /** The calendar has gone, with or without a choice. */
+  onClose?: () => void;
+}
+
+const mode = 'calendar';
+
+/** Opens a calendar over the page. It closes after the choice, or with a tap beside it. */
+export function popup(options: CalendarPopupOptions): void {
+  portal.removeByMode(mode);
+  const key = portal.add(
+    <Sheet
+      {...options}
+      onClosed={() => {
+        portal.remove(key);
+        options.onClose?.();
+      }}
+    />,
+    mode,
+  );
+}
+
+function Sheet({ onClosed, onClose: _, ...options }: CalendarPopupOptions & { onClosed: () => void }) {
+  const [visible, setVisible] = useState(true);
+  return (
+    <ModalView
+      visible={visible}
+      animationType="slide-up"
+      animationDuration={220}
+      maskClosable
+      onClose={() => setVisible(false)}
+      onAnimationEnd={shown => !shown && onClosed()}
+      wrapStyle={styles.wrap}
+      style={styles.sheet}
+    >
+      <CalendarView
+        {...options}
+        onPress={choice => {
+          setVisible(false);
+          options.onPress?.(choice);
+        }}
+      />
+      <View style={styles.homeIndicator} />
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrap: { justifyContent: 'flex-end' },
+  sheet: {
+    backgroundColor: '#FFFFFF',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+  },
+  homeIndicator: { height: isIphoneX ? 34 : 8 },
+});

@@ -1,0 +1,84 @@
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, type TextStyle, TouchableWithoutFeedback, type ViewStyle } from 'react-native';
+import { type StyleOverrides, theme } from '../theme';
+
+export interface MenuEntry {
+  text?: ReactNode;
+  /** An element drawn instead of the text. */
+  children?: ReactNode;
+  /** Called with the entry itself. */
+  onSelect?(entry: MenuEntry): void;
+  [key: string]: unknown;
+}
+
+interface TouchProps {
+  onPress: () => void;
+  children: ReactNode;
+}
+
+export interface MenuConfig {
+  /** "SlideMenu" slides a panel as wide as the screen; anything else is a bubble beside the trigger. */
+  type: 'Popover' | 'SlideMenu' | (string & {});
+  /** The side of the trigger that the bubble takes. */
+  placement: 'bottom' | 'top' | (string & {});
+  slide: 'down' | 'up' | (string & {});
+  onOpen: () => void;
+  onClose: () => void;
+  customStyles: {
+    anchor?: StyleProp<ViewStyle>;
+    option: {
+      /** The list, one entry, what takes its touch, and its text. */
+      container?: StyleProp<ViewStyle>;
+      wrapper?: StyleProp<ViewStyle>;
+      touchable?: StyleProp<ViewStyle>;
+      text?: StyleProp<TextStyle>;
+    };
+  };
+  touchableComponent: { trigger: ComponentType<TouchProps> };
+  options: MenuEntry[];
+  /** Overrides of the menu's own `options`, `option` and `border`. */
+  menuStyle?: StyleOverrides;
+}
+
+export type MenuOptions = Partial<Omit<MenuConfig, 'customStyles' | 'touchableComponent'>> & {
+  customStyles?: Partial<MenuConfig['customStyles']>;
+  touchableComponent?: Partial<MenuConfig['touchableComponent']>;
+};
+
+const nothing = () => {};
+
+const defaults: MenuConfig = {
+  type: 'Popover',
+  placement: 'bottom',
+  slide: 'down',
+  onOpen: nothing,
+  onClose: nothing,
+  customStyles: {
+    option: {
+      container: {
+        shadowColor: '#000000',
+        shadowOffset: { width: 0, height: 2 },
+        shadowOpacity: 0.1,
+        shadowRadius: 8,
+      },
+      text: { color: theme.$color_text_base },
+    },
+  },
+  touchableComponent: { trigger: TouchableWithoutFeedback as unknown as ComponentType<TouchProps> },
+  options: [],
+};
+
+/** What a screen gave, laid over the defaults; single styles add to the default ones. */
+export function menuConfig(given: MenuOptions): MenuConfig {
+  const { container, text, ...option } = given.customStyles?.option ?? {};
+  const { option: base } = defaults.customStyles;
+  return {
+    ...defaults,
+    ...given,
+    customStyles: {
+      ...given.customStyles,
+      option: { ...option, container: [base.container, container], text: [base.text, text] },
+    },
+    touchableComponent: { ...defaults.touchableComponent, ...given.touchableComponent },
+  };
+}
