@@ -29,6 +29,7 @@ export interface PopupProps {
   style?: StyleProp<ViewStyle>;
   pointerEvents?: ViewProps['pointerEvents'];
   styles?: StyleOverrides;
+  testID?: string;
   onOpen?: () => void;
   onOpened?: () => void;
   /** The mask was tapped: the caller answers by clearing `visible`. */
@@ -134,6 +135,7 @@ export function Popup(props: PopupProps) {
       <View
         style={[styles.wrapper, placement.layer, props.style]}
         pointerEvents={props.pointerEvents}
+        testID={props.testID}
         aria-modal
         onAccessibilityEscape={maskClosable ? props.onClose : undefined}
       >

@@ -29,9 +29,10 @@ export interface ReleaseRules {
   navBar: { iconsByDefault: boolean; ownColourWins: boolean };
   tabs: { badgeInTab: boolean; autoScroll: boolean };
   cellGroup: { flatten: boolean; dividerHeight: 'hairline' | number };
-  cellBorder: boolean;
+  cell: { border: boolean /** The line at the foot is the row's own border. */; lineInBand: boolean };
   swipeReports: 'start' | 'end';
-  pullScroll: 'fromEdge' | 'fromStart';
+  /** Whether a pulled list is watched while it scrolls, and how it follows a finger that scrolls it by hand. */
+  pull: { followsScroll: boolean; handScroll: 'fling' | 'finger' };
   popover: { arrow: boolean; placements: 8 | 12 };
   imageOverlaysPlaceholder: boolean;
   badgeDigitCircle: boolean;

@@ -1,0 +1,50 @@
+import type { Tokens } from '../foundation/tokens';
+
+const shared = (tokens: Tokens) =>
+  ({
+    wrapper: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      paddingHorizontal: tokens.cell_padding_horizontal,
+      backgroundColor: tokens.text_color_revert,
+    },
+    leftWrapper: { flexShrink: 1, marginRight: tokens.cell_left_margin_right },
+    rightWrapper: { flexGrow: 1, flexShrink: 0, flexBasis: 0, justifyContent: 'center' },
+    titleText: { color: tokens.text_color },
+    subTitleText: { fontSize: tokens.font_size_hint, color: tokens.text_color_sub },
+    valueText: { fontSize: tokens.font_size_sm, color: tokens.text_color_sub },
+    subValueText: { fontSize: tokens.font_size_hint, color: tokens.text_color_sub },
+  }) as const;
+
+const older = (tokens: Tokens) =>
+  ({ ...shared(tokens), valueWrapper: { flexDirection: 'row', flexShrink: 1 } }) as const;
+
+const newer = (tokens: Tokens) => {
+  const { titleText, subTitleText, ...rest } = shared(tokens);
+  return {
+    ...rest,
+    titleText: { ...titleText, lineHeight: tokens.font_size_md_line_height },
+    subTitleText: { ...subTitleText, lineHeight: tokens.font_size_hint_line_height },
+    valueWrapper: { flex: 1 },
+  } as const;
+};
+
+const plainIcon = () => '#333333';
+
+/** What of a cell's look each release says for itself. */
+export const cellLooks = {
+  older: { styles: older, leftIcon: plainIcon, rightIcon: plainIcon, alignsSubValue: false },
+  newer: {
+    styles: newer,
+    leftIcon: (tokens: Tokens) => tokens.text_color_hint,
+    rightIcon: (tokens: Tokens) => tokens.text_color_secondary,
+    alignsSubValue: true,
+  },
+};
+
+/** What differs between a small and a large cell. */
+export const cellForms = {
+  small: { titleWidth: 86, fontSize: 'font_size_sm', paddingVertical: 'sm_padding_vertical' },
+  large: { titleWidth: 98, fontSize: 'font_size_md', paddingVertical: 'lg_padding_vertical' },
+} as const;

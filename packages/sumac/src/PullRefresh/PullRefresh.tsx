@@ -1,0 +1,155 @@
+import { cloneElement, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useRelease } from '../foundation/release';
+import { type StyleOverrides, useStyleNew } from '../foundation/styles';
+import { useDragResponder } from '../foundation/useDragResponder';
+import {
+  type HintPosition,
+  RefreshView,
+  type RefreshViewHandle,
+  type RefreshViewProps,
+} from '../RefreshView/RefreshView';
+import { type Edge, ListPuller, type ScrollableList } from './ListPuller';
+
+export interface PullRefreshProps {
+  /** Asks the caller to refresh; an edge can be pulled only when its function is given. */
+  onRefreshHeader?: () => void;
+  onRefreshFooter?: () => void;
+  /** The caller refreshes now: true until done, failure included. */
+  headerRefreshing?: boolean;
+  footerRefreshing?: boolean;
+  /** How far a pull must go to refresh; also the height of the strips. */
+  limit?: number;
+  maxDistance?: number;
+  /** How near to an end the list counts as being there. */
+  threshold?: number;
+  faultThreshold?: number;
+  /** The list's movement by the finger's, while pulled. */
+  damping?: number;
+  /** The list's way on by the finger's, when a drag ends in the content. */
+  fling?: number;
+  headerHint?: RefreshViewProps['hint'];
+  footerHint?: RefreshViewProps['hint'];
+  headerHintPosition?: HintPosition;
+  footerHintPosition?: HintPosition;
+  headerBackground?: RefreshViewProps['background'];
+  footerBackground?: RefreshViewProps['background'];
+  renderHeader?: RefreshViewProps['renderRefreshView'];
+  renderFooter?: RefreshViewProps['renderRefreshView'];
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+  /** One list or scroll view, which is driven from here: its own handle and scroll handlers are replaced. */
+  children: ReactElement;
+}
+
+const pullRefreshStyles = () =>
+  ({
+    wrapper: { flex: 1, overflow: 'hidden' },
+    headerWrapper: { position: 'absolute', top: 0, left: 0, right: 0 },
+    footerWrapper: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+    contentWrapper: { flex: 1, zIndex: 2, backgroundColor: '#fff' },
+  }) as const;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type ListProps = ScrollViewProps & { ref: (list: ScrollableList | null) => void };
+
+/** A list that is pulled down at its top, or up at its end, to refresh it. */
+export function PullRefresh(props: PullRefreshProps) {
+  const { limit = 80, maxDistance = 160, threshold = 10, faultThreshold = 5 } = props;
+  const { damping = 0.7, fling = 1.5, headerRefreshing = false, footerRefreshing = false } = props;
+  const { rules } = useRelease();
+  const styles = useStyleNew(pullRefreshStyles, props.styles);
+  const [scrollEnabled, setScrollEnabled] = useState(true);
+  const [puller] = useState(() => new ListPuller());
+  const header = useRef<RefreshViewHandle>(null);
+  const footer = useRef<RefreshViewHandle>(null);
+  const enabled = { header: !!props.onRefreshHeader, footer: !!props.onRefreshFooter };
+
+  puller.options = {
+    limit,
+    maxDistance,
+    threshold,
+    faultThreshold,
+    damping,
+    fling,
+    handScroll: rules.pull.handScroll === 'fling' ? fling : 1,
+    enabled,
+    refreshing: { header: headerRefreshing, footer: footerRefreshing },
+    onRefresh: edge => (edge === 'header' ? props.onRefreshHeader?.() : props.onRefreshFooter?.()),
+    onStrip: (edge, state) => ({ header, footer })[edge].current?.setState(state),
+    onScrollSwitch: setScrollEnabled,
+  };
+  useEffect(() => puller.refreshingChanged('header'), [headerRefreshing, enabled.header]);
+  useEffect(() => puller.refreshingChanged('footer'), [footerRefreshing, enabled.footer]);
+
+  const panHandlers = useDragResponder({
+    takes: ({ dy }) => puller.takes(dy),
+    onMove: ({ dy }) => puller.moved(dy),
+    onRelease: ({ dy, vy }) => puller.released(dy, vy),
+    onTaken: () => puller.taken(),
+  });
+
+  const scrolled = (event: ScrollEvent) => puller.scrolled(event.nativeEvent);
+  const driven: ListProps = {
+    ref: puller.hold,
+    onScrollEndDrag: scrolled,
+    onMomentumScrollEnd: scrolled,
+    ...(rules.pull.followsScroll && { onScroll: scrolled }),
+    onLayout: (event: LayoutChangeEvent) =>
+      puller.measured({ scrollHeight: event.nativeEvent.layout.height }),
+    onContentSizeChange: (_, contentHeight) => puller.measured({ contentHeight }),
+    scrollEnabled,
+    bounces: false,
+    alwaysBounceVertical: false,
+  };
+
+  // The list covers the strips: read aloud they are only while they show something.
+  const strip = (edge: Edge, shown: boolean, view: ReactNode) => (
+    <View style={styles[`${edge}Wrapper`]} aria-hidden={!shown}>
+      {view}
+    </View>
+  );
+  return (
+    <View style={[styles.wrapper, props.style]}>
+      {strip(
+        'header',
+        headerRefreshing,
+        <RefreshView
+          ref={header}
+          height={limit}
+          hint={props.headerHint}
+          hintPosition={props.headerHintPosition}
+          background={props.headerBackground}
+          renderRefreshView={props.renderHeader}
+        />,
+      )}
+      <Animated.View
+        style={[styles.contentWrapper, { transform: [{ translateY: puller.offset }] }]}
+        {...panHandlers}
+      >
+        {cloneElement(props.children as ReactElement<ListProps>, driven)}
+      </Animated.View>
+      {strip(
+        'footer',
+        footerRefreshing,
+        <RefreshView
+          ref={footer}
+          height={limit}
+          hint={props.footerHint}
+          hintPosition={props.footerHintPosition}
+          background={props.footerBackground}
+          renderRefreshView={props.renderFooter}
+        />,
+      )}
+    </View>
+  );
+}

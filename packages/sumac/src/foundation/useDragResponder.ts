@@ -1,0 +1,28 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderHandlers, PanResponder, type PanResponderGestureState } from 'react-native';
+
+export interface DragHandlers {
+  /** Asked at each move of a finger that nobody drags yet. A touch is never taken at its start. */
+  takes: (gesture: PanResponderGestureState) => boolean;
+  onStart?: () => void;
+  onMove: (gesture: PanResponderGestureState) => void;
+  onRelease: (gesture: PanResponderGestureState) => void;
+  /** Another touch handler took the finger: whoever asks gets it. */
+  onTaken: () => void;
+}
+
+/** Touch handlers for a view that is dragged. They stay the same and always call the newest functions. */
+export function useDragResponder(handlers: DragHandlers): GestureResponderHandlers {
+  const latest = useRef(handlers);
+  latest.current = handlers;
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, gesture) => latest.current.takes(gesture),
+      onPanResponderGrant: () => latest.current.onStart?.(),
+      onPanResponderMove: (_, gesture) => latest.current.onMove(gesture),
+      onPanResponderRelease: (_, gesture) => latest.current.onRelease(gesture),
+      onPanResponderTerminate: () => latest.current.onTaken(),
+    }),
+  );
+  return responder.panHandlers;
+}
