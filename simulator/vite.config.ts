@@ -6,6 +6,10 @@ import { platformServers } from './servers/plugin';
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const toolkit = here('./src/toolkit/index.ts');
 const packagesToolkit = here('./src/toolkit/forPackages.ts');
+const port = Number(process.env.PORT ?? 5173);
+
+/** Packages whose view is drawn by native code, and what stands in for them. */
+const standIns: Record<string, string> = { 'react-native-webview': here('./src/toolkit/WebView.tsx') };
 
 /**
  * Our own code gets the simulator's toolkit as `react-native`; outside packages get one that still
@@ -16,6 +20,7 @@ function reactNativeInTheBrowser(): Plugin {
     name: 'react-native-in-the-browser',
     enforce: 'pre',
     resolveId(source, importer) {
+      if (source in standIns) return standIns[source];
       if (source !== 'react-native') return null;
       return importer?.includes('/node_modules/') ? packagesToolkit : toolkit;
     },
@@ -40,17 +45,19 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.j
 
 export default defineConfig(({ mode }) => ({
   root: here('.'),
-  cacheDir: here('../node_modules/.vite'),
+  // Simulators on different ports can run side by side.
+  cacheDir: here(`../node_modules/.vite/${port}`),
   plugins: [reactNativeInTheBrowser(), settings(), platformServers()],
   resolve: { extensions },
   define: { __DEV__: String(mode !== 'production'), global: 'globalThis' },
   optimizeDeps: {
+    include: ['react-native-web', 'react-native-web/dist/modules/useResponderEvents/ResponderSystem.js'],
     rolldownOptions: {
       plugins: [reactNativeInTheBrowser()],
       resolve: { extensions },
       moduleTypes: { '.js': 'jsx' },
     },
   },
-  server: { port: Number(process.env.PORT ?? 5173), strictPort: true, host: 'localhost' },
+  server: { port, strictPort: true, host: 'localhost' },
   build: { outDir: here('../build/simulator'), emptyOutDir: true },
 }));

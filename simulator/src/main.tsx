@@ -1,4 +1,25 @@
 import { createRoot } from 'react-dom/client';
-import { Gallery } from './gallery/Gallery';
 
-createRoot(document.getElementById('root')!).render(<Gallery />);
+/** The page is a phone's screen in a narrow window, and inside the frame that a wide one draws around it. */
+const narrow = matchMedia('(max-width: 480px)');
+const onPhone = window.frameElement !== null || narrow.matches;
+const inGallery = location.pathname.startsWith('/gallery');
+const demo = new URLSearchParams(location.search).has('name');
+
+const pages = {
+  phone: async () => (await import('./phone/PhoneWithApp')).PhoneWithApp,
+  desk: async () => (await import('./phone/Desk')).Desk,
+  gallery: async () => (await import('./gallery/Gallery')).Gallery,
+  demo: async () => (await import('./gallery/DemoInPhone')).DemoInPhone,
+};
+
+function choosePage(): keyof typeof pages {
+  if (inGallery) return onPhone && demo ? 'demo' : 'gallery';
+  return onPhone ? 'phone' : 'desk';
+}
+
+const Page = await pages[choosePage()]();
+createRoot(document.getElementById('root')!).render(<Page />);
+
+// A window that grows wide gets the frame and the buttons beside it.
+if (onPhone && !window.frameElement) narrow.addEventListener('change', () => location.reload());

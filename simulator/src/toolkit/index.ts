@@ -1,2 +1,33 @@
-// What our own code gets as `react-native` in the browser.
+// What our own code gets as `react-native` in the browser: the web toolkit, and in files of their own the
+// things that it lacks or does unlike a phone.
 export * from 'react-native-web';
+export { AccessibilityInfo } from './accessibilityInfo';
+export { ActionSheetIOS } from './actionSheet';
+export { Alert } from './alert';
+export { Animated } from './animated';
+export { BackHandler } from './backHandler';
+export { Dimensions } from './dimensions';
+export { InteractionManager } from './interactionManager';
+export { Keyboard } from './keyboard';
+export { Linking } from './linking';
+export { FlatList, SectionList, VirtualizedList } from './lists';
+export { Modal } from './modal';
+export {
+  NativeModules,
+  registerNativeModule,
+  requireNativeComponent,
+  TurboModuleRegistry,
+} from './nativeModules';
+export { PermissionsAndroid } from './permissionsAndroid';
+export { Platform } from './platform';
+export { RefreshControl } from './refreshControl';
+export { SafeAreaView } from './safeAreaView';
+export { ScrollView } from './scroll/ScrollView';
+export { Share } from './share';
+export { StatusBar } from './statusBar';
+export { TextInput } from './textInput';
+export { ToastAndroid } from './toastAndroid';
+export { View } from './view';
+
+import './fileParts';
+import './setNativeProps';

@@ -1,0 +1,49 @@
+import { appTheme } from '@zv/app-theme';
+import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
+import { PortalHost } from '@zvrn/sumac';
+import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PhoneScreen } from '../phone/PhoneScreen';
+import { statusBarHeight } from '../toolkit/statusBar';
+import { findDemos } from './demos';
+import type { GalleryEntry } from './entry';
+
+const address = new URLSearchParams(location.search);
+
+/** The demos that the page's address names, alone on the phone's screen. */
+export function DemoInPhone() {
+  const [entries, setEntries] = useState<GalleryEntry[]>();
+  useEffect(() => {
+    void findDemos(address.get('name') ?? '', address.get('kit')).then(setEntries);
+  }, []);
+  return (
+    <PhoneScreen>
+      {/* Overlays of each kit find their own host, as in the app; the legacy kit shows in the app's colours. */}
+      <PortalHost>
+        <NewerPortalHost>
+          <ThemeProvider value={appTheme}>
+            <LegacyPortalHost>
+              <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+                {entries?.length === 0 && <Text>No component has this name.</Text>}
+                {entries?.map(({ kit, name, Demo }) => (
+                  <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
+                    <Text style={styles.title}>{`${name} · ${kit}`}</Text>
+                    <Demo />
+                  </View>
+                ))}
+              </ScrollView>
+            </LegacyPortalHost>
+          </ThemeProvider>
+        </NewerPortalHost>
+      </PortalHost>
+    </PhoneScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F5F5', marginTop: statusBarHeight },
+  content: { padding: 16, paddingBottom: 40 },
+  demo: { marginBottom: 24 },
+  title: { fontWeight: '600', marginBottom: 8 },
+});

@@ -1,0 +1,26 @@
+import { type Ref, useEffect, useState } from 'react';
+import './frame.css';
+
+const body = { height: 836, margin: 24 };
+
+/** Laptops are lower than a phone is tall: the whole phone shrinks until it fits. */
+function useFittingScale(): number {
+  // In a narrow window the phone is the page.
+  const fitting = () => (innerWidth <= 480 ? 1 : Math.min(1, (innerHeight - 2 * body.margin) / body.height));
+  const [scale, setScale] = useState(fitting);
+  useEffect(() => {
+    const fit = () => setScale(fitting());
+    addEventListener('resize', fit);
+    return () => removeEventListener('resize', fit);
+  }, []);
+  return scale;
+}
+
+/** A phone of 375 × 812 whose screen shows a page of its own, so that whatever the page opens stays inside. */
+export function PhoneFrame({ address, ref }: { address: string; ref?: Ref<HTMLIFrameElement> }) {
+  return (
+    <div className="phone" style={{ zoom: useFittingScale() }}>
+      <iframe key={address} ref={ref} src={address} title="Phone" allow="clipboard-write; geolocation" />
+    </div>
+  );
+}

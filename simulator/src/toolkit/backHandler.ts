@@ -1,0 +1,42 @@
+import type { BackHandler as NativeBackHandler } from 'react-native';
+import { backButtonEvent } from './backButtonEvent';
+
+type Handler = () => boolean | null | undefined;
+
+const handlers: Handler[] = [];
+const guard = { phone: 'open' };
+
+/** The page keeps one entry of history above its own, so that the browser's back button asks the app first. */
+function holdHistory() {
+  if (history.state?.phone !== guard.phone) history.pushState(guard, '');
+}
+
+/** The phone's back button: the newest handler is asked first, until one has dealt with it. */
+const pressBack = () => handlers.toReversed().some(handler => handler());
+
+let listening = false;
+function listen() {
+  if (listening) return;
+  listening = true;
+  holdHistory();
+  addEventListener(backButtonEvent, pressBack);
+  addEventListener('popstate', () => {
+    if (pressBack()) holdHistory();
+    else history.back();
+  });
+}
+
+export const BackHandler = {
+  /** The app ends; the page starts it anew. */
+  exitApp: () => location.reload(),
+  addEventListener(_name: 'hardwareBackPress', handler: Handler) {
+    listen();
+    handlers.push(handler);
+    return {
+      remove() {
+        const at = handlers.lastIndexOf(handler);
+        if (at >= 0) handlers.splice(at, 1);
+      },
+    };
+  },
+} as typeof NativeBackHandler;

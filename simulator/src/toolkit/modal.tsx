@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+import type { ModalProps } from 'react-native';
+import { Modal as WebModal } from 'react-native-web';
+import { BackHandler } from './backHandler';
+
+/** React hands clicks on to the owner of a modal, which on a phone never sees them. */
+const keepClicks = { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() };
+
+/** The web toolkit's modal, which the phone's back button asks to close. */
+export function Modal(props: ModalProps) {
+  const { visible = true } = props;
+  const latest = useRef(props);
+  latest.current = props;
+  useEffect(() => {
+    if (!visible) return undefined;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current.onRequestClose?.({} as never);
+      return true;
+    });
+    return () => back.remove();
+  }, [visible]);
+  return <WebModal {...keepClicks} {...props} />;
+}

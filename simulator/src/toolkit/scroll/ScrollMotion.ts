@@ -1,0 +1,210 @@
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { Platform } from '../platform';
+import type { Pull } from './Pull';
+import { restingOffset, snaps } from './restingOffset';
+
+type ScrollHandler = ((event: NativeSyntheticEvent<NativeScrollEvent>) => void) | undefined;
+
+/** How quickly the content slows down, in milliseconds: free coasting takes its time, snapping is brisk. */
+const coasting = 325;
+const snapping = 90;
+
+/** A wheel's scrolling is told from a programmed one by the wheel's turning just before it. */
+const wheelMemory = 150;
+
+/** One scroll view under the finger: it follows, coasts and snaps, and reports each step as the native one does. */
+export class ScrollMotion {
+  props: ScrollViewProps = {};
+  /** The refresh control's pull, where there is one. */
+  pull: Pull | undefined;
+  private node: HTMLElement | null = null;
+  private frame = 0;
+  private dragStart = 0;
+  private dragging = false;
+  private wheelTurned = Number.NEGATIVE_INFINITY;
+  private wheeling = false;
+  private scrollingTo = false;
+
+  attach(node: HTMLElement): () => void {
+    this.node = node;
+    motions.set(node, this);
+    node.addEventListener('wheel', this.onWheel, { passive: true });
+    node.addEventListener('scroll', this.onScroll);
+    node.addEventListener('scrollend', this.onScrollEnd);
+    return () => {
+      cancelAnimationFrame(this.frame);
+      this.node = null;
+      node.removeEventListener('wheel', this.onWheel);
+      node.removeEventListener('scroll', this.onScroll);
+      node.removeEventListener('scrollend', this.onScrollEnd);
+    };
+  }
+
+  get horizontal(): boolean {
+    return this.props.horizontal === true;
+  }
+
+  get enabled(): boolean {
+    return this.props.scrollEnabled !== false;
+  }
+
+  private get offset(): number {
+    if (!this.node) return 0;
+    return this.horizontal ? this.node.scrollLeft : this.node.scrollTop;
+  }
+
+  private set offset(offset: number) {
+    if (this.horizontal) this.node!.scrollLeft = offset;
+    else this.node!.scrollTop = offset;
+  }
+
+  private get length(): number {
+    return this.horizontal ? this.node!.clientWidth : this.node!.clientHeight;
+  }
+
+  private get limit(): number {
+    const { scrollWidth, scrollHeight } = this.node!;
+    return Math.max(0, (this.horizontal ? scrollWidth : scrollHeight) - this.length);
+  }
+
+  get overflows(): boolean {
+    return this.limit > 0.5;
+  }
+
+  /** Whether the content would follow a finger that moves this far. */
+  follows(distance: number): boolean {
+    if (distance > 0) return this.offset > 0 || Boolean(this.pull?.ready);
+    return this.offset < this.limit - 0.5;
+  }
+
+  /** Stops a movement under way; tells whether there was one. */
+  catch(): boolean {
+    const moving = this.frame !== 0;
+    cancelAnimationFrame(this.frame);
+    this.frame = 0;
+    return moving;
+  }
+
+  beginDrag(): void {
+    this.catch();
+    this.dragging = true;
+    this.dragStart = this.offset;
+    this.tell(this.props.onScrollBeginDrag);
+  }
+
+  /** The finger stands this far from where it went down. */
+  drag(distance: number): void {
+    const wanted = this.dragStart - distance;
+    this.offset = Math.min(this.limit, Math.max(0, wanted));
+    this.pull?.follow(Math.max(0, -wanted));
+  }
+
+  endDrag(velocity: number): void {
+    this.dragging = false;
+    this.pull?.release();
+    this.letGo(velocity);
+  }
+
+  private letGo(velocity: number) {
+    const { offset, limit, length } = this;
+    const target = restingOffset({ offset, velocity, limit, length }, this.props);
+    const along = (value: number) => (this.horizontal ? { x: value, y: 0 } : { x: 0, y: value });
+    this.tell(this.props.onScrollEndDrag, { velocity: along(velocity), targetContentOffset: along(target) });
+    this.coastTo(target);
+  }
+
+  /** The finger only stopped a movement: the content goes on to its resting place. */
+  settle(): void {
+    const { offset, limit, length } = this;
+    this.coastTo(restingOffset({ offset, velocity: 0, limit, length }, this.props));
+  }
+
+  private coastTo(target: number) {
+    const from = this.offset;
+    const moves = Math.abs(target - from) >= 1;
+    // Android reports a momentum after every drag, iOS only where the content goes on moving.
+    if (!moves && Platform.OS === 'ios') return;
+    this.tell(this.props.onMomentumScrollBegin);
+    const slowness = snaps(this.props) ? snapping : coasting;
+    const start = performance.now();
+    const step = (now: number) => {
+      const left = (target - from) * Math.exp(-Math.max(0, now - start) / slowness);
+      if (moves && Math.abs(left) >= 0.5) {
+        this.offset = target - left;
+        this.frame = requestAnimationFrame(step);
+        return;
+      }
+      this.offset = target;
+      // The last scroll event comes with the next frame, and the end after it.
+      this.frame = requestAnimationFrame(() => {
+        this.frame = 0;
+        this.tell(this.props.onMomentumScrollEnd);
+      });
+    };
+    this.frame = requestAnimationFrame(step);
+  }
+
+  /** The app itself is about to scroll. */
+  programmed(animated: boolean): void {
+    this.catch();
+    this.scrollingTo = animated;
+  }
+
+  private onWheel = () => {
+    if (!this.enabled) return;
+    this.wheelTurned = performance.now();
+    this.catch();
+  };
+
+  private onScroll = ({ target }: Event) => {
+    const turned = performance.now() - this.wheelTurned < wheelMemory;
+    if (target !== this.node || !turned || this.wheeling || this.dragging || this.frame) return;
+    this.wheeling = true;
+    this.tell(this.props.onScrollBeginDrag);
+  };
+
+  private onScrollEnd = ({ target }: Event) => {
+    if (target !== this.node) return;
+    if (this.wheeling) {
+      this.wheeling = false;
+      this.letGo(0);
+    } else if (this.scrollingTo && !this.dragging) {
+      this.scrollingTo = false;
+      if (Platform.OS === 'ios') this.tell(this.props.onMomentumScrollEnd);
+    }
+  };
+
+  private tell(handler: ScrollHandler, more: Partial<NativeScrollEvent> = {}) {
+    const { node } = this;
+    if (!handler || !node) return;
+    const nativeEvent: NativeScrollEvent = {
+      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+      contentOffset: { x: node.scrollLeft, y: node.scrollTop },
+      contentSize: { width: node.scrollWidth, height: node.scrollHeight },
+      layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
+      zoomScale: 1,
+      ...more,
+    };
+    handler({
+      nativeEvent,
+      target: node,
+      currentTarget: node,
+      timeStamp: Date.now(),
+      persist: () => undefined,
+      preventDefault: () => undefined,
+      stopPropagation: () => undefined,
+    } as unknown as NativeSyntheticEvent<NativeScrollEvent>);
+  }
+}
+
+const motions = new WeakMap<Element, ScrollMotion>();
+
+/** The scroll views around an element, the innermost first. */
+export function motionsAround(element: Element | null): ScrollMotion[] {
+  const found: ScrollMotion[] = [];
+  for (let node = element; node; node = node.parentElement) {
+    const motion = motions.get(node);
+    if (motion) found.push(motion);
+  }
+  return found;
+}

@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
+import { ScrollView as WebScrollView } from 'react-native-web';
+import { PullContext } from '../refreshControl';
+import './finger';
+import { ScrollMotion } from './ScrollMotion';
+
+type Handle = NativeScrollView & HTMLElement;
+type ScrollTo = { x?: number; y?: number; animated?: boolean };
+
+/** The web toolkit's scroll view, moved by `ScrollMotion` in place of the browser's own scrolling. */
+export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
+  const {
+    contentOffset,
+    refreshControl,
+    scrollEventThrottle,
+    style,
+    // Told by `ScrollMotion`; the web toolkit would put its own snapping in the way.
+    pagingEnabled: _pagingEnabled,
+    onScrollBeginDrag: _onScrollBeginDrag,
+    onScrollEndDrag: _onScrollEndDrag,
+    onMomentumScrollBegin: _onMomentumScrollBegin,
+    onMomentumScrollEnd: _onMomentumScrollEnd,
+    ...rest
+  } = props;
+  const [motion] = useState(() => new ScrollMotion());
+  const handle = useRef<Handle>(null);
+
+  useLayoutEffect(() => {
+    motion.props = props;
+  });
+  const attach = useCallback(
+    (node: Handle | null) => {
+      handle.current = node;
+      if (node) tellMotion(node, motion);
+    },
+    [motion],
+  );
+  useLayoutEffect(() => motion.attach(handle.current!), [motion]);
+  useImperativeHandle(ref, () => handle.current!, []);
+
+  const { x = 0, y = 0 } = contentOffset ?? {};
+  useLayoutEffect(() => {
+    if (x || y) handle.current?.scrollTo({ x, y, animated: false });
+  }, [x, y]);
+
+  return (
+    <WebScrollView
+      {...rest}
+      ref={attach as Ref<NativeScrollView>}
+      // Without a throttle the web toolkit reports a scroll's first and last event only.
+      scrollEventThrottle={Math.max(1, scrollEventThrottle ?? 1)}
+      style={[style, ownTouches]}
+      refreshControl={refreshControl && <PullContext value={motion}>{refreshControl}</PullContext>}
+    />
+  );
+}
+
+const ownTouches = { touchAction: 'none' } as object;
+
+/** Scrolling by the app ends a movement under way. */
+function tellMotion(node: Handle, motion: ScrollMotion) {
+  const { scrollToEnd } = node;
+  const scrollTo = node.scrollTo as (options?: ScrollTo) => void;
+  node.scrollTo = ((options?: ScrollTo) => {
+    motion.programmed(options?.animated !== false);
+    scrollTo.call(node, options);
+  }) as Handle['scrollTo'];
+  node.scrollToEnd = options => {
+    motion.programmed(options?.animated !== false);
+    scrollToEnd.call(node, options);
+  };
+}

@@ -1,0 +1,138 @@
+// Follows the finger, or the mouse as one, and hands its movement to the scroll view that it means.
+import { motionsAround, type ScrollMotion } from './ScrollMotion';
+import { takeTouch, touchIsTaken } from './touchOwner';
+
+interface Point {
+  x: number;
+  y: number;
+  at: number;
+}
+
+interface Gesture {
+  start: Point;
+  around: ScrollMotion[];
+  /** The touch stopped a moving scroll view and must press nothing. */
+  caught: ScrollMotion | undefined;
+  dragged: ScrollMotion | undefined;
+  trail: Point[];
+}
+
+/** A finger trembles; only beyond this distance does it drag. */
+const slop = 8;
+/** The speed is taken from the last movements before the release. */
+const speedWindow = 100;
+const topSpeed = 5;
+const stillSpeed = 0.08;
+
+let gesture: Gesture | undefined;
+let swallowClicksUntil = 0;
+
+function pointOf(event: Event): Point {
+  const touches = event as TouchEvent;
+  const place = touches.changedTouches?.[0] ?? (event as MouseEvent);
+  return { x: place.clientX, y: place.clientY, at: event.timeStamp };
+}
+
+function onDown(event: Event) {
+  const extraFinger = ((event as TouchEvent).touches?.length ?? 0) > 1;
+  if (extraFinger || (event as MouseEvent).button > 0) return;
+  const target = event.target as Element;
+  // In the field that is being edited the mouse selects text.
+  const editing = target === document.activeElement && target.matches('input, textarea');
+  const around = editing ? [] : motionsAround(target);
+  const start = pointOf(event);
+  gesture = {
+    start,
+    around,
+    caught: around.find(motion => motion.catch()),
+    dragged: undefined,
+    trail: [start],
+  };
+}
+
+/** The innermost scroll view that runs along the movement and can go there, or else that runs along it at all. */
+function meant({ around }: Gesture, dx: number, dy: number): ScrollMotion | undefined {
+  const sideways = Math.abs(dx) > Math.abs(dy);
+  const along = around.filter(motion => motion.enabled && motion.horizontal === sideways);
+  return along.find(motion => motion.follows(sideways ? dx : dy)) ?? along.find(motion => motion.overflows);
+}
+
+function onFirstMoves(event: Event) {
+  if (!gesture || gesture.dragged) return;
+  const point = pointOf(event);
+  const dx = point.x - gesture.start.x;
+  const dy = point.y - gesture.start.y;
+  if (Math.hypot(dx, dy) < slop) return;
+  const motion = touchIsTaken() ? undefined : meant(gesture, dx, dy);
+  if (!motion) {
+    finish(gesture);
+    return;
+  }
+  takeTouch();
+  gesture.dragged = motion;
+  // The content starts to move from here on and doesn't jump by the distance waited for.
+  gesture.start = point;
+  gesture.trail = [point];
+  motion.beginDrag();
+}
+
+function onDragMoves(event: Event) {
+  if (!gesture?.dragged) return;
+  // What scrolls belongs to the scroll view alone.
+  event.stopPropagation();
+  const point = pointOf(event);
+  gesture.trail.push(point);
+  gesture.dragged.drag(distance(gesture.dragged, gesture.start, point));
+}
+
+const distance = (motion: ScrollMotion, from: Point, to: Point) =>
+  motion.horizontal ? to.x - from.x : to.y - from.y;
+
+/** How fast the content was moving when the finger left it. */
+function speed({ dragged, trail }: Gesture, now: number): number {
+  const recent = trail.filter(point => now - point.at < speedWindow);
+  const first = recent[0];
+  const last = recent.at(-1);
+  if (!dragged || !first || !last || now - last.at > speedWindow / 2) return 0;
+  const value = -distance(dragged, first, last) / Math.max(16, last.at - first.at);
+  return Math.abs(value) < stillSpeed ? 0 : Math.min(topSpeed, Math.max(-topSpeed, value));
+}
+
+function finish({ caught }: Gesture) {
+  gesture = undefined;
+  caught?.settle();
+}
+
+function onUp(event: Event) {
+  if (!gesture) return;
+  const { dragged, caught } = gesture;
+  if (dragged || caught) swallowClicksUntil = event.timeStamp + 100;
+  if (!dragged) {
+    finish(gesture);
+    return;
+  }
+  const velocity = event.type === 'touchcancel' ? 0 : speed(gesture, event.timeStamp);
+  gesture = undefined;
+  dragged.endDrag(velocity);
+}
+
+function onClick(event: MouseEvent) {
+  // Clicks from the keyboard or from code have no detail.
+  if (event.detail === 0 || event.timeStamp > swallowClicksUntil) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+
+for (const name of ['mousedown', 'touchstart'])
+  addEventListener(name, onDown, { capture: true, passive: true });
+for (const name of ['mousemove', 'touchmove']) {
+  addEventListener(name, onDragMoves, { capture: true, passive: true });
+  // The app's own views are asked first whether they take the finger.
+  addEventListener(name, onFirstMoves, { passive: true });
+}
+for (const name of ['mouseup', 'touchend', 'touchcancel']) {
+  addEventListener(name, onUp, { capture: true, passive: true });
+}
+addEventListener('click', onClick, { capture: true });
+// The browser's own dragging of pictures and links would end ours.
+addEventListener('dragstart', event => event.preventDefault(), { capture: true });
