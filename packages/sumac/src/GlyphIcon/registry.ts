@@ -128,7 +128,7 @@ export const GlyphRegistry = {
     line('M5 18h8L25 8v32L13 30H5z'),
     line('M32 18.5a8 8 0 010 11M37.5 13a16 16 0 010 22'),
   ],
-  icon_interface_loading_outlined: [line('M24 5.75A18.25 18.25 0 1142.25 24')],
+  icon_interface_loading_outlined: [line('M24 5.75A18.25 18.25 0 1042.25 24')],
 } satisfies Record<string, readonly Outline[]>;
 
 export type GlyphName = keyof typeof GlyphRegistry;

@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ChoiceMark, ChoiceRow, type MarkPosition } from '../ChoiceMark/ChoiceMark';
+import { useUpdate } from '../foundation/hooks';
+import type { StyleOverrides } from '../foundation/styles';
+import { useCheckboxInject } from './context';
+
+export interface CheckboxProps {
+  /** Its name in the value of the group around it. */
+  name?: string;
+  /** The state to begin with; without one the group decides. */
+  value?: boolean;
+  disabled?: boolean;
+  /** Draws the mark in place of the kit's. */
+  icon?: (checked: boolean) => ReactNode;
+  iconSize?: number;
+  position?: MarkPosition;
+  onChange?: (checked: boolean) => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+}
+
+/** A choice that is made or not, alone or as an item of a `CheckboxGroup`. */
+export function Checkbox({
+  name,
+  value,
+  disabled = false,
+  icon,
+  iconSize,
+  position,
+  onChange,
+  children,
+  style,
+  styles,
+}: CheckboxProps) {
+  const { injectChecked, injectIconSize, injectPosition, toggle } = useCheckboxInject(name);
+  const [checked, setChecked] = useState(value ?? injectChecked);
+  const size = iconSize ?? injectIconSize ?? 16;
+
+  // The group's value decides whenever it changes for this item.
+  useUpdate(() => {
+    onChange?.(injectChecked);
+    setChecked(injectChecked);
+  }, [injectChecked]);
+
+  const press = () => {
+    onChange?.(!checked);
+    setChecked(!checked);
+    toggle();
+  };
+  return (
+    <ChoiceRow
+      role="checkbox"
+      chosen={checked}
+      disabled={disabled}
+      mark={icon ? icon(checked) : <ChoiceMark chosen={checked} disabled={disabled} size={size} />}
+      position={position ?? injectPosition ?? 'left'}
+      onPress={press}
+      style={style}
+      styles={styles}
+    >
+      {children}
+    </ChoiceRow>
+  );
+}

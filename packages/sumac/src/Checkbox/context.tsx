@@ -1,0 +1,56 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import type { MarkPosition } from '../ChoiceMark/ChoiceMark';
+
+interface CheckboxGroupRecord {
+  activeNames: string[];
+  /** The names of the mounted items, in the order in which they came. */
+  allNames: string[];
+  iconSize?: number;
+  position?: MarkPosition;
+  toggle: (name: string) => void;
+}
+
+export const CheckboxGroupContext = createContext<CheckboxGroupRecord>({
+  activeNames: [],
+  allNames: [],
+  toggle: () => {},
+});
+
+interface ProviderProps extends Omit<CheckboxGroupRecord, 'toggle'> {
+  onChange?: (names: string[]) => void;
+  children?: ReactNode;
+}
+
+export function Provider({ activeNames, allNames, iconSize, position, onChange, children }: ProviderProps) {
+  const group = useMemo(() => {
+    const toggle = (name: string) => {
+      const at = activeNames.indexOf(name);
+      onChange?.(at < 0 ? [...activeNames, name] : activeNames.filter((_, index) => index !== at));
+    };
+    return { activeNames, allNames, iconSize, position, toggle };
+  }, [activeNames, allNames, iconSize, position, onChange]);
+  return <CheckboxGroupContext value={group}>{children}</CheckboxGroupContext>;
+}
+
+/** What a group tells its item, which is known to the group as long as it is mounted. */
+export function useCheckboxInject(name = '') {
+  const { activeNames, allNames, iconSize, position, toggle } = useContext(CheckboxGroupContext);
+  useEffect(() => {
+    if (name === '') return;
+    allNames.push(name);
+    return () => {
+      const at = allNames.indexOf(name);
+      if (at >= 0) allNames.splice(at, 1);
+    };
+  }, [name, allNames]);
+  return {
+    activeNames,
+    injectChecked: name !== '' && activeNames.includes(name),
+    injectIconSize: iconSize,
+    injectPosition: position,
+    // An item without a name has no place in the group's value.
+    toggle: () => {
+      if (name !== '') toggle(name);
+    },
+  };
+}

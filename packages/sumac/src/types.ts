@@ -1,0 +1,11 @@
+// The types that callers name, the same for both releases.
+export type { ButtonProps } from './Button/Button';
+export type { CheckboxProps } from './Checkbox/Checkbox';
+export type { CheckboxGroupHandle, CheckboxGroupProps } from './Checkbox/CheckboxGroup';
+export type { StyleOverrides } from './foundation/styles';
+export type { IconName, IconProps } from './Icon/Icon';
+export type { ImageProps } from './Image/Image';
+export type { LoadingProps } from './Loading/Loading';
+export type { RadioProps } from './Radio/Radio';
+export type { RadioGroupProps } from './Radio/RadioGroup';
+export type { UploaderFile, UploaderProps } from './Uploader/Uploader';
