@@ -1,6 +1,6 @@
 import { appTheme, screenWidth } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
-import { Chart } from '../ui/chart';
+import { Chart, type ChartOption } from '../ui/chart';
 import { color } from '../ui/theme/color';
 
 interface Props {
@@ -33,19 +33,19 @@ function ratioLine(ratio: number | string): string | undefined {
 export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }: Props) {
   const largest = Math.max(1, ...(yListData ?? []).map(amount));
   const ratio = ratioLine(headerCircleRatio);
-  const option = {
+  const option: ChartOption = {
     xAxis: {
-      type: 'category' as const,
+      type: 'category',
       boundaryGap: 0,
       data: xListData?.length ? xListData : ['0', '0'],
-      axisLabel: { formatter: (label: string) => label },
+      axisLabel: { formatter: label => label },
     },
     yAxis: [
       {
-        type: 'value' as const,
+        type: 'value',
         min: 0,
         max: largest,
-        axisLabel: { formatter: (value: number) => value.toFixed(1) },
+        axisLabel: { formatter: value => value.toFixed(1) },
         border: true,
       },
     ],
@@ -53,12 +53,12 @@ export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }
       {
         name: '总金额',
         data: yListData?.length ? yListData : ['0'],
-        type: 'line' as const,
+        type: 'line',
         color: appTheme.$global_base,
         areaStyle: { opacity: 0.2 },
       },
     ],
-    tooltip: { formatter: (value: number | string | undefined) => value ?? '暂无数据' },
+    tooltip: { formatter: value => value ?? '暂无数据' },
   };
   return (
     <View style={styles.cell}>

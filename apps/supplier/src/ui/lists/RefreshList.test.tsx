@@ -67,6 +67,10 @@ describe('rows by page', () => {
 });
 
 describe('the list', () => {
+  // The platform's list draws further rows on timers.
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
   const item = (row: string) => <Text>{row}</Text>;
 
   test('loads when it appears, pages at its end and says when it has ended', () => {

@@ -1,0 +1,113 @@
+import { memo, useId, useMemo, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg from 'react-native-svg';
+import { Axes } from './Axes';
+import { BarSeries, LineSeries } from './AxisSeries';
+import { ChartLegend } from './ChartLegend';
+import { ChartTooltip, type TouchEvent } from './ChartTooltip';
+import { type AxesLayout, layoutAxes } from './layout';
+import { barsFirst, type ChartOption, type Plot, type SeriesOption } from './options';
+import { PieSeries } from './PieSeries';
+
+type Padding = [top: number, right: number, bottom: number, left: number];
+
+export interface ChartProps {
+  option?: ChartOption;
+  width?: number;
+  height?: number;
+  /** From the canvas edges to the plot. */
+  padding?: Padding | number[];
+  style?: StyleProp<ViewStyle>;
+  /** The chosen slice or category. */
+  activeIndex?: number;
+  onPress?: (event: { index: number } | TouchEvent) => void;
+}
+
+const empty: ChartOption = {};
+const evenPadding: Padding = [40, 40, 40, 40];
+
+/** Lines, bars and rings from one option record. */
+export function Chart(props: ChartProps) {
+  const { option = empty, width = 300, height = 400, padding = evenPadding, style, onPress } = props;
+  // A choice lasts until the parent draws the chart again; a parent that wants to keep it passes it back.
+  const [choice, setChoice] = useState({ props, activeIndex: props.activeIndex });
+  const activeIndex = choice.props === props ? choice.activeIndex : props.activeIndex;
+
+  const [top = 0, right = 0, bottom = 0, left = 0] = padding;
+  const plot = useMemo<Plot>(
+    () => ({ x1: left, x2: width - right, y1: top, y2: height - bottom }),
+    [left, width, right, top, height, bottom],
+  );
+  const { xAxis, yAxis } = option;
+  const series = useMemo(() => barsFirst(option.series), [option.series]);
+  const layout = useMemo(() => layoutAxes(option, plot), [xAxis, yAxis, option.series, plot]);
+
+  function press(event: { index: number } | TouchEvent) {
+    setChoice({ props, activeIndex: event.index === activeIndex ? undefined : event.index });
+    onPress?.(event);
+  }
+
+  return (
+    <View style={style}>
+      <Svg width={width} height={height}>
+        {layout ? (
+          <PlotLayer layout={layout} plot={plot} option={option} series={series} activeIndex={activeIndex} />
+        ) : null}
+        {series.map((one, at) =>
+          one.type === 'pie' ? (
+            <PieSeries key={at} series={one} plot={plot} activeIndex={activeIndex} onPress={press} />
+          ) : null,
+        )}
+      </Svg>
+      <ChartLegend series={series} padding={padding} />
+      {option.tooltip && layout?.isXAxisCategory ? (
+        <ChartTooltip
+          layout={layout}
+          plot={plot}
+          option={option}
+          series={series}
+          width={width}
+          height={height}
+          onPress={press}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface PlotLayerProps {
+  layout: AxesLayout;
+  plot: Plot;
+  option: ChartOption;
+  series: SeriesOption[];
+  activeIndex?: number;
+}
+
+/** Axes and series. They stay as drawn until a record or the plot changes, however the finger moves. */
+const PlotLayer = memo(
+  function PlotLayer({ layout, plot, option, series, activeIndex }: PlotLayerProps) {
+    const chartId = useId();
+    return (
+      <>
+        <Axes layout={layout} plot={plot} visualMap={option.visualMap} />
+        {series.map((one, at) => {
+          if (one.type === 'bar') {
+            return <BarSeries key={at} series={one} layout={layout} plot={plot} activeIndex={activeIndex} />;
+          }
+          if (one.type !== 'line') return null;
+          return (
+            <LineSeries
+              key={at}
+              series={one}
+              layout={layout}
+              plot={plot}
+              gradientId={`linear_gradient_${at}${chartId}`}
+              visualMap={option.visualMap}
+            />
+          );
+        })}
+      </>
+    );
+  },
+  (before, after) => before.layout === after.layout,
+);

@@ -1,0 +1,130 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Polyline, Text as SvgText } from 'react-native-svg';
+import { Chart } from './Chart';
+import { layoutAxes, linePoints } from './layout';
+import type { ChartOption, PieSeriesOption } from './options';
+import { layoutPie, ringPath } from './pieLayout';
+
+const plot = { x1: 40, x2: 240, y1: 10, y2: 110 };
+const line = (data: (number | string | null)[], more = {}) => ({ type: 'line' as const, data, ...more });
+const axes = (labels: string[], value = {}): ChartOption => ({
+  xAxis: { type: 'category', data: labels },
+  yAxis: [{ type: 'value', min: 0, ...value }],
+});
+
+describe('axes', () => {
+  test.each([
+    ['the largest value itself is on top', {}, [3, '10', 7], { max: 10, interval: 2, axisNumber: 5 }],
+    ['no values give 0 to 5', {}, [], { max: 5, interval: 1 }],
+    ['a maximum of 0 counts as missing', { max: 0 }, [4], { max: 4 }],
+    ['a value that is none does not count', {}, [null, 'x', 2], { max: 2 }],
+    ['an interval decides the steps', { max: 9, interval: 2 }, [1], { max: 9, axisNumber: 5 }],
+  ])('%s', (_rule, axis, data, scale) => {
+    const option = { ...axes(['a', 'b', 'c'], axis), series: [line(data)] };
+    const before = JSON.stringify(option);
+    expect(layoutAxes(option, plot)?.scales[0]).toMatchObject(scale);
+    expect(JSON.stringify(option)).toBe(before);
+  });
+
+  test('a maximum touches the top edge, 0 the bottom, and a gap leaves no point', () => {
+    const layout = layoutAxes({ ...axes(['a', 'b', 'c']), series: [line([10, null, 0])] }, plot)!;
+    expect(linePoints(layout, plot, [10, null, 0])).toEqual([
+      { x: 40, y: 10 },
+      undefined,
+      { x: 240, y: 110 },
+    ]);
+  });
+
+  test('a single category lies at the start', () => {
+    const layout = layoutAxes({ ...axes(['a']), series: [line([1])] }, plot)!;
+    expect(linePoints(layout, plot, [1])).toEqual([{ x: 40, y: 10 }]);
+  });
+
+  test('labels that would overlap are left out, the first and the last stay', () => {
+    const labels = Array.from({ length: 60 }, (_, at) => `第${at + 1}天`);
+    render(<Chart option={{ ...axes(labels), series: [line([1])] }} width={300} />);
+    const shown = screen.UNSAFE_getAllByType(SvgText).map(text => text.props.children);
+    expect(shown).toEqual(expect.arrayContaining(['第1天', '第60天']));
+    expect(shown.filter(text => String(text).startsWith('第')).length).toBeLessThan(10);
+  });
+});
+
+describe('touching', () => {
+  const touch = (x: number) =>
+    fireEvent(screen.getByTestId('chart-touch'), 'responderMove', { nativeEvent: { locationX: x } });
+  const option: ChartOption = {
+    ...axes(['一月', '二月', '三月']),
+    series: [line([1, 5], { name: '总金额' }), { type: 'bar', name: '订单', data: [7, 8, 9] }],
+    tooltip: { formatter: value => value ?? '暂无数据' },
+  };
+
+  test('the nearest category is shown and reported once, bars first', () => {
+    const onPress = jest.fn();
+    render(<Chart option={option} width={280} padding={[0, 40, 0, 40]} onPress={onPress} />);
+    touch(0);
+    touch(60);
+    expect(onPress).toHaveBeenCalledTimes(1);
+    touch(1000);
+    expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ index: 2, xAxis: '三月' }));
+    expect(screen.getByText('订单: 9')).toBeTruthy();
+    expect(screen.getByText('总金额: 暂无数据')).toBeTruthy();
+  });
+
+  test('new records close the box', () => {
+    const view = render(<Chart option={option} />);
+    touch(0);
+    view.rerender(<Chart option={{ ...option }} />);
+    expect(screen.getByText('一月')).toBeTruthy();
+    view.rerender(<Chart option={{ ...option, series: [line([1])] }} />);
+    expect(screen.queryByText('订单: 7')).toBeNull();
+  });
+});
+
+test('a line is drawn piece by piece, neighbours sharing their ends', () => {
+  const data = Array.from({ length: 21 }, (_, at) => at);
+  const pieces = [
+    { range: [0, 6] as [number, number], color: 'red' },
+    { range: [6, 13] as [number, number], color: 'blue' },
+    { range: [13, 20] as [number, number] },
+  ];
+  render(<Chart option={{ ...axes(data.map(String)), series: [line(data)], visualMap: { pieces } }} />);
+  const lengths = screen.UNSAFE_getAllByType(Polyline).map(({ props }) => props.points.split(' ').length);
+  expect(lengths).toEqual([7, 8, 8]);
+});
+
+describe('rings', () => {
+  const pie = (values: number[], more: Partial<PieSeriesOption> = {}): PieSeriesOption => ({
+    type: 'pie',
+    radius: ['60%', '100%'],
+    data: values.map((value, at) => ({ value, name: 'ABCDE'[at] })),
+    ...more,
+  });
+
+  test('slices go by value, equal ones in reverse, each less its gap', () => {
+    const { slices } = layoutPie(pie([5, 5, 2]), plot);
+    expect(slices.map(({ name }) => name)).toEqual(['B', 'A', 'C']);
+    const angles = layoutPie(pie([30, 10], { startAngle: 180, gap: 5 }), plot).slices;
+    expect(angles.map(({ from, to }) => [from, to])).toEqual([
+      [180, 445],
+      [450, 535],
+    ]);
+  });
+
+  test('a slice narrower than its gap never runs backwards', () => {
+    const { slices } = layoutPie(pie([999, 1], { gap: 5 }), plot);
+    expect(slices[1]!.to).toBe(slices[1]!.from);
+  });
+
+  test('labels on one side keep their distance', () => {
+    const { slices } = layoutPie(pie([50, 3, 2, 1], { showLabel: 'around' }), plot);
+    const left = slices.filter(({ isRight }) => !isRight).map(({ leader }) => leader[2].y);
+    const distances = left.slice(1).map((y, at) => Math.round(Math.abs(y - left[at]!)));
+    expect(Math.min(...distances)).toBeGreaterThanOrEqual(38);
+  });
+
+  test('a whole turn is drawn, and nothing of nothing', () => {
+    expect(ringPath({ x: 0, y: 0 }, 5, 10, 0, 360).match(/Z/g)).toHaveLength(2);
+    render(<Chart option={{ series: [pie([], { showLabel: 'center' })] }} />);
+    expect(screen.UNSAFE_getAllByType(SvgText)[0]!.props.children).toBe('0%');
+  });
+});

@@ -1,0 +1,103 @@
+import {
+  type AxisSeriesOption,
+  type CategoryAxis,
+  type ChartOption,
+  isCategoryAxis,
+  type Plot,
+  type Value,
+  type ValueAxis,
+} from './options';
+
+export interface ValueScale extends ValueAxis {
+  min: number;
+  max: number;
+  interval: number;
+  /** Steps between ticks; there is one tick more. */
+  axisNumber: number;
+  /** Points between two ticks. */
+  perSpace: number;
+  /** Where a value lies, from 0 at the foot of the axis to 1 at its end. */
+  fraction: (value: number) => number;
+}
+
+export interface AxesLayout {
+  /** Categories along the bottom, values upward. Otherwise categories go down the left side. */
+  isXAxisCategory: boolean;
+  category: CategoryAxis;
+  /** Points between two categories; 0 when there is only one. */
+  perSpace: number;
+  boundaryGap: number;
+  scales: ValueScale[];
+}
+
+/** A value as a number; nothing when it has none, so that one gap never blanks the chart. */
+export function numeric(value: Value): number | undefined {
+  const number = value === null || value === undefined || value === '' ? Number.NaN : Number(value);
+  return Number.isFinite(number) ? number : undefined;
+}
+
+function scaleOf(axis: ValueAxis, series: AxisSeriesOption[], space: number): ValueScale {
+  const values = series.flatMap(({ data }) => data.map(numeric)).filter(value => value !== undefined);
+  const max = axis.max || (values.length > 0 && Math.max(...values)) || 5;
+  const min = axis.min ?? (values.length > 0 ? Math.min(...values) : 0);
+  const range = max - min || 1;
+  const axisNumber = axis.interval ? Math.max(1, Math.ceil(range / axis.interval)) : 5;
+  return {
+    ...axis,
+    min,
+    max,
+    interval: axis.interval || range / 5,
+    axisNumber,
+    perSpace: space / axisNumber,
+    fraction: value => Math.max(0, (value - min) / range),
+  };
+}
+
+const asList = <T>(value: T | T[]): T[] => (Array.isArray(value) ? value : [value]);
+
+/** Where categories and values lie. Nothing of it is written into the caller's records. */
+export function layoutAxes(option: ChartOption, plot: Plot): AxesLayout | undefined {
+  const { xAxis, yAxis, series = [] } = option;
+  if (!xAxis || !yAxis) return undefined;
+  const isXAxisCategory = isCategoryAxis(xAxis);
+  const category = isXAxisCategory ? xAxis : yAxis;
+  if (!isCategoryAxis(category)) return undefined;
+
+  const [width, height] = [plot.x2 - plot.x1, plot.y2 - plot.y1];
+  const [categorySpace, valueSpace] = isXAxisCategory ? [width, height] : [height, width];
+  const { boundaryGap = 0 } = category;
+  const onAxes = series.filter(one => one.type !== 'pie');
+  const valueAxes = asList(isXAxisCategory ? yAxis : xAxis).slice(0, 2) as ValueAxis[];
+  return {
+    isXAxisCategory,
+    category,
+    boundaryGap,
+    perSpace: category.data.length > 1 ? (categorySpace - 2 * boundaryGap) / (category.data.length - 1) : 0,
+    scales: valueAxes.map((axis, at) =>
+      scaleOf(
+        axis,
+        onAxes.filter(({ axisIndex = 0 }) => axisIndex === at),
+        valueSpace,
+      ),
+    ),
+  };
+}
+
+/** A category's place along its axis. */
+export function categoryPlace(
+  { isXAxisCategory, perSpace, boundaryGap }: AxesLayout,
+  plot: Plot,
+  at: number,
+): number {
+  return (isXAxisCategory ? plot.x1 : plot.y1) + at * perSpace + boundaryGap;
+}
+
+/** The points of a line: values that are no numbers leave none. */
+export function linePoints(layout: AxesLayout, plot: Plot, data: Value[], axisIndex = 0) {
+  const scale = layout.scales[axisIndex];
+  return data.map((value, at) => {
+    const number = numeric(value);
+    if (!scale || number === undefined) return undefined;
+    return { x: categoryPlace(layout, plot, at), y: plot.y2 - scale.fraction(number) * (plot.y2 - plot.y1) };
+  });
+}

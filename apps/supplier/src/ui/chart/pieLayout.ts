@@ -1,0 +1,117 @@
+import type { PieSeriesOption, Plot, Slice } from './options';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface PlacedSlice extends Slice {
+  position: number;
+  /** Degrees clockwise from twelve o'clock. */
+  from: number;
+  to: number;
+  opacity: number;
+  fill?: string;
+  /** The leader of an outside label: from the ring, to the bend, to the text. */
+  leader: [Point, Point, Point];
+  isRight: boolean;
+}
+
+export interface PieLayout {
+  centre: Point;
+  inner: number;
+  outer: number;
+  total: number;
+  slices: PlacedSlice[];
+  /** Shrinks the pie so that labels pushed apart still find room. */
+  scale: number;
+  shift: number;
+}
+
+const labelRoom = 38;
+
+export function pointAt({ x, y }: Point, radius: number, degrees: number): Point {
+  const angle = (degrees * Math.PI) / 180;
+  return { x: x + radius * Math.sin(angle), y: y - radius * Math.cos(angle) };
+}
+
+export function layoutPie(series: PieSeriesOption, plot: Plot): PieLayout {
+  const { data, radius, color, gap = 0, startAngle = 0, antiClock, showLabel } = series;
+  const centre = { x: (plot.x1 + plot.x2) / 2, y: (plot.y1 + plot.y2) / 2 };
+  const largest = Math.min(plot.x2 - plot.x1, plot.y2 - plot.y1) / 2;
+  const [inner, outer] = radius.map(share => (largest * Number.parseInt(share, 10)) / 100) as [
+    number,
+    number,
+  ];
+  const total = data.reduce((sum, { value }) => sum + (Number(value) || 0), 0);
+  // Largest first; of equal slices the later one comes first.
+  const ordered = [...data].reverse().sort((a, b) => b.value - a.value);
+
+  let sum = 0;
+  const slices = ordered.map((slice, position): PlacedSlice => {
+    const start = (sum / total) * 360;
+    sum += Number(slice.value) || 0;
+    const end = (sum / total) * 360;
+    const from = startAngle + (antiClock ? 360 - end : start);
+    // A slice narrower than the gap shows as nothing, not as a sliver over its neighbour.
+    const to = Math.max(from, startAngle + (antiClock ? 360 - start : end) - gap);
+    const middle = (from + to) / 2;
+    const near = pointAt(centre, outer + 10, middle);
+    const bend = pointAt(centre, outer + 20, middle);
+    const isRight = near.x > centre.x;
+    return {
+      ...slice,
+      position,
+      from,
+      to,
+      isRight,
+      opacity: slice.color ? 1 : 1 - (0.8 / ordered.length) * position,
+      fill: slice.color ?? color,
+      leader: [near, bend, { x: isRight ? plot.x2 : plot.x1, y: bend.y }],
+    };
+  });
+
+  const bounds = showLabel === 'around' ? pushApart(slices, plot) : { top: plot.y1, bottom: plot.y2 };
+  const scale = (plot.y2 - plot.y1) / (bounds.bottom - bounds.top + labelRoom);
+  return { centre, inner, outer, total, slices, scale, shift: centre.y - centre.y * scale - labelRoom / 2 };
+}
+
+/** Labels on one side keep two lines apart: downwards on the right, upwards on the left. */
+function pushApart(slices: PlacedSlice[], plot: Plot) {
+  let top = plot.y1;
+  let bottom = plot.y2;
+  slices.forEach((slice, at) => {
+    const before = slices[at - 1];
+    if (!before || before.isRight !== slice.isRight) return;
+    const [near, bend, text] = slice.leader;
+    const limit = before.leader[2].y + (slice.isRight ? labelRoom : -labelRoom);
+    const isClear = slice.isRight ? text.y >= limit : text.y <= limit;
+    if (isClear) return;
+    // The bend slides along the leader's first stretch; a level stretch has no such line.
+    const slope = bend.y - near.y;
+    const x = Math.abs(slope) < 0.01 ? bend.x : near.x + ((bend.x - near.x) / slope) * (limit - near.y);
+    slice.leader = [near, { x, y: limit }, { x: text.x, y: limit }];
+    top = Math.min(top, limit);
+    bottom = Math.max(bottom, limit);
+  });
+  return { top, bottom };
+}
+
+/** A ring segment as one closed path; a whole turn as two half rings, since its arcs would end where they began. */
+export function ringPath(centre: Point, inner: number, outer: number, from: number, to: number): string {
+  if (to - from >= 360) {
+    return (
+      ringPath(centre, inner, outer, from, from + 180) +
+      ringPath(centre, inner, outer, from + 180, from + 359.99)
+    );
+  }
+  const at = (radius: number, degrees: number) => {
+    const { x, y } = pointAt(centre, radius, degrees);
+    return `${x} ${y}`;
+  };
+  const large = to - from > 180 ? 1 : 0;
+  return (
+    `M${at(inner, from)}L${at(outer, from)}A${outer} ${outer} 0 ${large} 1 ${at(outer, to)}` +
+    `L${at(inner, to)}A${inner} ${inner} 0 ${large} 0 ${at(inner, from)}Z`
+  );
+}
