@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#FFFFFF',
-    paddingHorizontal: 32,
+    paddingHorizontal: 16,
   },
   title: { fontSize: 30, fontWeight: '600', color: '#1F2023' },
   line: { fontSize: 16, color: '#717274', marginTop: 12, marginBottom: 36, letterSpacing: 1 },
