@@ -8,4 +8,6 @@ export type { ImageProps } from './Image/Image';
 export type { LoadingProps } from './Loading/Loading';
 export type { RadioProps } from './Radio/Radio';
 export type { RadioGroupProps } from './Radio/RadioGroup';
+export type { SearchBarProps } from './SearchBar/SearchBar';
+export type { TextInputProps } from './TextInput/TextInput';
 export type { UploaderFile, UploaderProps } from './Uploader/Uploader';

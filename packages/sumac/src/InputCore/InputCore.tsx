@@ -1,0 +1,128 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  TextInput as PlatformField,
+  type TextInputProps as PlatformFieldProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
+import { Icon, type IconName } from '../Icon/Icon';
+import { inputStyles } from './styles';
+
+export interface InputCoreProps
+  extends Omit<PlatformFieldProps, 'onChange' | 'onFocus' | 'onBlur' | 'style' | 'textAlign'> {
+  prefixIcon?: IconName | (() => ReactNode);
+  /** The prefix icon shows only where this is switched off. */
+  hideIconOnFocus?: boolean;
+  suffixIcon?: IconName;
+  /** Shows a clear mark while there is a `value`. */
+  clearable?: boolean;
+  /** Centred only while the field is empty and out of focus. */
+  inputAlign?: 'left' | 'center';
+  textAlign?: 'left' | 'center' | 'right';
+  disabled?: boolean;
+  onChange?: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** The return key was pressed. */
+  onSearch?: (text: string) => void;
+  /** Called before `onChange` with the empty text; the owner of `value` clears it. */
+  onClear?: () => void;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+  ref?: Ref<PlatformField>;
+}
+
+const centred: ViewStyle = { justifyContent: 'center' };
+const notGrowing = { flex: 0 };
+const aroundClear = { top: 8, bottom: 8, left: 8, right: 8 };
+
+/** The text field under the search bar and the form row. Further props go to the platform's field and win. */
+export function InputCore({
+  value,
+  defaultValue,
+  placeholder,
+  prefixIcon,
+  hideIconOnFocus = true,
+  suffixIcon = 'icon_wrong_circle_filled',
+  clearable = false,
+  inputAlign,
+  textAlign = 'left',
+  multiline = false,
+  maxLength,
+  disabled = false,
+  autoFocus = false,
+  caretHidden = false,
+  onChange,
+  onFocus,
+  onBlur,
+  onSearch,
+  onClear,
+  style,
+  styles: overrides,
+  ref,
+  ...field
+}: InputCoreProps) {
+  const tokens = useThemeNew();
+  const styles = useStyleNew(inputStyles, overrides);
+  const [align, setAlign] = useState(inputAlign);
+  const isCentred = align === 'center';
+
+  const clear = () => {
+    onClear?.();
+    onChange?.('');
+  };
+  return (
+    <View style={[styles.inputWrapper, isCentred && centred, style]}>
+      {!hideIconOnFocus && prefixIcon && (
+        <View style={styles.searchIconWrapper}>
+          {typeof prefixIcon === 'function' ? (
+            prefixIcon()
+          ) : (
+            <Icon icon={prefixIcon} size={tokens.prefix_icon_size} color={tokens.text_color_sub} />
+          )}
+        </View>
+      )}
+      <PlatformField
+        ref={ref}
+        style={[styles.inputInnerContent, isCentred && notGrowing]}
+        autoCapitalize="none"
+        value={value}
+        defaultValue={defaultValue}
+        placeholder={placeholder}
+        placeholderTextColor={tokens.text_color_hint}
+        multiline={multiline}
+        maxLength={maxLength}
+        editable={!disabled}
+        autoFocus={autoFocus}
+        textAlign={textAlign}
+        caretHidden={caretHidden}
+        onChangeText={onChange}
+        onFocus={() => {
+          setAlign('left');
+          onFocus?.();
+        }}
+        onBlur={() => {
+          if (!value) setAlign(inputAlign);
+          onBlur?.();
+        }}
+        onSubmitEditing={event => onSearch?.(event.nativeEvent.text)}
+        {...field}
+      />
+      {clearable && !disabled && typeof value === 'string' && value !== '' && (
+        // Reacts to the first touch, which otherwise would only put the keyboard away.
+        <View
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel="清除"
+          hitSlop={aroundClear}
+          onTouchStart={clear}
+          style={{ marginRight: tokens.clear_icon_right_position }}
+        >
+          <Icon icon={suffixIcon} size={tokens.suffix_icon_size} color={tokens.text_color_sub} />
+        </View>
+      )}
+    </View>
+  );
+}

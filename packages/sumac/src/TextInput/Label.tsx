@@ -1,0 +1,69 @@
+import { Text, View } from 'react-native';
+import { useThemeNew } from '../foundation/styles';
+import { Icon } from '../Icon/Icon';
+import type { TextInputStyles } from './styles';
+import type { TextInputProps } from './TextInput';
+
+type LabelProps = Pick<
+  TextInputProps,
+  'title' | 'subTitle' | 'require' | 'icon' | 'iconSize' | 'iconColor' | 'disabled' | 'errorText'
+> & {
+  styles: TextInputStyles;
+  /** A text area's label is as wide as it needs and carries the error beside the title. */
+  ofTextArea: boolean;
+};
+
+/** What names a field: icon, title with its mark, second line. */
+export function Label({
+  title,
+  subTitle,
+  require,
+  icon,
+  iconSize = 20,
+  iconColor = '#000000',
+  disabled,
+  errorText,
+  styles,
+  ofTextArea,
+}: LabelProps) {
+  const tokens = useThemeNew();
+  const greyed = disabled && { color: tokens.text_color_forbidden };
+  return (
+    <>
+      {icon && (
+        <Icon
+          icon={icon}
+          size={iconSize}
+          color={iconColor}
+          style={{ marginRight: tokens.input_icon_margin_r }}
+        />
+      )}
+      {(title || subTitle) && (
+        <View style={[styles.prefixTextWrapper, ofTextArea && { width: 'auto' }]}>
+          {title && (
+            <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+              <View style={styles.titleWrapper}>
+                {require && (
+                  <Text
+                    style={[
+                      styles.requireMark,
+                      { top: 0 },
+                      require === 'right' ? { right: -8 } : { left: -8 },
+                    ]}
+                  >
+                    *
+                  </Text>
+                )}
+                <Text style={[styles.titleStyle, greyed]}>{title}</Text>
+              </View>
+              {ofTextArea && errorText && (
+                <Text style={[styles.errorTextStyle, { marginTop: 0, marginLeft: 12 }]}>{errorText}</Text>
+              )}
+            </View>
+          )}
+          {subTitle && !ofTextArea && <Text style={[styles.subTitleStyle, greyed]}>{subTitle}</Text>}
+        </View>
+      )}
+    </>
+  );
+}
