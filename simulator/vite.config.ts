@@ -59,5 +59,6 @@ export default defineConfig(({ mode }) => ({
     },
   },
   server: { port, strictPort: true, host: 'localhost' },
+  preview: { port, strictPort: true, host: 'localhost' },
   build: { outDir: here('../build/simulator'), emptyOutDir: true },
 }));

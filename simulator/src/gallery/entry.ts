@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 export interface GalleryEntry {
   /** The exported name(s) of what is shown, as developers would search for it. */
   name: string;
-  kit: 'sumac' | 'legacy kit' | 'app' | 'component library';
+  kit: 'sumac' | 'legacy kit' | 'app' | 'component library' | 'phone';
   /** Draws the piece in its types, sizes and states. */
   Demo: ComponentType;
 }

@@ -1,0 +1,136 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+
+interface Pull {
+  dx?: number;
+  dy?: number;
+  /** Holds still before letting go, so that the content doesn't fly on. */
+  hold?: boolean;
+}
+
+async function centreOf(target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('nothing to drag there');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+async function dragByMouse(page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) {
+  const { x, y } = await centreOf(target);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  for (let step = 1; step <= 10; step += 1) await page.mouse.move(x + (dx * step) / 10, y + (dy * step) / 10);
+  if (hold) await page.evaluate(() => new Promise(done => setTimeout(done, 120)));
+  await page.mouse.up();
+}
+
+async function dragByFinger(page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) {
+  const { x, y } = await centreOf(target);
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: part === undefined ? [] : [{ x: x + dx * part, y: y + dy * part }],
+    });
+  await send('touchStart', 0);
+  for (let step = 1; step <= 10; step += 1) await send('touchMove', step / 10);
+  if (hold) await page.evaluate(() => new Promise(done => setTimeout(done, 120)));
+  await send('touchEnd');
+}
+
+const offset = async (page: Page, name: string) =>
+  Number(await page.getByTestId(`${name}-offset`).textContent());
+
+for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
+  test.describe(`by ${means}`, () => {
+    test('a dragged list snaps to a row, reports each step and presses nothing', async ({ page }) => {
+      await page.goto('/gallery?name=Scrolling');
+      const rows = page.getByTestId('rows');
+      await drag(page, rows, { dy: -70, hold: true });
+      await expect(page.getByTestId('rows-events')).toHaveText('rows: drag released coasts rests');
+      expect(await offset(page, 'rows')).toBe(50);
+      await expect(page.getByTestId('pressed')).toHaveText('pressed: nothing');
+
+      await page.getByText('row 2', { exact: true }).click();
+      await expect(page.getByTestId('pressed')).toHaveText('pressed: row 2');
+    });
+
+    test('a flung list flies on, and a pager turns one page', async ({ page }) => {
+      await page.goto('/gallery?name=Scrolling');
+      await drag(page, page.getByTestId('rows'), { dy: -60 });
+      await expect(page.getByTestId('rows-events')).toContainText('rests');
+      const rested = await offset(page, 'rows');
+      expect(rested).toBeGreaterThan(100);
+      expect(rested % 50).toBe(0);
+
+      await drag(page, page.getByTestId('pages'), { dx: -90 });
+      await expect(page.getByTestId('pages-events')).toContainText('rests');
+      expect(await offset(page, 'pages')).toBe(300);
+    });
+
+    test('a list that may not scroll moves only when the app moves it', async ({ page }) => {
+      await page.goto('/gallery?name=Scrolling');
+      const still = page.getByTestId('still');
+      await still.scrollIntoViewIfNeeded();
+      const scrolled = () => still.evaluate(node => node.scrollTop);
+      await drag(page, still, { dy: -60, hold: true });
+      expect(await scrolled()).toBe(0);
+      await page.getByRole('button', { name: 'scroll the still list' }).click();
+      expect(await scrolled()).toBe(300);
+    });
+
+    test('a pull at the top refreshes, a short one does not', async ({ page }) => {
+      await page.goto('/gallery?name=PullToRefresh');
+      const list = page.getByTestId('refreshed');
+      await drag(page, list, { dy: 60, hold: true });
+      await expect(page.getByRole('progressbar')).toHaveCount(0);
+      await drag(page, list, { dy: 250, hold: true });
+      await expect(page.getByRole('progressbar').first()).toBeVisible();
+      await expect(page.getByText('row 0 of load 2')).toBeVisible();
+      await expect(page.getByRole('progressbar')).toHaveCount(0);
+    });
+  });
+}
+
+test('a dialog stays until it is answered, unless it may be waved away', async ({ page }) => {
+  await page.goto('/gallery?name=System');
+  const dialog = page.getByRole('alertdialog');
+  const answer = page.getByTestId('answer');
+
+  await page.getByRole('button', { name: 'firm alert' }).click();
+  await page.mouse.click(10, 400);
+  await page.goBack();
+  await expect(dialog).toBeVisible();
+  await dialog.getByRole('button', { name: 'Delete' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(answer).toHaveText('answer: deleted');
+
+  await page.getByRole('button', { name: 'cancelable alert' }).click();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(answer).toHaveText('answer: dismissed');
+});
+
+test('a field tells when editing ends, and the back button closes a modal', async ({ page }) => {
+  await page.goto('/gallery?name=System');
+  await page.getByPlaceholder('note').fill('two boxes');
+  await page.getByPlaceholder('note').press('Enter');
+  await expect(page.getByTestId('answer')).toHaveText('answer: wrote two boxes');
+
+  await page.getByRole('button', { name: 'modal' }).click();
+  await expect(page.getByText('a modal, closed')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('a modal, closed')).toBeHidden();
+});
+
+test('a wide window shows the phone in a frame, with its back button and its systems', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 900 });
+  await page.goto('/gallery?kit=phone&name=System');
+  const phone = page.frameLocator('iframe');
+  await phone.getByRole('button', { name: 'call' }).click();
+  expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([375, 812]);
+
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await page.getByRole('link', { name: 'iOS' }).click();
+  await expect(page).toHaveURL(/os=ios/);
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+});

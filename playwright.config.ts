@@ -1,0 +1,43 @@
+import { execFileSync } from 'node:child_process';
+import { defineConfig } from '@playwright/test';
+
+/** `CHROME_PATH`, or a Chromium of the system; without either the browser tool uses its own. */
+function chromium(): string | undefined {
+  if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
+  try {
+    return execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
+      encoding: 'utf8',
+    }).trim();
+  } catch {
+    return undefined;
+  }
+}
+
+const port = process.env.PORT ?? '5183';
+/** While working, the tests can run against a simulator that is already open: SIMULATOR_URL=http://localhost:5173 */
+const running = process.env.SIMULATOR_URL;
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'build/e2e',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: [['list']],
+  use: {
+    baseURL: running ?? `http://localhost:${port}`,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: chromium(), args: ['--disable-background-networking'] },
+  },
+  webServer: running
+    ? undefined
+    : {
+        // The built simulator starts each page at once, where the development server sends hundreds of files.
+        command:
+          'npx vite build --config simulator/vite.config.ts && npx vite preview --config simulator/vite.config.ts',
+        env: { PORT: port },
+        url: `http://localhost:${port}`,
+        timeout: 180_000,
+      },
+});
