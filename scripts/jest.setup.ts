@@ -7,4 +7,12 @@ jest.mock('react-native/src/private/animated/NativeAnimatedHelper', () => {
   return helper;
 });
 
+// Each of their steps is an update outside `act`, and none of them is what a test waits for.
+const { error } = console;
+console.error = (message: unknown, ...details: unknown[]) => {
+  const isAnimationStep =
+    String(message).includes('not wrapped in act') && String(details[0]).startsWith('Animated');
+  if (!isAnimationStep) error(message, ...details);
+};
+
 export {};

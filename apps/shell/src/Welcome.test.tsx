@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type History, host } from '@zv/host';
+import { PortalHost } from '@zvrn/sumac';
+import { Platform } from 'react-native';
+import { Welcome } from './Welcome';
+
+const kept = new Map<string, string>();
+const history = { replace: jest.fn(), quit: jest.fn(), push: jest.fn() } as unknown as jest.Mocked<History>;
+
+async function open(stored: Record<string, string>, os: 'ios' | 'android' = 'android') {
+  Platform.OS = os;
+  kept.clear();
+  for (const [key, value] of Object.entries(stored)) kept.set(key, value);
+  render(
+    <PortalHost>
+      <Welcome history={history} params={{}} />
+    </PortalHost>,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  host.ZVRNStorage = {
+    getItem: async key => kept.get(key) ?? null,
+    getItems: jest.fn(),
+    setItem: async (key, value) => void kept.set(key, value),
+  };
+  host.ZVRNContainer = { prepareBundle: jest.fn(async () => {}), open: jest.fn(), close: jest.fn() };
+  host.ZVUmeng = { init: jest.fn() };
+  host.ZVLogin = {
+    login: jest.fn(),
+    quitLog: jest.fn(),
+    showLoading: jest.fn(),
+    dismissLoading: jest.fn(),
+    showToast: jest.fn(),
+  };
+});
+
+const root = [
+  'Root',
+  { ticket: 'P' },
+  expect.objectContaining({ componentName: 'SupplierNew', bundleName: 'supplier' }),
+];
+
+test('consent is asked for once, and analytics start after it', async () => {
+  await open({});
+  expect(host.ZVUmeng.init).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('确定'));
+  await waitFor(() => expect(kept.get('isPrivacyVisibleStatus')).toBe('1'));
+  expect(host.ZVUmeng.init).toHaveBeenCalledTimes(1);
+});
+
+test('no consent closes the app; iOS never starts analytics', async () => {
+  await open({}, 'ios');
+  fireEvent.press(screen.getByText('取消'));
+  expect(history.quit).toHaveBeenCalled();
+  await open({ isPrivacyVisibleStatus: '1' }, 'ios');
+  expect(host.ZVUmeng.init).not.toHaveBeenCalled();
+});
+
+test('a stored ticket hands over without a tap, an empty one does not', async () => {
+  await open({ PassportTicketKey: 'P', BusinessLineKey: 'supplier' });
+  expect(history.replace).toHaveBeenCalledWith(...root);
+  history.replace.mockClear();
+  await open({ PassportTicketKey: '', BusinessLineKey: 'supplier' });
+  expect(history.replace).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['android', '{"ticket":"P"}'],
+  ['ios', { ticket: 'P' }],
+] as const)('the login on %s hands its ticket over', async (os, data) => {
+  await open({ isPrivacyVisibleStatus: '1' }, os);
+  (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data });
+  fireEvent.press(screen.getByText('账号 登录'));
+  await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
+  expect(kept.get('PassportTicketKey')).toBe('P');
+  expect(host.ZVLogin.showLoading).toHaveBeenCalled();
+});
+
+test('a reply that cannot be read is a failed login: the old session is forgotten', async () => {
+  await open({ isPrivacyVisibleStatus: '1', LoginPara: 'old' });
+  (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data: 'no JSON' });
+  fireEvent.press(screen.getByText('账号 登录'));
+  await waitFor(() => expect(host.ZVLogin.quitLog).toHaveBeenCalled());
+  expect(kept.get('LoginPara')).toBe('');
+  expect(history.replace).not.toHaveBeenCalled();
+});

@@ -1,0 +1,95 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { host } from '@zv/host';
+import { Text } from 'react-native';
+import { api } from '../server/api';
+import { handleSessionExpired } from './handleSessionExpired';
+import { Root } from './Root';
+import { stores } from './stores';
+
+jest.mock('./handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
+jest.mock('../usage/tracking', () => ({
+  tracking: {
+    updateParam: jest.fn(),
+    setPublicParam: jest.fn(),
+    fetchClassList: jest.fn(),
+    launch: jest.fn(),
+  },
+}));
+const mockTabs = () => <Text>tabs</Text>;
+jest.mock('../tabs/MainTabBar', () => ({ MainTabBar: () => mockTabs() }));
+jest.mock('../server/api', () => ({
+  api: { getSupInfoByPassport: jest.fn(), getInfoWithBankInfo: jest.fn() },
+}));
+
+const groups = api.getSupInfoByPassport as jest.Mock;
+const login = api.getInfoWithBankInfo as jest.Mock;
+const account = (fSupplier: number, cityStr = `账号${fSupplier}`) => ({ fSupplier, fCity: 1, cityStr });
+const kept = new Map<string, string>();
+
+function open(stored: Record<string, string> = {}) {
+  kept.clear();
+  for (const [key, value] of Object.entries({ PassportTicketKey: 'P', ...stored })) kept.set(key, value);
+  render(<Root history={{} as never} params={{ ticket: 'P' }} />);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  stores.userInfo.syncUserInfo({});
+  host.ZVRNStorage = {
+    getItem: async key => kept.get(key) ?? null,
+    getItems: jest.fn(),
+    setItem: async (key, value) => void kept.set(key, value),
+  };
+  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn(), showToast: jest.fn() };
+  login.mockImplementation(async ({ supplierId }) => ({
+    token: 'T',
+    supInfo: { id: supplierId, cityId: 1, passportPhone: '138' },
+  }));
+});
+
+test('a single account is signed in to at once, and remembered', async () => {
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open();
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(login).toHaveBeenCalledWith({ supplierId: 7, ticket: 'P' });
+  expect(JSON.parse(kept.get('LoginPara')!)).toEqual({ supplierId: 7, ticket: 'P' });
+  expect(kept.get('138')).toBe('0');
+  expect(JSON.parse(kept.get('amp_hint')!)).toMatchObject({ id: 7, passportPhone: '138' });
+});
+
+test('several accounts are offered; the choice closes with the login', async () => {
+  groups.mockResolvedValue([{ name: '甲公司', supList: [account(7), account(8)] }]);
+  open();
+  fireEvent.press(await screen.findByText('账号8'));
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('甲公司')).toBeNull());
+  expect(stores.userInfo.userInfo.id).toBe(8);
+});
+
+test('the last login is repeated with the new ticket, without asking for the accounts', async () => {
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(login).toHaveBeenCalledWith({ supplierId: 9, ticket: 'P' });
+  expect(groups).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['refused', () => login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } })],
+  ['failed', () => login.mockRejectedValueOnce(new Error('offline'))],
+])('a stored login that is %s leads on to the accounts', async (_how, arrange) => {
+  arrange();
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(stores.userInfo.userInfo.id).toBe(7);
+});
+
+test.each([
+  ['a refusal', () => groups.mockResolvedValue({ ret: 0, error: { msg: '未开通' } }), '未开通'],
+  ['no connection', () => groups.mockRejectedValue(new Error('offline')), 'offline'],
+])('without accounts because of %s the session ends with the message', async (_how, arrange, message) => {
+  arrange();
+  open();
+  await waitFor(() => expect(handleSessionExpired).toHaveBeenCalled());
+  expect(host.ZVLogin.showToast).toHaveBeenCalledWith(message);
+});

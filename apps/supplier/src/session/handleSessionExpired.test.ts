@@ -1,0 +1,29 @@
+import { host } from '@zv/host';
+import { handleSessionExpired } from './handleSessionExpired';
+import { stores } from './stores';
+
+const steps: string[] = [];
+jest.mock('@zv/host', () => {
+  const actual = jest.requireActual('@zv/host');
+  const step = (name: string) => jest.fn(() => steps.push(name));
+  return { ...actual, history: { goToRoot: step('to root'), replace: step('Welcome') } };
+});
+
+test('the keys are cleared before the login shows, and at most once in three seconds', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
+  host.ZVRNStorage = {
+    getItem: jest.fn(),
+    getItems: jest.fn(),
+    setItem: async (key, value) => void steps.push(`${key}=${value}`),
+  };
+  stores.userInfo.syncUserInfo({ token: 'T' });
+  await Promise.all([handleSessionExpired(), handleSessionExpired()]);
+  expect(steps).toEqual(['LoginPara=', 'PassportTicketKey=', 'supplier=', 'to root', 'Welcome']);
+  expect(stores.userInfo.userInfo).toEqual({});
+  now.mockReturnValue(12_999);
+  await handleSessionExpired();
+  expect(steps).toHaveLength(5);
+  now.mockReturnValue(13_000);
+  await handleSessionExpired();
+  expect(steps).toHaveLength(10);
+});
