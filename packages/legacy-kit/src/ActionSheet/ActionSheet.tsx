@@ -97,6 +97,6 @@ const sheetStyles = (tokens => ({
     justifyContent: 'center',
   },
   btnText: { color: tokens.$color_text_base, fontSize: tokens.$font_size_md },
-  cancelBtn: { height: 49, marginTop: 12, borderTopWidth: 0 },
+  cancelBtn: { height: 49, marginTop: 12 },
   pressed: { backgroundColor: tokens.$fill_body },
 })) satisfies StyleFactory<string>;
