@@ -12,7 +12,7 @@ export { Flex } from './Flex/Flex';
 export { Header } from './Header/Header';
 export { InputItem } from './InputItem/InputItem';
 export { List } from './List/List';
-export { Menu } from './Menu/Menu';
+export { Menu, type MenuBuilder } from './Menu/Menu';
 export { Modal } from './Modal/Modal';
 export { ModalView } from './Modal/ModalView';
 export { Number } from './Number/Number';

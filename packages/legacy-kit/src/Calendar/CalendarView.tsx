@@ -17,8 +17,8 @@ const mostWeeks = 6;
 const within = (month: Month, earliest?: Month, latest?: Month) =>
   latest && month > latest ? latest : earliest && month < earliest ? earliest : month;
 
-function hintOf({ start, end }: Choice): string {
-  if (!start) return '请选择开始日期';
+function hintOf({ start, end }: Choice, wholeWeek: boolean): string {
+  if (!start) return wholeWeek ? '请选择一周' : '请选择开始日期';
   return end ? `${start} 至 ${end}` : '请选择结束日期';
 }
 
@@ -93,7 +93,7 @@ export function CalendarView(props: CalendarProps) {
           />
         )}
       </MonthPager>
-      {(range || wholeWeek) && <Text style={parts.hint}>{hintOf(choice)}</Text>}
+      {(range || wholeWeek) && <Text style={parts.hint}>{hintOf(choice, wholeWeek)}</Text>}
     </View>
   );
 }

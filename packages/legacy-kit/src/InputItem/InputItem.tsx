@@ -134,12 +134,12 @@ export function InputItem(props: InputItemProps) {
     parts.container,
     (last || !border) && { borderBottomWidth: 0 },
     height !== undefined && { height },
+    multiline && { minHeight: height ?? 49, paddingVertical: 10 },
     autoHeight && {
       height: 'auto',
       paddingTop: autoHeight[0],
       paddingBottom: autoHeight[1] ?? autoHeight[0],
     },
-    multiline && { minHeight: height ?? 49 },
     multiline && parts.multipleLine,
     style,
   ];

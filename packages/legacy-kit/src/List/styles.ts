@@ -75,7 +75,8 @@ export const listStyles: StyleFactory<Part> = tokens => ({
   },
   multipleLine: { paddingVertical: tokens.$v_spacing_sm },
   columnFlex: { flex: 1, flexDirection: 'column' },
-  column: { flexDirection: 'column' },
+  // However long the text at the right, the label keeps its share.
+  column: { flexDirection: 'column', flexShrink: 1, maxWidth: '70%' },
   arrow: { marginLeft: 4 },
   normalSizeArrow: { width: 7, height: 12 },
   smallSizeArrow: { width: 6, height: 10 },
