@@ -100,7 +100,8 @@ export function ModalView({
     <Portal zIndex={zIndex}>
       <View
         style={[StyleSheet.absoluteFill, layerStyle]}
-        accessibilityViewIsModal
+        role="dialog"
+        aria-modal={visible}
         pointerEvents={visible ? 'auto' : 'none'}
       >
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>

@@ -49,7 +49,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles: overrides, o
       style={styles.place}
     >
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <View style={styles.innerContainer} role="alertdialog" aria-modal>
+        <View style={styles.innerContainer}>
           {title ? <Text style={styles.header}>{title}</Text> : null}
           {message ? (
             <View style={styles.body}>

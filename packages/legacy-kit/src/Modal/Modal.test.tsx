@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
+import { ActionSheet, Modal, ModalView, PortalHost } from '../index';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+describe('a dialog', () => {
+  beforeEach(() => void render(<PortalHost />));
+
+  test('closes at a press on any button and then runs its code', () => {
+    const confirm = jest.fn();
+    act(() =>
+      Modal.alert('确定取消预约?', '取消后需要重新预约', [
+        { text: '取消' },
+        { text: '确定', onPress: confirm },
+      ]),
+    );
+    expect(screen.getByText('取消后需要重新预约')).toBeTruthy();
+    fireEvent.press(screen.getByText('确定'));
+    pass(500);
+    expect(confirm).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('确定取消预约?')).toBeNull();
+  });
+
+  test('has one button that closes it when it is given none, or nothing at all', () => {
+    act(() => Modal.alert());
+    fireEvent.press(screen.getByRole('button'));
+    pass(500);
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+
+  test('holds a live text field, and stays when its surroundings are tapped', () => {
+    const Reason = () => {
+      const [text, setText] = useState('');
+      return <TextInput placeholder="原因" value={text} onChangeText={setText} />;
+    };
+    act(() => Modal.alert('', <Reason />, null, { cancelable: false, styles: { header: { color: 'red' } } }));
+    fireEvent.changeText(screen.getByPlaceholderText('原因'), '缺货');
+    fireEvent.press(screen.getByTestId('modal-mask', { includeHiddenElements: true }));
+    pass(500);
+    expect(screen.getByDisplayValue('缺货')).toBeTruthy();
+  });
+});
+
+test('an action sheet answers with the index of the pressed label, a tap beside it with that of cancel', () => {
+  render(<PortalHost />);
+  const answer = jest.fn();
+  const options = { title: '选择图片', options: ['取消', '拍照', '从相册选择'], cancelButtonIndex: 0 };
+  const open = () => act(() => ActionSheet.showActionSheetWithOptions(options, answer));
+  open();
+  expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual([
+    '选择图片',
+    '拍照',
+    '从相册选择',
+    '取消',
+  ]);
+  fireEvent.press(screen.getByText('从相册选择'));
+  pass(500);
+  expect(screen.queryByText('拍照')).toBeNull();
+  open();
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  expect(answer.mock.calls).toEqual([[2], [0]]);
+});
+
+test('a layer comes and goes with `visible` alone, and tells when it has', () => {
+  const onClose = jest.fn();
+  const onAnimationEnd = jest.fn();
+  const layer = (visible: boolean, maskClosable = true) => (
+    <ModalView {...{ visible, maskClosable, onClose, onAnimationEnd }} animationDuration={200}>
+      <Text>城市</Text>
+    </ModalView>
+  );
+  render(layer(true));
+  pass(300);
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  pass(300);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('城市')).toBeTruthy();
+  screen.rerender(layer(false));
+  pass(100);
+  expect(screen.getByText('城市')).toBeTruthy();
+  // Opened again half way: the layer stays.
+  screen.rerender(layer(true, false));
+  pass(300);
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  screen.rerender(layer(false));
+  pass(300);
+  expect(screen.queryByText('城市')).toBeNull();
+  expect(onAnimationEnd.mock.calls).toEqual([[true], [true], [false]]);
+});

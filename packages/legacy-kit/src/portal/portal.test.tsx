@@ -1,0 +1,65 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { Text } from 'react-native';
+import { Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
+import { ThemeContext } from '../theme/ThemeProvider';
+
+test('plain code adds elements and takes them away by key or by mode', () => {
+  render(
+    <PortalHost>
+      <Text>page</Text>
+    </PortalHost>,
+  );
+  let key = '';
+  act(() => {
+    key = portal.add(<Text>one</Text>, 'singleton');
+    portal.add(<Text>two</Text>, 'singleton');
+    portal.add(<Text>three</Text>, 'other');
+  });
+  const shown = () => screen.getAllByText(/./).map(text => text.props.children);
+  expect(shown()).toEqual(['page', 'one', 'two', 'three']);
+  act(() => portal.remove(key));
+  expect(shown()).toEqual(['page', 'two', 'three']);
+  act(() => portal.removeByMode('singleton'));
+  expect(shown()).toEqual(['page', 'three']);
+  screen.unmount();
+  act(() => void portal.add(<Text>lost</Text>));
+  render(<PortalHost />);
+  expect(screen.queryByText('lost')).toBeNull();
+});
+
+test('a component layer stands in the outer host, in its own theme, as long as its component', () => {
+  const Colour = () => <Text>{useContext(ThemeContext).$global_base}</Text>;
+  const Screen = withModal(({ text }: { text: string }) => (
+    <ThemeProvider value={{ $global_base: '#123456' }}>
+      <Portal>
+        <Text>{text}</Text>
+        <Colour />
+      </Portal>
+    </ThemeProvider>
+  ));
+  const page = (text?: string) => (
+    <PortalHost>
+      {text && <Screen text={text} />}
+      <Text>last of the page</Text>
+    </PortalHost>
+  );
+  const view = render(page('first'));
+  view.rerender(page('second'));
+  expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual([
+    'last of the page',
+    'second',
+    '#123456',
+  ]);
+  view.rerender(page());
+  expect(screen.queryByText('second')).toBeNull();
+});
+
+test('without a host a layer is drawn in place', () => {
+  render(
+    <Portal>
+      <Text>here</Text>
+    </Portal>,
+  );
+  expect(screen.getByText('here')).toBeTruthy();
+});
