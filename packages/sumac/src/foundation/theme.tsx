@@ -4,10 +4,10 @@ import { type OldTokens, Theme } from './oldTheme';
 import { useRelease } from './release';
 import type { Tokens } from './tokens';
 
-const window = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
 
 /** The window's size when the kit was loaded; what must follow the window uses `useWindowDimensions`. */
-export const dimen = { width: window.width, height: window.height };
+export const dimen = { width, height };
 
 /** A notched iPhone in portrait: height by width is 2.16…, as 812 by 375. */
 export const isIphoneX =
