@@ -11,6 +11,9 @@ export interface UpgradeListener {
 
 const goOn = () => true;
 
+const check = (appKey: string, environment: string, jsVersion: string, user: Record<string, unknown>) =>
+  host.ZVRNAmp.checkUpgrade(appKey, environment, jsVersion, user);
+
 /** Leads from the host's check through download to installation. */
 export const upgrade = {
   listener: {
@@ -20,8 +23,7 @@ export const upgrade = {
     didDownloadBundleZip: goOn,
   } as UpgradeListener,
 
-  check: (appKey: string, environment: string, jsVersion: string, user: Record<string, unknown>) =>
-    host.ZVRNAmp.checkUpgrade(appKey, environment, jsVersion, user),
+  check,
   downloadApk: (url?: string, md5?: string) => host.ZVRNAmp.downloadApk(url, md5),
   downloadBundle: (url?: string, md5?: string) => host.ZVRNAmp.downloadBundle(url, md5),
   beginInstall: (apkURL: string) => host.ZVRNAmp.beginInstall(apkURL),
@@ -29,7 +31,7 @@ export const upgrade = {
   beginUpgrade: (type: unknown, info: UpgradeInfo) => host.ZVRNAmp.beginUpgrade(type, info),
 
   /** Ends without a word when nothing waits, or when the check or a download fails. */
-  async startUpgradeWorkFlow(...user: Parameters<typeof upgrade.check>): Promise<void> {
+  async startUpgradeWorkFlow(...user: Parameters<typeof check>): Promise<void> {
     try {
       const { needUpgrade, upgradeMode, upgradeType, upgradeInfo } = await upgrade.check(...user);
       const mode = Number(upgradeMode);
