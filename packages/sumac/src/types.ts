@@ -11,5 +11,7 @@ export type { PickerItem, PickerProps, PickerValue } from './Picker/Picker';
 export type { RadioProps } from './Radio/Radio';
 export type { RadioGroupProps } from './Radio/RadioGroup';
 export type { SearchBarProps } from './SearchBar/SearchBar';
+export type { StepperProps } from './Stepper/Stepper';
+export type { SwitchProps } from './Switch/Switch';
 export type { TextInputProps } from './TextInput/TextInput';
 export type { UploaderFile, UploaderProps } from './Uploader/Uploader';

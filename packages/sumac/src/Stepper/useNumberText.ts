@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { useDebounce, useLayoutUpdate } from '../foundation/hooks';
+import { checkValidNum, numFormat } from '../foundation/kitUtils';
+import { useRelease } from '../foundation/release';
+
+export type StepperChange = 'minus' | 'plus' | 'input';
+
+interface NumberTextOptions {
+  value?: number;
+  min: number;
+  max: number;
+  decimalLength: number;
+  debounce: number;
+  onChange?: (value: number, kind: StepperChange) => void;
+}
+
+/** Free of the noise that adding fractions leaves behind. */
+const exact = (number: number) => Number(number.toPrecision(12));
+
+/**
+ * The text of a number field whose number belongs to the caller, and when it is reported: typed text
+ * after a pause, or as soon as editing ends, whichever the release does.
+ */
+export function useNumberText({ value, min, max, decimalLength, debounce, onChange }: NumberTextOptions) {
+  const waits = useRelease().rules.stepper.commit === 'debounce';
+  const limited = (number: number) => Math.min(max, Math.max(min, number));
+  const format = (number: number) => numFormat(limited(number), decimalLength);
+
+  const [text, setText] = useState(format(value ?? 0));
+  useLayoutUpdate(() => setText(format(value ?? 0)), [value, decimalLength]);
+
+  const commit = (number: number, kind: StepperChange) => {
+    const next = waits ? Number(format(number)) : limited(number);
+    if (next === value) setText(format(next));
+    else onChange?.(next, kind);
+  };
+
+  // What was typed before a button was pressed is out of date: the button's number stands.
+  const edits = useRef(0);
+  const commitTyped = useDebounce((typed: string, edit: number) => {
+    if (typed !== '' && edit === edits.current) commit(Number(typed), 'input');
+  }, debounce);
+
+  return {
+    text,
+    type(next: string) {
+      const typed = checkValidNum(next);
+      setText(typed);
+      edits.current += 1;
+      if (waits) commitTyped(typed, edits.current);
+    },
+    /** Starts from what the field shows. */
+    add(step: number, kind: StepperChange) {
+      edits.current += 1;
+      const shown = text === '' && waits ? (value ?? 0) : Number(text);
+      commit(exact(shown + step), kind);
+    },
+    endEditing() {
+      if (!waits) commit(Number(text), 'input');
+    },
+    blur() {
+      if (!waits) commit(Number(text), 'input');
+      else if (text === '') commit(value ?? 0, 'input');
+    },
+  };
+}
