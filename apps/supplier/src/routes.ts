@@ -1,4 +1,4 @@
-import type { RouteEntry, RouteTable, Screen } from '@zv/host';
+import { lazyScreen, type RouteEntry, type RouteTable, type Screen } from '@zv/host';
 import { later } from './LaterPage';
 import { Root } from './session/Root';
 
@@ -14,7 +14,7 @@ export const routes: RouteTable = {
   // Session
   Root: fullScreen(Root),
   // Shared
-  Test: later('组件示例'),
+  Test: lazyScreen(async () => (await import('./showcase/Test')).Test),
   WebScene: later('网页'),
   ZVSelectionList: later('索引列表'),
   WebViewLite: fullScreen(later('网页')),

@@ -1,0 +1,10 @@
+import { appTheme } from '@zv/app-theme';
+import { Arrow as KitArrow } from '@zv/legacy-kit';
+import type { ComponentProps } from 'react';
+
+type Props = Omit<ComponentProps<typeof KitArrow>, 'styles'>;
+
+/** The kit's chevron in the app's blue, whatever theme it stands in. */
+export function Arrow({ color = appTheme.$global_base, ...props }: Props) {
+  return <KitArrow {...props} color={color} />;
+}

@@ -1,0 +1,13 @@
+import { deviceConstants } from '@zv/app-theme';
+
+const { isIOS, isIphoneX, isIphoneXR } = deviceConstants;
+
+interface BarHeight {
+  /** Room for the status bar, which the height includes. */
+  paddingTop: number;
+  height: number;
+}
+
+/** The height of a top bar on a notched iPhone, on other iPhones and on Android. */
+export const barHeight = (notched: BarHeight, iPhone: BarHeight, android: BarHeight): BarHeight =>
+  isIphoneX || isIphoneXR ? notched : isIOS ? iPhone : android;
