@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { BackHandler, Text, TextInput } from 'react-native';
 import { ActionSheet, Modal, ModalView, PortalHost } from '../index';
 
 beforeEach(() => jest.useFakeTimers());
@@ -92,4 +92,16 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   pass(300);
   expect(screen.queryByText('城市')).toBeNull();
   expect(onAnimationEnd.mock.calls).toEqual([[true], [true], [false]]);
+});
+
+test('the back key belongs to the layer for as long as it shows', () => {
+  const remove = jest.fn();
+  const added = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  const onClose = jest.fn();
+  render(<ModalView visible onClose={onClose} />);
+  const [[, pressBack]] = added.mock.calls;
+  expect(pressBack({} as never)).toBe(true);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  screen.rerender(<ModalView visible={false} onClose={onClose} />);
+  expect(remove).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
+  BackHandler,
   Easing,
   type LayoutChangeEvent,
   Pressable,
@@ -23,6 +24,7 @@ export interface ModalViewProps {
   animateAppear?: boolean;
   /** A tap on the mask calls `onClose`. The layer never hides itself: `visible` alone decides. */
   maskClosable?: boolean;
+  /** Runs at the phone's back key too. */
   onClose?: () => void;
   /** With the new `visible`, once the layer has come or gone. */
   onAnimationEnd?: (visible: boolean) => void;
@@ -31,7 +33,7 @@ export interface ModalViewProps {
   /** The full-screen layer that places the box. */
   wrapStyle?: StyleProp<ViewStyle>;
   maskStyle?: StyleProp<ViewStyle>;
-  /** The whole layer; it covers the window unless told otherwise. */
+  /** What the mask and the box stand in: the window unless told otherwise. The rest takes no touches either. */
   layerStyle?: StyleProp<ViewStyle>;
   zIndex?: number;
   children?: ReactNode;
@@ -59,8 +61,8 @@ export function ModalView({
   const [travel, setTravel] = useState(window.height);
   const [progress] = useState(() => new Animated.Value(0));
   const appeared = useRef(false);
-  const ended = useRef(onAnimationEnd);
-  ended.current = onAnimationEnd;
+  const handlers = useRef({ onClose, onAnimationEnd });
+  handlers.current = { onClose, onAnimationEnd };
   if (visible && !mounted) setMounted(true);
 
   useLayoutEffect(() => {
@@ -69,7 +71,7 @@ export function ModalView({
     appeared.current = true;
     const end = () => {
       if (!visible) setMounted(false);
-      ended.current?.(visible);
+      handlers.current.onAnimationEnd?.(visible);
     };
     const toValue = visible ? 1 : 0;
     if (atOnce) {
@@ -87,6 +89,16 @@ export function ModalView({
     return () => run.stop();
   }, [visible, mounted]);
 
+  // The back key belongs to the layer: the page under it must not go while the layer stays.
+  useEffect(() => {
+    if (!visible) return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      handlers.current.onClose?.();
+      return true;
+    });
+    return () => back.remove();
+  }, [visible]);
+
   if (!mounted) return null;
   // The box travels just as far as it needs to leave the window, so that it moves from the first frame on.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setTravel(window.height - layout.y);
@@ -99,25 +111,27 @@ export function ModalView({
   return (
     <Portal zIndex={zIndex}>
       <View
-        style={[StyleSheet.absoluteFill, layerStyle]}
+        style={StyleSheet.absoluteFill}
         role="dialog"
         aria-modal={visible}
         pointerEvents={visible ? 'auto' : 'none'}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
-          <Pressable
-            testID="modal-mask"
-            accessible={maskClosable}
-            accessibilityLabel={maskClosable ? '关闭' : undefined}
-            style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
-            onPress={maskClosable ? onClose : undefined}
-          />
-        </Animated.View>
-        <Animated.View style={[styles.wrap, wrapStyle, moved]} pointerEvents="box-none">
-          <View style={style} onLayout={measure}>
-            {children}
-          </View>
-        </Animated.View>
+        <View style={[StyleSheet.absoluteFill, layerStyle]}>
+          <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+            <Pressable
+              testID="modal-mask"
+              accessible={maskClosable}
+              accessibilityLabel={maskClosable ? '关闭' : undefined}
+              style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
+              onPress={() => maskClosable && onClose?.()}
+            />
+          </Animated.View>
+          <Animated.View style={[styles.wrap, wrapStyle, moved]} pointerEvents="box-none">
+            <View style={style} onLayout={measure}>
+              {children}
+            </View>
+          </Animated.View>
+        </View>
       </View>
     </Portal>
   );

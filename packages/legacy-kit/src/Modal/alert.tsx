@@ -42,7 +42,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles: overrides, o
     <ModalView
       visible={visible}
       maskClosable={cancelable}
-      onClose={close}
+      onClose={cancelable ? close : undefined}
       onAnimationEnd={shown => shown || onGone()}
       animationDuration={200}
       wrapStyle={styles.wrap}
