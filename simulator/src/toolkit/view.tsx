@@ -5,6 +5,13 @@ import { noteGrant } from './scroll/touchOwner';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
 
+type TouchListener = (event: GestureResponderEvent) => void;
+
+/** A mouse touches too; what follows a real finger as a mouse event is none. */
+const byMouse = (listener: TouchListener) => (event: { nativeEvent: { pointerType?: string } }) => {
+  if (event.nativeEvent.pointerType === 'mouse') listener(event as unknown as GestureResponderEvent);
+};
+
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
 export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   const {
@@ -12,14 +19,19 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     accessibilityViewIsModal,
     importantForAccessibility,
     onResponderGrant,
+    onTouchStart,
+    onTouchEnd,
   } = props;
   const hidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
-  if (!hidden && !accessibilityViewIsModal && !onResponderGrant) return drawWebView(props);
+  const touched = onTouchStart || onTouchEnd;
+  if (!hidden && !accessibilityViewIsModal && !onResponderGrant && !touched) return drawWebView(props);
   const more: ViewProps = { ...props };
   if (hidden) more['aria-hidden'] = true;
   if (accessibilityViewIsModal) more['aria-modal'] = true;
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
   }
+  if (onTouchStart) more.onPointerDown = byMouse(onTouchStart);
+  if (onTouchEnd) more.onPointerUp = byMouse(onTouchEnd);
   return drawWebView(more);
 }
