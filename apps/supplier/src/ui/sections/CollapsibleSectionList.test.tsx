@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { FlatList, Text } from 'react-native';
+import {
+  CollapsibleSectionList,
+  type CollapsibleSectionListHandle,
+  type CollapsibleSectionListProps,
+} from './CollapsibleSectionList';
+
+interface Order {
+  header: string;
+  member?: string[];
+}
+const orders: Order[] = [
+  { header: 'A', member: ['a1', 'a2'] },
+  { header: 'B', member: ['b1'] },
+  { header: 'C' },
+];
+
+const list = (props: Partial<CollapsibleSectionListProps<Order, string, string>> = {}) => (
+  <CollapsibleSectionList<Order, string, string>
+    dataSource={orders}
+    renderSectionHeaderX={header => <Text>{header}</Text>}
+    renderRow={row => <Text>{row}</Text>}
+    renderSectionFooterX={order => <Text>{`${order.header} foot`}</Text>}
+    {...props}
+  />
+);
+const shown = () => screen.getAllByText(/./).map(text => text.props.children);
+
+test('a press on a header opens its rows and reports the new state', () => {
+  const headerOnPress = jest.fn();
+  render(list({ headerOnPress, openOptions: [1] }));
+  expect(shown()).toEqual(['A', 'B', 'b1', 'B foot', 'C']);
+  for (const header of ['A', 'B', 'C']) fireEvent.press(screen.getByText(header));
+  expect(headerOnPress.mock.calls).toEqual([
+    [0, true],
+    [1, false],
+    [2, true],
+  ]);
+  expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'C']);
+});
+
+test('`isOpen` opens all when their number changes, not before', () => {
+  render(list({ isOpen: true }));
+  expect(shown()).toEqual(['A', 'B', 'C']);
+  screen.rerender(list({ isOpen: true, dataSource: orders.slice(0, 2) }));
+  expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'b1', 'B foot']);
+});
+
+test('a closed section still shows its first rows', () => {
+  render(list({ rowNumberCloseMode: 1 }));
+  expect(shown()).toEqual(['A', 'a1', 'A foot', 'B', 'b1', 'B foot', 'C']);
+});
+
+test('scrolls to a section by the heights of those that stand above it now', () => {
+  const ref = createRef<CollapsibleSectionListHandle<Order>>();
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
+  render(list({ ref }));
+  for (const [index, header] of ['A', 'B', 'C'].entries()) {
+    fireEvent(screen.getByText(header), 'layout', { nativeEvent: { layout: { height: 10 ** index } } });
+  }
+  act(() => ref.current?.scrollToSection({ section: 2, animated: true }));
+  screen.rerender(list({ ref, dataSource: orders.slice(0, 1) }));
+  act(() => ref.current?.scrollToSection({ section: 2 }));
+  expect(scroll.mock.calls.map(([to]) => to.offset)).toEqual([11, 1]);
+});

@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Card } from './Card';
+
+test('hands its look to its children, of which some may be missing', () => {
+  render(
+    <Card full styles={{ headerContent: { color: 'red' } }}>
+      {null}
+      <Card.Header title="资料" extra={0} />
+      <Card.Body testID="body">
+        <Text>内容</Text>
+      </Card.Body>
+    </Card>,
+  );
+  expect(screen.getByText('资料')).toHaveStyle({ color: 'red', fontWeight: 'bold' });
+  expect(screen.queryByText('0')).toBeNull();
+  expect(screen.getByTestId('body')).toHaveStyle({ paddingBottom: 0, paddingHorizontal: 0 });
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { DragSortable } from './DragSortable';
+import { clampDrag, placesWhile, targetOf } from './grid';
+
+const perRow = 4;
+const frames = Array.from({ length: 10 }, (_, index) => ({
+  x: (index % perRow) * 90,
+  y: Math.floor(index / perRow) * 60,
+  width: 90,
+  height: 60,
+}));
+
+test.each([
+  ['swap', 1, 6, [0, 6, 2, 3, 4, 5, 1, 7]],
+  ['shift', 1, 6, [0, 6, 1, 2, 3, 4, 5, 7]],
+  ['shift', 6, 1, [0, 2, 3, 4, 5, 6, 1, 7]],
+  ['shift', 3, 3, [0, 1, 2, 3, 4, 5, 6, 7]],
+])('%s of %d to %d', (way, from, to, places) => {
+  expect(placesWhile(from, to, 8, way)).toEqual(places);
+});
+
+test('finds the cell under the finger and stays inside the grid', () => {
+  expect(targetOf(frames, 1, { x: 90, y: 60 }, perRow)).toBe(6);
+  expect(targetOf(frames, 1, { x: 0, y: 0 }, perRow)).toBe(1);
+  expect(clampDrag({ x: 999, y: -999 }, frames[5], 5, perRow, 3)).toEqual({ x: 180, y: -60 });
+  // The last row holds two items: a drop into its empty part takes the last place.
+  expect(targetOf(frames, 3, { x: 0, y: 120 }, perRow)).toBe(9);
+});
+
+const touch = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
+
+test('reports a move once, and takes no touch until the owner has settled it', async () => {
+  const width = 750;
+  let settle = () => {};
+  const onDrop = jest.fn(() => new Promise<void>(resolve => (settle = resolve)));
+  render(
+    <DragSortable
+      dataSource={['a', 'b', 'c']}
+      renderItem={name => <Text testID={name}>{name}</Text>}
+      onDrop={onDrop}
+    />,
+  );
+  const handle = (name: string) => screen.getByTestId(name).parent!.parent!;
+  for (const [index, name] of ['a', 'b', 'c'].entries()) {
+    fireEvent(handle(name), 'layout', {
+      nativeEvent: { layout: { x: (index * width) / 3, y: 0, width: width / 3, height: 50 } },
+    });
+  }
+  fireEvent(handle('a'), 'responderGrant', touch(10, 10));
+  fireEvent(handle('a'), 'responderMove', touch(10 + width / 3, 12));
+  fireEvent(handle('a'), 'responderRelease', touch(10 + width / 3, 12));
+  expect(onDrop).toHaveBeenCalledWith({ originIndex: 0, targetIndex: 1 });
+  expect(handle('b').props.onStartShouldSetResponder()).toBe(false);
+  await act(async () => settle());
+  expect(handle('b').props.onStartShouldSetResponder()).toBe(true);
+});
