@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { ScrollableTabView, type ScrollableTabViewHandle } from './ScrollableTabView';
+
+const pages = ['待出库', '配送中', '已完成'].map(label => ({
+  label,
+  content: <Text>{`${label}列表`}</Text>,
+}));
+const drawn = () =>
+  screen.queryAllByText(/列表/, { includeHiddenElements: true }).map(text => text.props.children);
+
+test('a press on a label opens its page alone and reports the change once', () => {
+  const onChangeTab = jest.fn();
+  render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
+  expect(drawn()).toEqual(['待出库列表']);
+  fireEvent.press(screen.getByText('已完成'));
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  // On its way the view passes the second page.
+  fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x: 750 } } });
+  fireEvent.press(screen.getByText('已完成'));
+  expect(drawn()).toEqual(['待出库列表', '已完成列表']);
+  expect(onChangeTab.mock.calls).toEqual([[2, 0]]);
+});
+
+test('a swipe opens the page that fills most of the view', () => {
+  const onChangeTab = jest.fn();
+  render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(scroll, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  fireEvent(scroll, 'scrollBeginDrag');
+  for (const x of [100, 160, 300]) fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x } } });
+  expect(onChangeTab.mock.calls).toEqual([[1, 0]]);
+});
+
+test('pages can be drawn ahead, and opened from outside', () => {
+  const ref = createRef<ScrollableTabViewHandle>();
+  render(<ScrollableTabView ref={ref} pages={pages} drawnAhead={1} />);
+  expect(drawn()).toHaveLength(2);
+  act(() => ref.current?.goToPage(1));
+  expect(drawn()).toHaveLength(3);
+});

@@ -1,0 +1,107 @@
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ScrollTabBar } from './ScrollTabBar';
+
+/** What the row of labels gets to draw and to call. */
+export interface TabBarProps {
+  tabs: readonly string[];
+  activeTab: number;
+  goToPage: (page: number) => void;
+}
+
+export interface ScrollableTabViewHandle {
+  goToPage: (page: number) => void;
+}
+
+interface Props {
+  pages: readonly { label: string; content: ReactNode }[];
+  initialPage?: number;
+  /** Called with the new page and the one before. */
+  onChangeTab?: (page: number, from: number) => void;
+  renderTabBar?: (bar: TabBarProps) => ReactNode;
+  /** How many pages at each side of the shown one are drawn before they are visited. */
+  drawnAhead?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ScrollableTabViewHandle>;
+}
+
+/** Pages side by side under a row of labels. A page is drawn with its first visit and then stays. */
+export function ScrollableTabView({
+  pages,
+  initialPage = 0,
+  onChangeTab,
+  renderTabBar = bar => <ScrollTabBar {...bar} />,
+  drawnAhead = 0,
+  style,
+  ref,
+}: Props) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [activeTab, setActiveTab] = useState(initialPage);
+  const [visited, setVisited] = useState<ReadonlySet<number>>(new Set([initialPage]));
+  const scroll = useRef<ScrollView>(null);
+  /** Only a finger chooses pages by scrolling: on the way to a pressed label the pages between are not visited. */
+  const swiping = useRef(false);
+
+  const activate = (page: number) => {
+    if (page === activeTab || !pages[page]) return;
+    setActiveTab(page);
+    setVisited(before => new Set(before).add(page));
+    onChangeTab?.(page, activeTab);
+  };
+  const goToPage = (page: number) => {
+    swiping.current = false;
+    scroll.current?.scrollTo({ x: page * width, animated: true });
+    activate(page);
+  };
+  useImperativeHandle(ref, () => ({ goToPage }));
+
+  // The shown page keeps its place when the width changes.
+  useLayoutEffect(() => {
+    scroll.current?.scrollTo({ x: activeTab * width, animated: false });
+  }, [width]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (swiping.current) activate(Math.round(nativeEvent.contentOffset.x / width));
+  };
+  const isDrawn = (page: number) => visited.has(page) || Math.abs(page - activeTab) <= drawnAhead;
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {renderTabBar({ tabs: pages.map(page => page.label), activeTab, goToPage })}
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          swiping.current = true;
+        }}
+        onScroll={follow}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={{ flex: 1 }}
+      >
+        {pages.map(({ label, content }, page) => (
+          <View
+            key={label}
+            style={{ width }}
+            accessibilityElementsHidden={page !== activeTab}
+            importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
+          >
+            {isDrawn(page) && content}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
