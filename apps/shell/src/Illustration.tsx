@@ -5,7 +5,7 @@ import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 
 export function Illustration({ width, height }: { width: number; height: number }) {
   const sky = useId();
   return (
-    <Svg width={width} height={height} viewBox="0 0 280 220" accessibilityElementsHidden>
+    <Svg width={width} height={height} viewBox="0 0 280 220">
       <Defs>
         <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#DDF5E7" />

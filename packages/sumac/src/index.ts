@@ -1,6 +1,8 @@
 import { Accordion as AccordionBase } from './Accordion/Accordion';
 import { Button as ButtonBase } from './Button/Button';
 import { CalendarDateView as CalendarDateViewBase } from './CalendarDateView/CalendarDateView';
+import { Carousel as CarouselBase } from './Carousel/Carousel';
+import { CarouselItem as CarouselItemBase } from './Carousel/CarouselItem';
 import { Cell as CellBase } from './Cell/Cell';
 import { CellGroup as CellGroupBase } from './CellGroup/CellGroup';
 import { Checkbox as CheckboxBase } from './Checkbox/Checkbox';
@@ -38,6 +40,8 @@ export { hexToRgba } from './foundation/kitUtils';
 export type * from './types';
 export const Accordion = bind(AccordionBase);
 export const Button = bind(ButtonBase);
+export const Carousel = bind(CarouselBase);
+export const CarouselItem = bind(CarouselItemBase);
 export const CalendarDateView = bind(CalendarDateViewBase);
 export const Cell = bind(CellBase);
 export const CellGroup = bind(CellGroupBase);

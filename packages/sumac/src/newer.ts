@@ -4,6 +4,8 @@ import { CalendarAlert as CalendarAlertBase } from './CalendarAlert/NewerCalenda
 import { CalendarDateView as CalendarDateViewBase } from './CalendarDateView/CalendarDateView';
 import { CalendarPanel as CalendarPanelBase } from './CalendarPanel/CalendarPanel';
 import { CalendarWeekHeader as CalendarWeekHeaderBase } from './CalendarWeekHeader/CalendarWeekHeader';
+import { Carousel as CarouselBase } from './Carousel/Carousel';
+import { CarouselItem as CarouselItemBase } from './Carousel/CarouselItem';
 import { Cell as CellBase } from './Cell/Cell';
 import { CellGroup as CellGroupBase } from './CellGroup/CellGroup';
 import { Checkbox as CheckboxBase } from './Checkbox/Checkbox';
@@ -41,6 +43,8 @@ export { hexToRgba } from './foundation/kitUtils';
 export type * from './types';
 export const Accordion = bind(AccordionBase);
 export const Button = bind(ButtonBase);
+export const Carousel = bind(CarouselBase);
+export const CarouselItem = bind(CarouselItemBase);
 export const CalendarAlert = bind(CalendarAlertBase);
 export const CalendarDateView = bind(CalendarDateViewBase);
 export const CalendarPanel = bind(CalendarPanelBase);

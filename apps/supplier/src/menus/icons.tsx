@@ -5,7 +5,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 const tile = (colour: string, sign: ReactNode) =>
   function MenuIcon({ size = 24 }: { size?: number }) {
     return (
-      <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" accessibilityElementsHidden>
+      <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
         <Rect width={24} height={24} rx={7} fill={colour} />
         {sign}
       </Svg>

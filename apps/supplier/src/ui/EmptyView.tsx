@@ -10,7 +10,7 @@ interface Props {
 export function EmptyView({ text = '暂无数据', style }: Props) {
   return (
     <View style={[styles.wrapper, style]}>
-      <Svg width={120} height={92} viewBox="0 0 120 92" accessibilityElementsHidden>
+      <Svg width={120} height={92} viewBox="0 0 120 92">
         <Ellipse cx={60} cy={82} rx={46} ry={6} fill="#E6EAED" />
         <Path d="M24 34l12-14h48l12 14z" fill="#DCE2E6" />
         <Path d="M34 34l7-9h38l7 9z" fill="#C3CCD2" />
