@@ -36,7 +36,7 @@ export default defineConfig({
         // The built simulator starts each page at once, where the development server sends hundreds of files.
         command:
           'npx vite build --config simulator/vite.config.ts && npx vite preview --config simulator/vite.config.ts',
-        env: { PORT: port },
+        env: { PORT: port, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' },
         url: `http://localhost:${port}`,
         timeout: 180_000,
       },

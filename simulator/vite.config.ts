@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import { settingsFile } from '../settings/check.cjs';
 import { platformServers } from './servers/plugin';
@@ -47,7 +48,7 @@ export default defineConfig(({ mode }) => ({
   root: here('.'),
   // Simulators on different ports can run side by side.
   cacheDir: here(`../node_modules/.vite/${port}`),
-  plugins: [reactNativeInTheBrowser(), settings(), platformServers()],
+  plugins: [react(), reactNativeInTheBrowser(), settings(), platformServers()],
   resolve: { extensions },
   define: { __DEV__: String(mode !== 'production'), global: 'globalThis' },
   optimizeDeps: {
