@@ -10,6 +10,7 @@ import CaretLeftFilled from '@ant-design/icons-svg/es/asn/CaretLeftFilled';
 import CaretRightFilled from '@ant-design/icons-svg/es/asn/CaretRightFilled';
 import CaretUpFilled from '@ant-design/icons-svg/es/asn/CaretUpFilled';
 import CheckCircleFilled from '@ant-design/icons-svg/es/asn/CheckCircleFilled';
+import CheckCircleOutlined from '@ant-design/icons-svg/es/asn/CheckCircleOutlined';
 import CheckOutlined from '@ant-design/icons-svg/es/asn/CheckOutlined';
 import ClockCircleFilled from '@ant-design/icons-svg/es/asn/ClockCircleFilled';
 import ClockCircleOutlined from '@ant-design/icons-svg/es/asn/ClockCircleOutlined';
@@ -55,7 +56,6 @@ import PlusCircleOutlined from '@ant-design/icons-svg/es/asn/PlusCircleOutlined'
 import PlusOutlined from '@ant-design/icons-svg/es/asn/PlusOutlined';
 import PlusSquareFilled from '@ant-design/icons-svg/es/asn/PlusSquareFilled';
 import PlusSquareOutlined from '@ant-design/icons-svg/es/asn/PlusSquareOutlined';
-import RightCircleOutlined from '@ant-design/icons-svg/es/asn/RightCircleOutlined';
 import RightOutlined from '@ant-design/icons-svg/es/asn/RightOutlined';
 import SearchOutlined from '@ant-design/icons-svg/es/asn/SearchOutlined';
 import SettingFilled from '@ant-design/icons-svg/es/asn/SettingFilled';
@@ -128,7 +128,8 @@ export const IconRegistry = {
   icon_mail_filled: of(MailFilled),
   icon_home_filled: of(HomeFilled),
   icon_message_filled: of(MessageFilled),
-  icon_right_circle_outlined: of(RightCircleOutlined),
+  // "Right" as in correct: the tick beside icon_wrong_circle_outlined.
+  icon_right_circle_outlined: of(CheckCircleOutlined),
   icon_minus_outlined: of(MinusOutlined),
   icon_search_outlined: of(SearchOutlined),
   icon_user_filled: [userFilled],

@@ -1,0 +1,107 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { newer, older } from '../releases';
+import { releases, renderIn } from '../testing';
+import { Picker, type PickerProps } from './Picker';
+import { nearestRow } from './PickerColumn';
+
+const tree = [
+  {
+    label: 'A',
+    value: 1,
+    children: [
+      { label: 'A1', value: 11 },
+      { label: 'A2', value: 12 },
+    ],
+  },
+  { label: 'B', value: 2, children: [{ label: 'B1', value: 21 }] },
+];
+const rowHeight = 44;
+
+const turn = (column: number, offset: number) =>
+  fireEvent(screen.getAllByTestId('pickCol')[column]!, 'momentumScrollEnd', {
+    nativeEvent: { contentOffset: { x: 0, y: offset } },
+  });
+const labels = (items: ({ label: string } | undefined)[]) => items.map(item => item?.label);
+
+test.each([
+  [-10, 0],
+  [2.5 * rowHeight, 2],
+  [2.5 * rowHeight + 1, 3],
+  [99 * rowHeight, 4],
+])('an offset of %p rests on row %p', (offset, row) => {
+  expect(nearestRow(offset, rowHeight, 5)).toBe(row);
+});
+
+describe.each(releases)('%s release', (name, release) => {
+  const draw = (props: Partial<PickerProps>) =>
+    renderIn(release, <Picker data={tree} cols={2} initialValue={[2, 21]} {...props} />);
+
+  test('a turned wheel puts the ones after it right', () => {
+    const calls: unknown[] = [];
+    draw({
+      onPickerChange: (value, item, column) => calls.push([value, item.label, column]),
+      onChange: (values, items) => calls.push([values, labels(items)]),
+      onOk: (values, items) => calls.push([values, labels(items)]),
+    });
+    expect(screen.queryByText('A1')).toBeNull();
+    turn(0, 0);
+    expect(calls).toEqual([
+      [1, 'A', 0],
+      [
+        [1, 11],
+        ['A', 'A1'],
+      ],
+    ]);
+    expect(screen.getByText('A2')).toBeTruthy();
+    fireEvent.press(screen.getByText('完成'));
+    expect(calls.at(-1)).toEqual([
+      [1, 11],
+      ['A', 'A1'],
+    ]);
+  });
+
+  test('an untouched picker gives back the values as they came', () => {
+    const onOk = jest.fn();
+    draw({ initialValue: [2, 21, 5], onOk });
+    fireEvent.press(screen.getByTestId('confirm'));
+    const [values, items] = onOk.mock.calls[0];
+    expect([values, labels(items)]).toEqual([[2, 21, 5], name === 'newer' ? ['B', 'B1'] : []]);
+  });
+
+  test('a wheel that stops between rows is brought to the nearest', () => {
+    const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never).mockImplementation();
+    const onChange = jest.fn();
+    draw({ initialValue: [1, 11], onChange });
+    turn(1, 30);
+    expect(onChange.mock.calls[0][0]).toEqual([1, 12]);
+    scrollTo.mockRestore();
+  });
+
+  test('strictly equal values only', () => {
+    const onChange = jest.fn();
+    draw({ initialValue: ['2', 12], onChange });
+    turn(1, 0);
+    expect(onChange.mock.calls[0][0]).toEqual([1, 11]);
+  });
+});
+
+test('columns of their own do not influence each other', () => {
+  const onChange = jest.fn();
+  const columns = [tree, [{ label: '大', value: 'L' }]];
+  renderIn(newer, <Picker data={columns} initialValue={[1, 'L']} onChange={onChange} />);
+  turn(0, rowHeight);
+  const [values, items] = onChange.mock.calls[0];
+  expect([values, labels(items)]).toEqual([
+    [2, 'L', undefined],
+    ['B', '大', undefined],
+  ]);
+});
+
+test('without data the older release keeps its wheels', () => {
+  renderIn(older, <Picker data={[]} />);
+  expect(screen.getAllByTestId('pickCol')).toHaveLength(3);
+  screen.unmount();
+  renderIn(newer, <Picker data={[]} />);
+  expect(screen.queryAllByTestId('pickCol')).toHaveLength(0);
+});
