@@ -1,3 +1,5 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { expect, type Page, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
 
@@ -98,4 +100,46 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await page.getByRole('link', { name: 'iOS' }).click();
   await expect(page).toHaveURL(/os=ios/);
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+});
+
+test('a web view shows pages, hears them, and opens no scripts', async ({ page }) => {
+  await page.goto('/gallery?name=WebView');
+  const title = page.getByTestId('title');
+  await expect(title).not.toBeEmpty();
+  await expect(page.getByTestId('message')).toHaveText(`${await title.textContent()} says hello`);
+  await page.getByRole('button', { name: 'open script' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByText('ran', { exact: true })).toHaveCount(0);
+});
+
+test('a form takes a file by its address, as on the phone', async ({ page }) => {
+  const bodies: string[] = [];
+  const server = createServer(async (request, response) => {
+    let body = '';
+    for await (const part of request) body += part;
+    bodies.push(body);
+    response.writeHead(200, { 'Access-Control-Allow-Origin': '*' }).end('{}');
+  }).listen(0);
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  await page.goto('/gallery?name=System');
+  await page.getByTestId('answer').waitFor();
+  await page.evaluate(async to => {
+    const uri = URL.createObjectURL(new Blob(['the picture']));
+    const form = new FormData();
+    form.append('kind', 'photo');
+    form.append('file', { uri, name: 'gate.jpg', type: 'image/jpeg' } as unknown as Blob);
+    const request = new XMLHttpRequest();
+    request.open('POST', to);
+    request.setRequestHeader('Content-Type', 'multipart/form-data');
+    const answered = new Promise(done => request.addEventListener('load', done));
+    request.send(form);
+    await answered;
+    await fetch(to, { method: 'POST', body: form });
+  }, address);
+  server.close();
+  expect(bodies).toHaveLength(2);
+  for (const body of bodies) {
+    expect(body).toMatch(/name="kind"\s+photo/);
+    expect(body).toMatch(/name="file"; filename="gate.jpg"\s+Content-Type: image\/jpeg\s+the picture/);
+  }
 });
