@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { bindRelease, type Release } from './foundation/release';
 import { newer, older } from './releases';
@@ -13,4 +13,12 @@ export const releases: [string, Release][] = [
 export function renderIn(release: Release, element: ReactElement) {
   const Frame = bindRelease(release)(({ children }: { children: ReactElement }) => children);
   return render(element, { wrapper: Frame });
+}
+
+/** Lets fake time pass as on a phone: what a moment brings is drawn before the next begins. */
+export async function later(time = 0) {
+  const moment = 50;
+  for (let left = time; left >= 0; left -= moment) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, moment)));
+  }
 }

@@ -1,10 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
-import { releases, renderIn } from '../testing';
+import { later, releases, renderIn } from '../testing';
 import { Popup, type PopupProps } from './Popup';
-
-const later = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 describe.each(releases)('Popup of the %s release', (_name, release) => {
   const calls: string[] = [];

@@ -65,11 +65,12 @@ export function ToastBubbleView(props: ToastBubbleProps) {
   return (
     <Animated.View
       pointerEvents={mask ? 'auto' : 'none'}
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
       style={[styles.maskStyle, { opacity: animateValue.current }, placement]}
     >
       <View
+        accessible
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
         style={[
           styles.baseWrapper,
           type !== 'message' || icon ? styles.iconWrapper : styles.textWrapper,
