@@ -56,7 +56,7 @@ export const GlyphRegistry = {
   icon_down_filled: ['M10 17h28L24 33z'],
   icon_up_filled: ['M10 32h28L24 16z'],
   icon_wrong_outlined: [line('M11 11l26 26M37 11L11 37')],
-  icon_right_circle_outlined: [ring, line('M21 16l8 8-8 8')],
+  icon_right_circle_outlined: [ring, line('M16 24.5l5.8 5.8L32.5 18.5')],
   icon_wrong_circle_outlined: [ring, line(cross)],
   icon_plus_square_outlined: [frame, line(plus)],
   icon_minus_square_outlined: [frame, line(minus)],

@@ -84,7 +84,12 @@ function FramedPicture({ defaultSource, style, onLoad, ...picture }: FramedPictu
   return (
     <View style={style as StyleProp<ViewStyle>}>
       <PlatformImage {...picture} style={inFrame(style)} onLoad={loaded} />
-      {loading && <PlatformImage source={defaultSource} style={[StyleSheet.absoluteFill, { zIndex: 2 }]} />}
+      {loading && (
+        <PlatformImage
+          source={defaultSource}
+          style={[cornersOf(StyleSheet.flatten(style)), StyleSheet.absoluteFill, { zIndex: 2 }]}
+        />
+      )}
     </View>
   );
 }
@@ -97,16 +102,19 @@ const corners = [
   'borderBottomRightRadius',
 ] as const;
 
+const cornersOf = (style: ImageStyle = {}): ImageStyle =>
+  Object.fromEntries(corners.map(corner => [corner, style[corner]]));
+
 /** The picture's own style: it fills its frame, so what places or borders the frame is not applied twice. */
 function inFrame(style: StyleProp<ImageStyle>): ImageStyle {
-  const { width, height, flex, aspectRatio, tintColor, ...frame } = StyleSheet.flatten(style) ?? {};
-  const inner: ImageStyle = {
+  const frame = StyleSheet.flatten(style) ?? {};
+  const { width, height, flex, aspectRatio, tintColor } = frame;
+  return {
+    ...cornersOf(frame),
     width: typeof width === 'string' ? '100%' : width,
     height: typeof height === 'string' ? '100%' : height,
     flex,
     aspectRatio,
     tintColor,
   };
-  for (const corner of corners) if (frame[corner] !== undefined) inner[corner] = frame[corner];
-  return inner;
 }

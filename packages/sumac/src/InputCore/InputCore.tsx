@@ -35,7 +35,7 @@ export interface InputCoreProps
 }
 
 const centred: ViewStyle = { justifyContent: 'center' };
-const notGrowing = { flex: 0 };
+const asWideAsItsText = { flexGrow: 0, flexBasis: 'auto' } as const;
 const aroundClear = { top: 8, bottom: 8, left: 8, right: 8 };
 
 /** The text field under the search bar and the form row. Further props go to the platform's field and win. */
@@ -86,7 +86,7 @@ export function InputCore({
       )}
       <PlatformField
         ref={ref}
-        style={[styles.inputInnerContent, isCentred && notGrowing]}
+        style={[styles.inputInnerContent, isCentred && asWideAsItsText]}
         autoCapitalize="none"
         value={value}
         defaultValue={defaultValue}

@@ -11,7 +11,9 @@ export const inputStyles = (tokens: Tokens) =>
       paddingLeft: tokens.input_padding_left,
     },
     inputInnerContent: {
-      flex: 1,
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 0,
       fontSize: tokens.font_size_sm,
       textAlignVertical: 'center',
       marginRight: tokens.input_inner_margin_right,

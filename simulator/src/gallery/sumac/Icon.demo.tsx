@@ -9,7 +9,7 @@ function Demo() {
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '#fff' }}>
       {names.map(icon => (
-        <View key={icon} style={{ width: '25%', alignItems: 'center', paddingVertical: 8 }}>
+        <View key={icon} style={{ width: '33.3%', alignItems: 'center', paddingVertical: 8 }}>
           <Icon icon={icon} size="lg" />
           <Text style={{ fontSize: 9, textAlign: 'center', color: '#595959' }}>{icon.slice(5)}</Text>
         </View>
