@@ -76,6 +76,13 @@ test('a dialog stays until it is answered, unless it may be waved away', async (
   await expect(answer).toHaveText('answer: dismissed');
 });
 
+test('a finger hits a small button just beside it', async ({ page }) => {
+  await page.goto('/gallery?name=System');
+  const box = await page.getByRole('button', { name: 'small button' }).boundingBox();
+  await page.touchscreen.tap(box!.x + 10, box!.y + box!.height + 10);
+  await expect(page.getByTestId('answer')).toHaveText('answer: hit');
+});
+
 test('a field tells when editing ends, and the back button closes a modal', async ({ page }) => {
   await page.goto('/gallery?name=System');
   await page.getByPlaceholder('note').fill('two boxes');

@@ -20,6 +20,7 @@ export {
 } from './nativeModules';
 export { PermissionsAndroid } from './permissionsAndroid';
 export { Platform } from './platform';
+export { Pressable, TouchableOpacity } from './pressable';
 export { RefreshControl } from './refreshControl';
 export { SafeAreaView } from './safeAreaView';
 export { ScrollView } from './scroll/ScrollView';

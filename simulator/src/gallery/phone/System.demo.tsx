@@ -39,6 +39,14 @@ function Demo() {
           <Text>{name}</Text>
         </Pressable>
       ))}
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={{ bottom: 20 }}
+        style={styles.small}
+        onPress={say('hit')}
+      >
+        <Text>small button</Text>
+      </Pressable>
       <TextInput
         style={styles.field}
         placeholder="note"
@@ -56,6 +64,7 @@ function Demo() {
 const styles = StyleSheet.create({
   demo: { gap: 8 },
   button: { padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
+  small: { alignSelf: 'center', marginBottom: 20 },
   field: { padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },
   modal: {
     marginTop: 'auto',

@@ -9,6 +9,9 @@ type ScrollHandler = ((event: NativeSyntheticEvent<NativeScrollEvent>) => void) 
 const coasting = 325;
 const snapping = 90;
 
+/** Below this speed, in pixels a millisecond, free content stands still, and a touch doesn't count as stopping it. */
+const creeping = 0.03;
+
 /** A wheel's scrolling is told from a programmed one by the wheel's turning just before it. */
 const wheelMemory = 150;
 
@@ -19,6 +22,7 @@ export class ScrollMotion {
   pull: Pull | undefined;
   private node: HTMLElement | null = null;
   private frame = 0;
+  private speed = 0;
   private dragStart = 0;
   private dragging = false;
   private wheelTurned = Number.NEGATIVE_INFINITY;
@@ -77,16 +81,22 @@ export class ScrollMotion {
     return this.offset < this.limit - 0.5;
   }
 
-  /** Stops a movement under way; tells whether there was one. */
+  /** A touch stops content that is visibly moving; tells whether it did. */
   catch(): boolean {
-    const moving = this.frame !== 0;
-    cancelAnimationFrame(this.frame);
-    this.frame = 0;
+    const moving = this.frame !== 0 && this.speed > creeping;
+    if (moving) this.stop();
     return moving;
   }
 
+  private stop() {
+    cancelAnimationFrame(this.frame);
+    this.frame = 0;
+    this.speed = 0;
+    this.scrollingTo = false;
+  }
+
   beginDrag(): void {
-    this.catch();
+    this.stop();
     this.dragging = true;
     this.dragStart = this.offset;
     this.tell(this.props.onScrollBeginDrag);
@@ -125,16 +135,18 @@ export class ScrollMotion {
     // Android reports a momentum after every drag, iOS only where the content goes on moving.
     if (!moves && Platform.OS === 'ios') return;
     this.tell(this.props.onMomentumScrollBegin);
-    const slowness = snaps(this.props) ? snapping : coasting;
+    const exact = snaps(this.props);
+    const slowness = exact ? snapping : coasting;
     const start = performance.now();
     const step = (now: number) => {
       const left = (target - from) * Math.exp(-Math.max(0, now - start) / slowness);
-      if (moves && Math.abs(left) >= 0.5) {
+      this.speed = Math.abs(left) / slowness;
+      if (moves && (exact ? Math.abs(left) >= 0.5 : this.speed > creeping)) {
         this.offset = target - left;
         this.frame = requestAnimationFrame(step);
         return;
       }
-      this.offset = target;
+      if (exact) this.offset = target;
       // The last scroll event comes with the next frame, and the end after it.
       this.frame = requestAnimationFrame(() => {
         this.frame = 0;
@@ -146,14 +158,14 @@ export class ScrollMotion {
 
   /** The app itself is about to scroll. */
   programmed(animated: boolean): void {
-    this.catch();
+    this.stop();
     this.scrollingTo = animated;
   }
 
   private onWheel = () => {
     if (!this.enabled) return;
     this.wheelTurned = performance.now();
-    this.catch();
+    this.stop();
   };
 
   private onScroll = ({ target }: Event) => {

@@ -1,0 +1,37 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { Insets, PressableProps, PressableStateCallbackType } from 'react-native';
+import { View, Pressable as WebPressable, TouchableOpacity as WebTouchableOpacity } from 'react-native-web';
+
+/** The part around a button where a finger still hits it. */
+function Slop({ around }: { around: Insets | number }) {
+  const {
+    top = 0,
+    left = 0,
+    bottom = 0,
+    right = 0,
+  } = typeof around === 'number' ? { top: around, left: around, bottom: around, right: around } : around;
+  return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
+}
+
+/** The web toolkit's button, which leaves `hitSlop` out. */
+function withHitSlop<Button>(web: Button): Button {
+  const Web = web as ComponentType<Omit<PressableProps, 'hitSlop'>>;
+  const PhoneButton = ({ hitSlop, children, ...props }: PressableProps) => {
+    if (!hitSlop) return <Web {...props}>{children}</Web>;
+    const within = (content: ReactNode) => (
+      <>
+        <Slop around={hitSlop} />
+        {content}
+      </>
+    );
+    const drawn =
+      typeof children === 'function'
+        ? (state: PressableStateCallbackType) => within(children(state))
+        : within(children);
+    return <Web {...props}>{drawn}</Web>;
+  };
+  return PhoneButton as Button;
+}
+
+export const Pressable = withHitSlop(WebPressable);
+export const TouchableOpacity = withHitSlop(WebTouchableOpacity);
