@@ -15,9 +15,9 @@ export const routes: RouteTable = {
   Root: fullScreen(Root),
   // Shared
   Test: lazyScreen(async () => (await import('./showcase/Test')).Test),
-  WebScene: later('网页'),
-  ZVSelectionList: later('索引列表'),
-  WebViewLite: fullScreen(later('网页')),
+  WebScene: lazyScreen(() => import('./ui/web/WebScene').then(m => m.WebScene)),
+  ZVSelectionList: lazyScreen(() => import('./showcase/ZVSelectionList').then(m => m.ZVSelectionList)),
+  WebViewLite: fullScreen(lazyScreen(() => import('./ui/web/WebViewLite').then(m => m.WebViewLite))),
   // Orders, delivery and distribution
   DistributionOrder: later('直销订单'),
   LockGoods: later('锁货订单'),

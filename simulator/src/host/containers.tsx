@@ -70,6 +70,9 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+/** Whether the app has shown anything yet; until then the phone is still starting it. */
+export const hasOpened = () => lastKey > 0;
+
 /** The containers on the phone's screen, the newest on top. */
 export function useContainers(): readonly Container[] {
   return useSyncExternalStore(subscribe, () => containers);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { installHost } from '../host';
-import { Containers, startApp, useContainers } from '../host/containers';
+import { Containers, hasOpened, startApp, useContainers } from '../host/containers';
 import { HostOverlays } from '../host/overlays';
 import { openByAddress, signInByAddress } from './addressRoute';
 
@@ -31,8 +31,8 @@ export function AppInPhone() {
 
 /** What remains when the app has closed all its screens. */
 function HomeScreen() {
-  const isOpen = useContainers().length > 0;
-  if (isOpen) return null;
+  const isClosed = useContainers().length === 0 && hasOpened();
+  if (!isClosed) return null;
   return (
     <Pressable accessibilityRole="button" style={styles.home} onPress={() => void startApp()}>
       <View style={styles.icon}>
@@ -44,8 +44,8 @@ function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#DCE6EA' },
-  home: { position: 'absolute', left: 28, top: 72, alignItems: 'center' },
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  home: { flex: 1, alignItems: 'flex-start', paddingLeft: 28, paddingTop: 72, backgroundColor: '#DCE6EA' },
   icon: {
     width: 60,
     height: 60,

@@ -1,0 +1,38 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { initialStorage, loadData, saveData } from './cachedStore';
+
+const kept = new Map<string, string>();
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  __esModule: true,
+  default: { setItem: jest.fn(), getItem: jest.fn(), removeItem: jest.fn() },
+}));
+
+beforeEach(() => {
+  kept.clear();
+  jest.mocked(AsyncStorage.setItem).mockImplementation(async (key, value) => void kept.set(key, value));
+  jest.mocked(AsyncStorage.getItem).mockImplementation(async key => kept.get(key) ?? null);
+  jest.mocked(AsyncStorage.removeItem).mockImplementation(async key => void kept.delete(key));
+});
+
+test('a direct value lasts thirty days, saved data for ever', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const store = initialStorage();
+  await store.save('direct', [1]);
+  saveData('kept', { a: 1 });
+  jest.setSystemTime(30 * 86_400_000 - 1);
+  expect(await store.load('direct')).toEqual([1]);
+  jest.setSystemTime(30 * 86_400_000);
+  await expect(store.load('direct')).rejects.toThrow('expired');
+  expect(await store.load('kept')).toEqual({ a: 1 });
+  expect(initialStorage()).toBe(store);
+  jest.useRealTimers();
+});
+
+test('a missing value warns and calls nothing', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const callback = jest.fn();
+  loadData('none', callback);
+  await new Promise(process.nextTick);
+  expect(warn).toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
+});

@@ -1,0 +1,267 @@
+import { deviceMetrics } from '@zv/app-theme';
+import {
+  ActionSheet,
+  DialogView,
+  Icon,
+  Image as KitImage,
+  Uploader as KitUploader,
+  Loading,
+  Toast,
+} from '@zvrn/sumac';
+import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import type { FileAnswer } from '../../server/clients';
+import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
+import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
+
+/** A held picture: whatever the upload answered, with the path that shows it. */
+export interface HeldImage {
+  path?: string;
+  [field: string]: unknown;
+}
+
+interface Tile {
+  path: string;
+}
+
+type KitProps = ComponentProps<typeof KitUploader>;
+
+interface Props extends Pick<KitProps, 'hintIcon' | 'deleteHitSlop' | 'style' | 'styles'> {
+  multiple?: boolean;
+  limit?: number;
+  accept?: string[];
+  maxSize?: number;
+  cropping?: boolean;
+  aspectRatio?: Record<string, unknown>;
+  /** Goes straight to this source. */
+  pickMediaType?: PhotoSource;
+  editable?: boolean;
+  initImageList?: HeldImage[];
+  uploaderValueRefact?: (images: HeldImage[]) => Tile[];
+  rsRefactor?: (body: UploadBody) => HeldImage;
+  resSuccessJudge?: (answer: FileAnswer<UploadBody>) => boolean;
+  onChange?: (changed: HeldImage | undefined, all: HeldImage[]) => void;
+  beforeDelete?: () => boolean | Promise<boolean>;
+  onDelete?: (deleted: HeldImage | undefined, index: number) => void;
+  type?: string;
+  size?: number;
+  singleWidth?: number;
+  singleHeight?: number;
+  hint?: string;
+  hintIconSize?: number;
+  uploaderRenderType?: 'common' | 'card';
+  cardUploaderRenderImage?: ImageSourcePropType;
+  customUploaderRender?: () => ReactNode;
+}
+
+const toTiles = (images: HeldImage[]) => images.map(({ realPath }) => ({ path: String(realPath) }));
+const toHeld = (body: UploadBody): HeldImage => ({ ...body, path: body.data?.furl });
+const isStored = ({ data: body }: FileAnswer<UploadBody>) =>
+  typeof body?.data === 'object' && body.data !== null;
+const defaultTypes = ['PNG', 'JPG', 'JPEG'];
+
+/** Tiles of uploaded pictures with one to add more; each is uploaded as soon as it is chosen. */
+export function ImageUploader(props: Props) {
+  const {
+    multiple = false,
+    limit,
+    accept = defaultTypes,
+    maxSize = 1024,
+    cropping,
+    aspectRatio,
+    pickMediaType,
+    editable = true,
+    initImageList,
+    uploaderValueRefact = toTiles,
+    rsRefactor = toHeld,
+    resSuccessJudge = isStored,
+    onChange,
+    beforeDelete = () => true,
+    onDelete,
+    type = 'normal',
+  } = props;
+
+  const isNormal = type === 'normal';
+  const {
+    size = 76,
+    singleWidth = 76,
+    singleHeight = 76,
+    hintIcon,
+    deleteHitSlop,
+    style,
+    styles: parts,
+  } = props;
+  const [sheetVisible, setSheetVisible] = useState(false);
+  const [isUploading, setUploading] = useState(false);
+  const [preview, setPreview] = useState<string>();
+  const [tiles, setTiles] = useState<Tile[]>([]);
+  // An upload and a deletion may end in any order: each changes the lists as they are by then.
+  const held = useRef<{ tiles: Tile[]; values: HeldImage[] }>({ tiles: [], values: [] });
+
+  function hold(nextTiles: Tile[], values: HeldImage[]) {
+    held.current = { tiles: nextTiles, values };
+    setTiles(nextTiles);
+  }
+
+  // A parent may build an equal list at every drawing: only new contents replace what is held.
+  const given = JSON.stringify(initImageList ?? []);
+  useEffect(() => {
+    if (initImageList?.length) hold(uploaderValueRefact(initImageList), [...initImageList]);
+  }, [given]);
+
+  async function upload(path: string) {
+    if (!isAccepted(path, accept)) {
+      void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
+      return;
+    }
+    setUploading(true);
+    try {
+      const answer = await uploadImage(path);
+      if (!resSuccessJudge(answer)) {
+        void Toast.fail('上传图片失败');
+        return;
+      }
+      void Toast.success('上传图片成功');
+      const value = rsRefactor(answer.data);
+      hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
+      onChange?.(value, held.current.values);
+    } catch (failure) {
+      // The clients have told of a failed transport, but not of a refusal.
+      if ((failure as { ret?: number }).ret !== undefined) void Toast.fail('上传图片失败');
+    } finally {
+      setUploading(false);
+    }
+  }
+
+  async function pick(source: PhotoSource) {
+    setSheetVisible(false);
+    try {
+      await upload(await getPhoto(source, { cropping, aspectRatio, maxSize, limit: 20480 }));
+    } catch (failure) {
+      if (isTooLarge(failure)) void Toast.fail('图片过大，请重新选择');
+    }
+  }
+
+  async function remove(tile: Tile) {
+    if (!(await beforeDelete())) return;
+    const { tiles: current, values } = held.current;
+    const index = current.indexOf(tile);
+    if (index < 0) return;
+    const deleted = values.find(({ path, realPath }) => (path ?? realPath) === tile.path);
+    const without = <T,>(list: T[]) => list.filter((_, at) => at !== index);
+    hold(without(current), without(values));
+    onChange?.(deleted, held.current.values);
+    onDelete?.(deleted, index);
+  }
+
+  const tileSize = isNormal ? { width: size, height: size } : { width: singleWidth, height: singleHeight };
+  return (
+    <>
+      <KitUploader
+        hintIcon={hintIcon}
+        deleteHitSlop={deleteHitSlop}
+        style={style}
+        styles={parts}
+        type={isNormal ? 'normal' : 'single'}
+        size={size}
+        singleWidth={singleWidth}
+        singleHeight={singleHeight}
+        limit={multiple ? limit : 1}
+        fileList={tiles}
+        onUpload={() => {
+          if (!editable || isUploading) return;
+          if (pickMediaType) void pick(pickMediaType);
+          else setSheetVisible(true);
+        }}
+        onDelete={(_rest, file) => void remove(file as Tile)}
+        onPreview={file => setPreview(file.path)}
+        renderUploader={() => <AddTile {...props} isUploading={isUploading} size={tileSize} />}
+      />
+      <ActionSheet
+        visible={sheetVisible}
+        onClose={() => setSheetVisible(false)}
+        actions={[
+          { title: '拍照', onPress: () => void pick('camera') },
+          { title: '从相册选择', onPress: () => void pick('gallery') },
+          { title: '取消', onPress: () => setSheetVisible(false) },
+        ]}
+      />
+      <DialogView
+        visible={preview !== undefined}
+        showClose
+        onClose={() => setPreview(undefined)}
+        renderDialog={() => (
+          <View style={styles.preview}>
+            <KitImage
+              source={{ uri: preview }}
+              style={{ width: deviceMetrics.DEVICE_WIDTH * 0.9 }}
+              resizeMode="fitWidth"
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+type AddTileProps = Pick<
+  Props,
+  'type' | 'hint' | 'hintIconSize' | 'uploaderRenderType' | 'cardUploaderRenderImage' | 'customUploaderRender'
+> & { isUploading: boolean; size: { width: number; height: number } };
+
+function AddTile(props: AddTileProps) {
+  const { isUploading, size, type = 'normal', hint = '添加图片', uploaderRenderType = 'common' } = props;
+  const { hintIconSize = type === 'normal' ? 28 : 34, cardUploaderRenderImage, customUploaderRender } = props;
+  const isCard = uploaderRenderType === 'card' && !isUploading && !customUploaderRender;
+
+  function content() {
+    if (isUploading) return <Loading size={18} />;
+    if (customUploaderRender) return customUploaderRender();
+    if (isCard) {
+      return (
+        <>
+          {cardUploaderRenderImage ? (
+            <Image source={cardUploaderRenderImage} style={StyleSheet.absoluteFill} />
+          ) : null}
+          <View style={styles.badge}>
+            <Icon icon="icon_camera_outlined" size={16} color="#FFFFFF" />
+          </View>
+        </>
+      );
+    }
+    return (
+      <>
+        <Icon icon="icon_camera_outlined" size={hintIconSize} color="#595959" />
+        <Text style={styles.hint}>{hint}</Text>
+      </>
+    );
+  }
+  return <View style={[styles.tile, size, isCard && styles.card]}>{content()}</View>;
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#D9D9D9',
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  card: {
+    overflow: 'hidden',
+    borderStyle: 'solid',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#f8f8f8',
+  },
+  badge: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: '#595959',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  hint: { fontSize: 12, color: '#595959', marginTop: 4 },
+  preview: { maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7, overflow: 'hidden' },
+});

@@ -1,0 +1,199 @@
+import { appTheme, isIphoneX, screenWidth } from '@zv/app-theme';
+import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
+import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { pictureUrl } from '../../config/environment';
+import { BackArrow } from '../pictures/BackArrow';
+import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
+import { isAccepted, uploadImage } from './uploadImage';
+
+interface UploaderStyles {
+  placeholderText?: TextStyle;
+  reuploadBtn?: ViewStyle;
+}
+
+interface Props {
+  /** A stored file id, or a whole address. */
+  value?: string;
+  /** Gets the new file id, or nothing after a failure. */
+  onChange?: (fileId?: string) => void;
+  editable?: boolean;
+  width?: number;
+  placeholder?: ReactElement;
+  placeholderText?: string;
+  imageProps?: ComponentProps<typeof Svg>;
+  /** Accepted file extensions; none accepts every picture. */
+  supportRule?: string[];
+  maxSize?: unknown;
+  cropping?: unknown;
+  limit?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Replaces the default part styles whole. */
+  styles?: UploaderStyles;
+}
+
+const partStyles: UploaderStyles = {
+  placeholderText: { fontSize: 12, color: appTheme.$color_text_third, marginTop: 14 },
+  reuploadBtn: { width: 40, height: 40, position: 'absolute', right: 5, bottom: 5 },
+};
+
+const sources: (PhotoSource | undefined)[] = ['camera', 'gallery'];
+
+/** A picture's address and its height by its width, which is asked for. */
+function usePicture(value: string | undefined) {
+  const address = !value ? '' : value.startsWith('http') ? value : pictureUrl(value);
+  const [size, setSize] = useState({ address: '', ratio: 1 });
+  useEffect(() => {
+    if (!address) return;
+    let isCurrent = true;
+    const set = (ratio: number) => isCurrent && setSize({ address, ratio });
+    Image.getSize(
+      address,
+      (width, height) => set(width > 0 ? height / width : 1),
+      () => set(1),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+  return { address, ratio: size.address === address ? size.ratio : 1 };
+}
+
+/** A form field for one picture of a document: it asks where from, uploads and shows the result. */
+export function Uploader(props: Props) {
+  const { value, onChange, editable = true, placeholder, placeholderText = '', imageProps, style } = props;
+  const { supportRule = [], maxSize, cropping, limit = 2048, width, styles: parts = partStyles } = props;
+  const { address, ratio } = usePicture(value);
+  const [previewVisible, setPreviewVisible] = useState(false);
+
+  async function handleUpload(path: string) {
+    const loading = Toast.loading('上传中', 0);
+    const endsWith = (show: () => unknown) => {
+      portal.remove(loading);
+      show();
+    };
+    if (!isAccepted(path, supportRule)) return endsWith(() => Toast.fail('不支持该图片格式，请重新上传', 1));
+    const fileId = await uploadImage(path).then(
+      answer => answer.data?.data?.fid,
+      () => undefined,
+    );
+    onChange?.(fileId);
+    endsWith(() => (fileId ? Toast.success('上传成功') : Toast.fail('上传失败', 1)));
+  }
+
+  async function pick(source: PhotoSource) {
+    const options: MediaOptions = {
+      limit,
+      ...(maxSize ? { maxSize: 2048 } : {}),
+      ...(cropping ? { cropping } : {}),
+    };
+    try {
+      await handleUpload(await getPhoto(source, options));
+    } catch (failure) {
+      if (isTooLarge(failure)) Toast.fail('图片过大，请重新选择');
+    }
+  }
+
+  function showPicker() {
+    if (!editable) return;
+    ActionSheet.showActionSheetWithOptions(
+      { title: '选择图片', options: ['拍照', '从相册选择', '取消'], cancelButtonIndex: 2 },
+      index => {
+        const source = sources[index];
+        if (source) void pick(source);
+      },
+    );
+  }
+
+  if (!address) {
+    return (
+      <Pressable
+        accessibilityRole="button"
+        style={[styles.empty, style]}
+        disabled={!editable}
+        onPress={showPicker}
+      >
+        {placeholder ?? <Placeholder />}
+        {placeholderText ? <Text style={parts.placeholderText}>{placeholderText}</Text> : null}
+      </Pressable>
+    );
+  }
+  return (
+    <View style={[width ? { width } : undefined, style]}>
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityLabel="查看图片"
+        onPress={() => setPreviewVisible(true)}
+      >
+        <Image source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
+      </Pressable>
+      {editable ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="重新上传"
+          style={parts.reuploadBtn}
+          onPress={showPicker}
+        >
+          <ReuploadMark {...imageProps} />
+        </Pressable>
+      ) : null}
+      <ModalView visible={previewVisible} animationType="none" style={styles.preview}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          hitSlop={20}
+          style={styles.back}
+          onPress={() => setPreviewVisible(false)}
+        >
+          <BackArrow color="#FFFFFF" />
+        </Pressable>
+        <ScrollView>
+          <Image source={{ uri: address }} style={{ width: screenWidth, height: screenWidth * ratio }} />
+        </ScrollView>
+      </ModalView>
+    </View>
+  );
+}
+
+const Placeholder = () => (
+  <Svg width={82} height={82} viewBox="0 0 82 82" fill="none">
+    <Rect
+      x={1}
+      y={1}
+      width={80}
+      height={80}
+      rx={8}
+      stroke="#CBD3D8"
+      strokeWidth={1.5}
+      strokeDasharray="5 4"
+    />
+    <Path d="M24 33h8l3-5h12l3 5h8v23H24z" stroke="#9AA5AD" strokeWidth={2} strokeLinejoin="round" />
+    <Circle cx={41} cy={44} r={7} stroke="#9AA5AD" strokeWidth={2} />
+  </Svg>
+);
+
+const ReuploadMark = (props: ComponentProps<typeof Svg>) => (
+  <Svg width={40} height={40} viewBox="0 0 40 40" fill="none" {...props}>
+    <Circle cx={20} cy={20} r={19} fill="#000000" fillOpacity={0.5} />
+    <Path d="M12 16h4l2-3h4l2 3h4v11H12z" stroke="#FFFFFF" strokeWidth={1.6} strokeLinejoin="round" />
+    <Circle cx={20} cy={21} r={3.2} stroke="#FFFFFF" strokeWidth={1.6} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%' },
+  preview: { flex: 1, width: '100%', backgroundColor: '#000000' },
+  back: { marginTop: isIphoneX ? 58 : 34, marginLeft: 20, marginBottom: 16, alignSelf: 'flex-start' },
+});

@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { host } from '@zv/host';
+import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
+import { PortalHost } from '@zvrn/sumac';
+import type { ReactElement, ReactNode } from 'react';
+import { Image } from 'react-native';
+import { apiRequest, fileRequest } from '../../server/clients';
+import { ImageUploader } from './ImageUploader';
+import { Uploader } from './Uploader';
+import { uploadImage } from './uploadImage';
+
+jest.mock('../../server/clients', () => ({ apiRequest: jest.fn(), fileRequest: jest.fn() }));
+const upload = jest.mocked(fileRequest);
+const stored = (data: unknown) => upload.mockResolvedValue({ status: 200, headers: {}, data: { data } });
+
+const Hosts = ({ children }: { children: ReactNode }) => (
+  <LegacyPortalHost>
+    <PortalHost>{children}</PortalHost>
+  </LegacyPortalHost>
+);
+const show = (element: ReactElement) => render(element, { wrapper: Hosts });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(apiRequest).mockResolvedValue({ ossAuth: 'A' });
+  jest.spyOn(Image, 'getSize').mockImplementation((_uri, done) => void done?.(200, 100));
+  host.ZVRNMedia = { getPhoto: jest.fn(async () => 'file:///a/IMG.2024.JPG') };
+  stored({ fid: 'new', furl: 'https://pictures/new' });
+});
+
+test.each([
+  ['/a/IMG.2024.png', 'image/png'],
+  ['/a/scan.jpeg', 'image/jpeg'],
+  ['/a.b/scan', 'image/jpg'],
+])('%s is sent as %s under the token', async (path, type) => {
+  const append = jest.spyOn(FormData.prototype, 'append');
+  await uploadImage(path);
+  expect(append).toHaveBeenCalledWith('file', expect.objectContaining({ uri: path, type }));
+  expect(upload).toHaveBeenCalledWith(
+    expect.objectContaining({ headers: { 'Oss-Auth': 'A', 'App-Code': 'ops_center' } }),
+  );
+  append.mockRestore();
+});
+
+describe('the form field', () => {
+  const choose = async (source: string) => {
+    fireEvent.press(screen.getAllByRole('button')[0]!);
+    fireEvent.press(await screen.findByText(source));
+  };
+
+  test('a chosen picture becomes the value', async () => {
+    const onChange = jest.fn();
+    show(<Uploader onChange={onChange} supportRule={['jpg']} />);
+    await choose('从相册选择');
+    await waitFor(() => expect(onChange).toHaveBeenCalledWith('new'));
+    expect(host.ZVRNMedia.getPhoto).toHaveBeenCalledWith('gallery', { limit: 2048 });
+    expect(await screen.findByText('上传成功')).toBeTruthy();
+  });
+
+  test.each([
+    ['a type it does not take', { supportRule: ['gif'] }, () => {}, '不支持该图片格式，请重新上传'],
+    ['an upload without an id', {}, () => stored({}), '上传失败'],
+    ['a failed upload', {}, () => upload.mockRejectedValue({}), '上传失败'],
+    [
+      'a picture too large',
+      {},
+      () => jest.mocked(host.ZVRNMedia.getPhoto).mockRejectedValue({ code: 1000 }),
+      '图片过大，请重新选择',
+    ],
+  ])('%s is told and leaves nothing loading', async (_what, props, arrange, message) => {
+    arrange();
+    show(<Uploader {...props} />);
+    await choose('拍照');
+    expect(await screen.findByText(message)).toBeTruthy();
+    expect(screen.queryByText('上传中')).toBeNull();
+  });
+
+  test('a value that has gone leaves the empty field', () => {
+    const view = show(<Uploader value="old" editable={false} />);
+    expect(screen.getByLabelText('查看图片')).toBeTruthy();
+    view.rerender(<Uploader editable={false} placeholderText="营业执照" />);
+    expect(screen.queryByLabelText('查看图片')).toBeNull();
+    expect(screen.getByText('营业执照')).toBeTruthy();
+  });
+});
+
+describe('the tiles', () => {
+  const add = async () => {
+    await act(async () => fireEvent.press(screen.getByText('添加图片')));
+  };
+
+  test('pictures are added up to the limit and reported with the whole list', async () => {
+    const onChange = jest.fn();
+    show(<ImageUploader pickMediaType="camera" onChange={onChange} />);
+    await add();
+    const value = expect.objectContaining({ path: 'https://pictures/new' });
+    await waitFor(() => expect(onChange).toHaveBeenCalledWith(value, [value]));
+    await waitFor(() => expect(screen.queryByText('添加图片')).toBeNull());
+  });
+
+  test.each([
+    ['a type it does not take', { accept: ['PNG'] }, () => {}, '仅支持PNG图片'],
+    ['a refused token', {}, () => jest.mocked(apiRequest).mockRejectedValue({ ret: 0 }), '上传图片失败'],
+    ['an answer without a picture', {}, () => stored(null), '上传图片失败'],
+  ])('%s is told and changes nothing', async (_what, props, arrange, message) => {
+    arrange();
+    const onChange = jest.fn();
+    show(<ImageUploader pickMediaType="gallery" onChange={onChange} {...props} />);
+    await add();
+    expect(await screen.findByText(message)).toBeTruthy();
+    expect(onChange).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,29 @@
+import type { ScreenProps } from '@zv/host';
+import { useEffect, useState } from 'react';
+import { InteractionManager, StyleSheet, View } from 'react-native';
+import { NavBar } from '../headers/NavBar';
+import { WebPage } from './WebPage';
+
+/** A web page under its own title, loaded once the screen has slid in. */
+export function WebScene({ history, params }: ScreenProps<{ url?: string }>) {
+  const [page, setPage] = useState<{ url?: string; title: string }>({ title: '' });
+  useEffect(() => {
+    const waiting = InteractionManager.runAfterInteractions(() =>
+      setPage({ url: params.url, title: '加载中' }),
+    );
+    return () => waiting.cancel();
+  }, [params.url]);
+  return (
+    <View style={styles.page}>
+      <NavBar navTitle={page.title} onLeftPress={() => history.goBack()} />
+      {page.url ? (
+        <WebPage
+          url={page.url}
+          onLoadEnd={({ nativeEvent: { title } }) => title && setPage(current => ({ ...current, title }))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#2c3e50' } });

@@ -1,0 +1,19 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SCMHeader } from '../headers/SCMHeader';
+import { WebPage } from './WebPage';
+
+/** A web page under a title of the app's own. Its arrow leaves the page, however far the user has followed links. */
+export function WebViewLite({ history, params }: ScreenProps<{ url?: string; title?: string }>) {
+  const [{ url, title }] = useState(params);
+  return (
+    <View style={styles.page}>
+      {/* Without any title the header would have no arrow either. */}
+      <SCMHeader title={title || ' '} onPressLeft={() => history.goBack()} />
+      <WebPage url={url} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
