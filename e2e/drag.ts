@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
 
 export interface Pull {
   dx?: number;
@@ -7,31 +7,52 @@ export interface Pull {
   hold?: boolean;
 }
 
-async function centreOf(target: Locator) {
-  const box = await target.boundingBox();
-  if (!box) throw new Error('nothing to drag there');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
+/** What a finger or the mouse does at a place; `timestamp` in seconds. */
+type Touch = (
+  session: CDPSession,
+  what: 'down' | 'move' | 'up',
+  place: { x: number; y: number; timestamp: number },
+) => Promise<unknown>;
 
-export async function dragByMouse(page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) {
-  const { x, y } = await centreOf(target);
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  for (let step = 1; step <= 10; step += 1) await page.mouse.move(x + (dx * step) / 10, y + (dy * step) / 10);
-  if (hold) await page.evaluate(() => new Promise(done => setTimeout(done, 120)));
-  await page.mouse.up();
-}
-
-export async function dragByFinger(page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) {
-  const { x, y } = await centreOf(target);
-  const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: part === undefined ? [] : [{ x: x + dx * part, y: y + dy * part }],
+/**
+ * Drags in ten steps of 16 ms. The events carry these times themselves, so the speed, and with it where
+ * flung content comes to rest, doesn't depend on how busy the machine is.
+ */
+const dragging =
+  (touch: Touch) =>
+  async (page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) => {
+    const box = await target.boundingBox();
+    if (!box) throw new Error('nothing to drag there');
+    const session = await page.context().newCDPSession(page);
+    const start = Date.now() / 1000 - 0.5;
+    const at = (step: number, rest = 0) => ({
+      x: box.x + box.width / 2 + (dx * step) / 10,
+      y: box.y + box.height / 2 + (dy * step) / 10,
+      timestamp: start + step * 0.016 + rest,
     });
-  await send('touchStart', 0);
-  for (let step = 1; step <= 10; step += 1) await send('touchMove', step / 10);
-  if (hold) await page.evaluate(() => new Promise(done => setTimeout(done, 120)));
-  await send('touchEnd');
-}
+    await touch(session, 'down', at(0));
+    for (let step = 1; step <= 10; step += 1) await touch(session, 'move', at(step));
+    await touch(session, 'up', at(10, hold ? 0.3 : 0.001));
+    await session.detach();
+  };
+
+const mouseEvents = { down: 'mousePressed', move: 'mouseMoved', up: 'mouseReleased' } as const;
+const touchEvents = { down: 'touchStart', move: 'touchMove', up: 'touchEnd' } as const;
+
+export const dragByMouse = dragging((session, what, place) =>
+  session.send('Input.dispatchMouseEvent', {
+    type: mouseEvents[what],
+    button: 'left',
+    buttons: what === 'up' ? 0 : 1,
+    clickCount: 1,
+    ...place,
+  }),
+);
+
+export const dragByFinger = dragging((session, what, { x, y, timestamp }) =>
+  session.send('Input.dispatchTouchEvent', {
+    type: touchEvents[what],
+    touchPoints: what === 'up' ? [] : [{ x, y }],
+    timestamp,
+  }),
+);
