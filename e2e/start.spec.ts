@@ -1,0 +1,64 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const logIn = async (page: Page, phone: string) => {
+  await page.getByRole('button', { name: '账号 登录' }).click();
+  await page.getByRole('button', { name: phone }).click();
+};
+
+const tabs = ['首页', '报价', '订单', '我的'];
+
+test('the first start asks for consent, signs in and shows the tabs; the next one goes straight there', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(page.getByText('服务协议和隐私政策')).toBeVisible();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('服务协议和隐私政策')).toBeHidden();
+  await logIn(page, '13800000001');
+  for (const tab of tabs) await expect(page.getByText(tab, { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+  await expect(page.getByText('服务协议和隐私政策')).toBeHidden();
+});
+
+test('several accounts are offered by company, and can be switched from the home tab', async ({ page }) => {
+  await page.goto('/?os=ios');
+  await page.getByText('确定', { exact: true }).click();
+  await logIn(page, '13800000002');
+  await expect(page.getByText('果然好水果批发商行', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '上海' }).click();
+  await expect(page.getByText('上海绿源蔬菜配送有限公司')).toBeVisible();
+});
+
+test('a refused passport leads back to the login with the server’s words', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('确定', { exact: true }).click();
+  await logIn(page, '13800000003');
+  await expect(page.getByText('该账号未开通供应商权限，请联系采购').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
+});
+
+test('without consent the app closes, and can be opened again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('取消', { exact: true }).click();
+  await page.getByRole('button', { name: '供应商' }).click();
+  await expect(page.getByText('服务协议和隐私政策')).toBeVisible();
+});
+
+test('the address signs in and opens a screen on top of the tabs; back leads to them', async ({ page }) => {
+  const params = JSON.stringify({ url: `${test.info().project.use.baseURL}/richText/7`, title: '帮助' });
+  await page.goto(`/?login=13800000001&open=WebViewLite&params=${encodeURIComponent(params)}`);
+  await expect(page.frameLocator('iframe').getByText('平台网页 7')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+});
+
+test('a hot fix is downloaded first and then asked about', async ({ page }) => {
+  await page.goto('/?login=13800000001&update=hotfix');
+  await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
+  await page.getByText('立即更新').click();
+  await expect(page).not.toHaveURL(/update=/);
+});
