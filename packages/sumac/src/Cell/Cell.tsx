@@ -49,8 +49,8 @@ const parts = StyleSheet.create({
   shrinks: { flexShrink: 1 },
   spread: { justifyContent: 'space-between' },
   packed: { justifyContent: 'flex-end' },
-  leftIcon: { marginRight: 4, alignSelf: 'center' },
-  rightIcon: { marginLeft: 4, alignSelf: 'center' },
+  leftIcon: { flexShrink: 0, marginRight: 4, alignSelf: 'center' },
+  rightIcon: { flexShrink: 0, marginLeft: 4, alignSelf: 'center' },
 });
 
 // Lists hold hundreds of cells: no component and no view here that a plain row can do without.
@@ -92,36 +92,35 @@ function titleColumn(props: CellProps, { tokens, look, form, styles }: Drawing) 
 
 function valueColumn(props: CellProps, { tokens, look, styles }: Drawing) {
   const { valueAlign = 'right', subValue, rightIcon } = props;
+  const line = [parts.line, valueAlign === 'left' ? parts.spread : parts.packed];
   const align = { textAlign: valueAlign };
   const value = <Text style={[parts.shrinks, styles.valueText, align]}>{props.value}</Text>;
+  const texts = subValue ? (
+    <View style={parts.shrinks}>
+      {value}
+      <Text
+        style={[
+          { marginTop: tokens.sub_title_top_margin },
+          styles.subValueText,
+          look.alignsSubValue && align,
+        ]}
+      >
+        {subValue}
+      </Text>
+    </View>
+  ) : (
+    value
+  );
+  if (!rightIcon) return <View style={[line, styles.valueWrapper]}>{texts}</View>;
   return (
-    <View style={[parts.line, valueAlign === 'left' ? parts.spread : parts.packed]}>
-      <View style={styles.valueWrapper}>
-        {subValue ? (
-          <View style={parts.shrinks}>
-            {value}
-            <Text
-              style={[
-                { marginTop: tokens.sub_title_top_margin },
-                styles.subValueText,
-                look.alignsSubValue && align,
-              ]}
-            >
-              {subValue}
-            </Text>
-          </View>
-        ) : (
-          value
-        )}
-      </View>
-      {rightIcon ? (
-        <Icon
-          icon={rightIcon}
-          size={tokens.cell_value_icon_size}
-          color={props.rightIconColor || look.rightIcon(tokens)}
-          style={parts.rightIcon}
-        />
-      ) : null}
+    <View style={line}>
+      <View style={styles.valueWrapper}>{texts}</View>
+      <Icon
+        icon={rightIcon}
+        size={tokens.cell_value_icon_size}
+        color={props.rightIconColor || look.rightIcon(tokens)}
+        style={parts.rightIcon}
+      />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { CalendarAlert as OlderCalendarAlert } from '@zvrn/sumac';
 import { Button, CalendarAlert } from '@zvrn/sumac/newer';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -31,6 +32,26 @@ function Newer() {
   );
 }
 
-const Demo = () => <Newer />;
+function Older() {
+  const [chosen, setChosen] = useState('');
+  const change = (value: Date | Date[]) => setChosen(days(value));
+  return (
+    <View testID="release-older" style={{ marginBottom: 16 }}>
+      {(['one', 'range'] as const).map(type => (
+        <OlderCalendarAlert key={type} type={type} autoClose={type === 'range'} onChange={change}>
+          <Text style={{ padding: 12, marginBottom: 8, backgroundColor: '#fff' }}>{`Choose ${type}`}</Text>
+        </OlderCalendarAlert>
+      ))}
+      <Text testID="older-chosen">{chosen}</Text>
+    </View>
+  );
+}
+
+const Demo = () => (
+  <View>
+    <Older />
+    <Newer />
+  </View>
+);
 
 export default { name: 'CalendarAlert', kit: 'sumac', Demo } satisfies GalleryEntry;
