@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { type Insets, Text, TouchableOpacity, View } from 'react-native';
+import { useRelease } from '../foundation/release';
+import { useStyleNew } from '../foundation/styles';
+import { Icon } from '../Icon/Icon';
+import type { ActionSheetProps } from './ActionSheet';
+import { headerDescLines, stylesOf } from './styles';
+
+/** Buttons of the caller's own at the header's two ends. */
+export interface HeaderAction {
+  left?: ReactNode;
+  onPressLeft?: () => void;
+  right?: ReactNode;
+  onPressRight?: () => void;
+}
+
+export function ActionSheetHeader(props: ActionSheetProps) {
+  const { title, desc, headerAction, onCancel, onConfirm, onClose } = props;
+  const { name } = useRelease();
+  const styles = useStyleNew(stylesOf[name], props.styles);
+
+  const builtIn: Record<string, HeaderAction> = {
+    close: {
+      right: (
+        <View accessibilityLabel="关闭">
+          <Icon icon="icon_wrong_outlined" size={16} color="#bfbfbf" />
+        </View>
+      ),
+      onPressRight: onClose,
+    },
+    'cancel&confirm': {
+      left: <Text style={styles.headerCancelText}>取消</Text>,
+      onPressLeft: onCancel,
+      right: <Text style={styles.headerConfirmText}>确定</Text>,
+      onPressRight: onConfirm,
+    },
+  };
+  const action = typeof headerAction === 'string' ? builtIn[headerAction] : headerAction;
+  const buttons = [
+    { content: action?.left, onPress: action?.onPressLeft, style: styles.headerLeftWrapper },
+    { content: action?.right, onPress: action?.onPressRight, style: styles.headerRightWrapper },
+  ];
+  return (
+    <View style={styles.headerWrapper}>
+      {title ? <Text style={styles.headerTitleStyle}>{title}</Text> : null}
+      {desc ? (
+        <Text style={styles.headerDescStyle} numberOfLines={headerDescLines[name]}>
+          {desc}
+        </Text>
+      ) : null}
+      {buttons.map(({ content, onPress, style }, at) =>
+        content ? (
+          <View key={at} style={style}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              hitSlop={styles.headerActionHitSlop as Insets}
+              onPress={() => onPress?.()}
+            >
+              {content}
+            </TouchableOpacity>
+          </View>
+        ) : null,
+      )}
+    </View>
+  );
+}
