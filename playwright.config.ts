@@ -16,10 +16,12 @@ function chromium(): string | undefined {
 const port = process.env.PORT ?? '5183';
 /** While working, the tests can run against a simulator that is already open: SIMULATOR_URL=http://localhost:5173 */
 const running = process.env.SIMULATOR_URL;
+const address = running ?? `http://localhost:${port}`;
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: 'build/e2e',
+  // Runs against different simulators leave each other's traces alone.
+  outputDir: `build/e2e/${new URL(address).port}`,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // A busy machine takes its time.
@@ -27,7 +29,7 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {
-    baseURL: running ?? `http://localhost:${port}`,
+    baseURL: address,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     trace: 'retain-on-failure',
@@ -40,7 +42,7 @@ export default defineConfig({
         command:
           'npx vite build --config simulator/vite.config.ts && npx vite preview --config simulator/vite.config.ts',
         env: { PORT: port, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' },
-        url: `http://localhost:${port}`,
+        url: address,
         timeout: 180_000,
       },
 });
