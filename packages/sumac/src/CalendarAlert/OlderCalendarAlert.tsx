@@ -83,6 +83,8 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
     };
   });
 
+  const show = () => setVisible(true, props.onVisibleChange);
+
   const arrow = (side: 'left' | 'right', step: 1 | -1, own: ReactNode) => (
     <Pressable
       role="button"
@@ -99,9 +101,15 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
   });
   return (
     <>
-      <View style={props.wrapperStyle} onTouchStart={() => setVisible(true, props.onVisibleChange)}>
+      <Pressable
+        role="button"
+        style={props.wrapperStyle}
+        onTouchStart={show}
+        // From the keyboard or a screen reader a press comes without a touch.
+        onPress={() => visible || show()}
+      >
         {props.children}
-      </View>
+      </Pressable>
       <Mask isOpen={visible} onBeforeClose={hide} style={props.style}>
         <Animated.View style={[styles.wrapper, { transform: [{ translateY }], paddingBottom: safeBottom }]}>
           <View style={styles.wrapperHeader}>
