@@ -101,8 +101,12 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await phone.getByRole('button', { name: 'call' }).click();
   expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([375, 812]);
 
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await page.goto('/?login=13800000001&open=WebViewLite');
+  const opened = phone.getByTestId('screen-WebViewLite');
+  await expect(opened).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(opened).toBeHidden();
+
   await page.getByRole('link', { name: 'iOS' }).click();
   await expect(page).toHaveURL(/os=ios/);
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
