@@ -16,6 +16,8 @@ export type { CountDownHandle, CountDownProps, TimeData } from './CountDown/Coun
 export type { DatePickerMode, DatePickerProps } from './DatePicker/DatePicker';
 export type { DialogConfig } from './Dialog/Dialog';
 export type { DialogOption, DialogViewProps } from './Dialog/DialogView';
+export type { DropMenuHandle, DropMenuOption, DropMenuProps } from './DropMenu/DropMenu';
+export type { DropMenuGroupProps } from './DropMenu/DropMenuGroup';
 export type { StyleOverrides } from './foundation/styles';
 export type { IconName, IconProps } from './Icon/Icon';
 export type { ImageProps } from './Image/Image';
@@ -24,6 +26,8 @@ export type { LoadingProps } from './Loading/Loading';
 export type { MaskProps } from './Mask/Mask';
 export type { NavBarProps } from './NavBar/NavBar';
 export type { PickerItem, PickerProps, PickerValue } from './Picker/Picker';
+export type { PopoverProps } from './Popover/Popover';
+export type { PopoverItemProps } from './Popover/PopoverItem';
 export type { PopupPosition, PopupProps } from './Popup/Popup';
 export type { PullRefreshProps } from './PullRefresh/PullRefresh';
 export type { RadioProps } from './Radio/Radio';

@@ -9,7 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { useAnimate, useWindowDimensions } from '../foundation/hooks';
+import { useAnimate, useMounted, useWindowDimensions } from '../foundation/hooks';
 import { usePortal } from '../foundation/portal';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew } from '../foundation/styles';
@@ -95,13 +95,7 @@ export function Popup(props: PopupProps) {
 
   const latest = useRef(props);
   latest.current = props;
-  const mounted = useRef(false);
-  useEffect(() => {
-    mounted.current = true;
-    return () => {
-      mounted.current = false;
-    };
-  }, []);
+  const mounted = useMounted();
 
   // The position that the popup last opened at, nothing while it is hidden.
   const openAt = useRef<PopupPosition | null>(null);

@@ -28,6 +28,18 @@ export function useUnmount(action: () => unknown): void {
   useEffect(() => () => void first.current(), []);
 }
 
+/** Whether the component is still there, for what ends later than it may. */
+export function useMounted(): { readonly current: boolean } {
+  const mounted = useRef(false);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+  return mounted;
+}
+
 /** Whether a watched value changed since the last run; never at the first, also when effects run twice. */
 function useChanged(): (watched?: DependencyList) => boolean {
   const last = useRef<{ watched?: DependencyList } | null>(null);

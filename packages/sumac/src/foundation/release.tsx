@@ -33,7 +33,6 @@ export interface ReleaseRules {
   swipeReports: 'start' | 'end';
   /** Whether a pulled list is watched while it scrolls, and how it follows a finger that scrolls it by hand. */
   pull: { followsScroll: boolean; handScroll: 'fling' | 'finger' };
-  popover: { arrow: boolean; placements: 8 | 12 };
   imageOverlaysPlaceholder: boolean;
   badgeDigitCircle: boolean;
   segmentRadiusAfterStyle: boolean;

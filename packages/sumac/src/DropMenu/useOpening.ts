@@ -1,0 +1,76 @@
+import { useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { useAnimate, useMounted } from '../foundation/hooks';
+import { DropMenuContext } from './context';
+import type { DropMenuProps } from './DropMenu';
+
+type Reports = Pick<
+  DropMenuProps,
+  'onOpen' | 'onOpened' | 'onClose' | 'onClosed' | 'onVisibleChange' | 'ref'
+>;
+
+/** Opening and closing, by the menu itself, its handle and the other menus of its group. */
+export function useOpening(props: Reports, name: string) {
+  const { menus, onShow } = useContext(DropMenuContext);
+  const trigger = useRef<View>(null);
+  const fade = useAnimate('fade');
+  const slide = useAnimate('slide');
+  const [open, setOpen] = useState(false);
+  const [opening, setOpening] = useState(0);
+  const mounted = useMounted();
+  const wanted = useRef(false);
+  const latest = useRef(props);
+  latest.current = props;
+
+  const run = (show: boolean) => Promise.all([fade.toggle(show), slide.toggle(show)]);
+
+  const toggle = (show = !wanted.current) => {
+    if (!show) return void close();
+    if (wanted.current) return;
+    wanted.current = true;
+    setOpen(true);
+    setOpening(count => count + 1);
+  };
+  const slideOut = async () => {
+    if (!wanted.current) return;
+    onShow(name);
+    latest.current.onOpen?.();
+    latest.current.onVisibleChange?.(true);
+    await run(true);
+    if (mounted.current && wanted.current) latest.current.onOpened?.();
+  };
+  const lastClosing = useRef(0);
+  const close = async () => {
+    wanted.current = false;
+    lastClosing.current += 1;
+    const closing = lastClosing.current;
+    latest.current.onClose?.();
+    latest.current.onVisibleChange?.(false);
+    await run(false);
+    if (!mounted.current) return;
+    // Opened or closed anew in the meantime: the later run decides.
+    if (!wanted.current && closing === lastClosing.current) setOpen(false);
+    latest.current.onClosed?.();
+  };
+
+  // The same function for the menu's whole life, acting on its current state.
+  const current = useRef(toggle);
+  current.current = toggle;
+  const [steady] = useState(() => (show?: boolean) => current.current(show));
+  useImperativeHandle(props.ref, () => ({ toggle: steady }), [steady]);
+  useEffect(() => {
+    const entry = { key: name, toggle: steady };
+    menus.push(entry);
+    return () => void menus.splice(menus.indexOf(entry), 1);
+  }, [menus, name, steady]);
+
+  return {
+    open,
+    opening,
+    trigger,
+    fade: fade.animateValue.current,
+    slide: slide.animateValue.current,
+    toggle: steady,
+    slideOut,
+  };
+}
