@@ -4,6 +4,8 @@ import type { World } from './World';
 export interface Call {
   world: World;
   supplierId: number;
+  /** Where the phone reaches the platform: the beginning of whole addresses. */
+  origin: string;
   /** The sent fields; lists inside a signed body arrive as JSON text (see `list`). */
   // biome-ignore lint/suspicious/noExplicitAny: each handler knows the fields of its own call
   body: Record<string, any>;

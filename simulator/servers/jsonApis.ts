@@ -7,6 +7,8 @@ import type { World } from './World';
 
 const { SALTS } = settingsFile('simulator').settings.production;
 
+const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
+
 const expired = () => new Refusal('登录已过期，请重新登录', 8014);
 
 async function signedBody(request: IncomingMessage): Promise<Call['body']> {
@@ -45,7 +47,12 @@ export function supplierApi(open: OpenHandlers, handlers: Handlers) {
     await answer(response, 'msg', async () => {
       const body = await signedBody(request);
       if (free) return free(world, body);
-      return handler!({ world, body, supplierId: sessionOf(world, body.token).supplierId });
+      return handler!({
+        world,
+        body,
+        supplierId: sessionOf(world, body.token).supplierId,
+        origin: originOf(request),
+      });
     });
   };
 }
@@ -61,7 +68,12 @@ export function secondApi(handlers: Handlers) {
     await answer(response, 'message', async () => {
       const sent =
         request.method === 'GET' ? Object.fromEntries(url.searchParams) : await signedBody(request);
-      return found.handler({ world, body: { ...sent, ...found.fields }, supplierId: session.supplierId });
+      return found.handler({
+        world,
+        body: { ...sent, ...found.fields },
+        supplierId: session.supplierId,
+        origin: originOf(request),
+      });
     });
   };
 }

@@ -5,7 +5,7 @@ import { secondCalls, supplierCalls } from './features';
 import { readBody, sendJson, sendPage } from './http';
 import { secondApi, supplierApi } from './jsonApis';
 import { firstAccountOf, sessionCalls } from './passports';
-import { samplePicture } from './pictures';
+import { sampleBanner, samplePicture } from './pictures';
 import { keepPhoto, receiveUpload, sendPicture } from './uploads';
 import { type World, worldOf } from './World';
 
@@ -18,7 +18,7 @@ const servers: Record<string, Server> = {
   '/oss/api/oss/uploadFile': (world, _path, request, response) => receiveUpload(world, request, response),
   '/images': (_world, path, _request, response) => {
     const name = decodeURIComponent(path.slice(1));
-    const sample = samplePicture(name);
+    const sample = samplePicture(name) ?? sampleBanner(name);
     if (sample) response.setHeader('Content-Type', 'image/svg+xml').end(sample);
     else if (!sendPicture(name, response)) sendJson(response, {}, 404);
   },

@@ -1,6 +1,91 @@
-import type { Handlers } from '../call';
+import { type Call, type Handlers, list } from '../call';
+import { goods } from '../state/goods';
+import { allLines, day, purchaseOrders, waiting } from '../state/purchaseOrders';
+import { dayText } from '../state/wireOrders';
+import { supplierState } from '../World';
+
+/** What the supplier has still to take note of or to answer. */
+const notices = supplierState(supplierId => ({
+  unread: [
+    {
+      id: 501,
+      content: '明日（周三）5:00-6:30新发地一号仓进行冷库检修，请错峰预约送货。',
+      url: '/richText/1000901',
+    },
+    { id: 502, content: '春节期间订单确认时间调整为每日18:00前，请及时确认。', url: '' },
+  ],
+  // Only suppliers of the second passport have the changed contract before them.
+  isFirstNotice: supplierId >= 7200,
+}));
+
+const banner = (origin: string, name: string, pic_click: string, pic_name = name) => ({
+  pic_src: `${origin}/images/banners/${encodeURIComponent(name)}.svg`,
+  pic_click,
+  pic_name,
+});
+
+/** Eight weeks, newest first. */
+function weekTotals() {
+  const totals = [186_420.5, 174_305.25, 181_960, 158_233.8, 149_870.6, 163_412.35, 151_208, 139_664.9];
+  return totals.map((def1, at) => ({
+    weekStart: dayText(day(-7 * at)).slice(5),
+    def1,
+    circleRatio: at + 1 < totals.length ? Number((def1 / totals[at + 1]! - 1).toFixed(4)) : '--',
+  }));
+}
+
+function pendingTasks(call: Call) {
+  const open = allLines(purchaseOrders(call)).filter(waiting).length;
+  return [
+    { key: 'poi', value: open },
+    { key: 'bill', value: { billNum: 2, billAmount: '38620.4' } },
+    { key: 'contract', value: 1 },
+  ];
+}
+
+const warned = (at: number) => ({ skuId: goods[at]!.id, skuName: goods[at]!.name });
 
 export const supplier: Handlers = {
+  '/home/indexNew': call => ({
+    picInfoList: [
+      banner(
+        call.origin,
+        '年货节备货指南',
+        `${call.origin}/richText/1000902`,
+        '年货节备货指南|n.4101.8983.0',
+      ),
+      banner(call.origin, '供应商调研', 'survey'),
+      banner(call.origin, '泽链贷', 'zeliandai'),
+    ],
+    waitTaskList: pendingTasks(call),
+    supplierLoan: { status: 0 },
+    supplierStatistics: { statisticsData: weekTotals() },
+    lightData: { yellow: [warned(0), warned(16)], red: [warned(8)] },
+    supplierId: call.supplierId,
+  }),
+
+  '/message/forceMsgList': call => {
+    const forceMsgList = notices(call).unread.map(notice => ({
+      ...notice,
+      url: notice.url && call.origin + notice.url,
+    }));
+    return { forceMsgList, redPointSize: forceMsgList.length + 3 };
+  },
+
+  '/message/batchReadMsg': call => {
+    const state = notices(call);
+    const read = new Set(list(call.body.msgIds).map(Number));
+    state.unread = state.unread.filter(({ id }) => !read.has(id));
+    return null;
+  },
+
+  '/procurementorder/isFristNotice': call => ({ isFirstNotice: notices(call).isFirstNotice }),
+
+  '/procurementorder/noticeRead': call => {
+    notices(call).isFirstNotice = false;
+    return { code: 1 };
+  },
+
   '/public/zehengShow': () => ({ ZEHENG_SHOW: 'yes' }),
 };
 

@@ -1,5 +1,6 @@
 import type { Handlers } from '../call';
 import * as home from './home';
+import * as orders from './orders';
 import * as uploads from './uploads';
 
 interface Feature {
@@ -9,7 +10,7 @@ interface Feature {
   second?: Handlers;
 }
 
-const features: Feature[] = [home, uploads];
+const features: Feature[] = [home, orders, uploads];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));

@@ -1,0 +1,153 @@
+import { supplierState } from '../World';
+import { type Goods, goods } from './goods';
+import { type Warehouse, warehouses } from './warehouses';
+
+/**
+ * A line's way: the supplier answers it, books its delivery at a port, signs in at the warehouse, and the
+ * warehouse takes it into stock.
+ */
+export type LineStatus = 'toConfirm' | 'available' | 'unavailable' | 'stockedIn';
+
+/** Why a line is an exception, by the state code that the app stamps it with. */
+export type ExceptionCode = 7 | 8 | 9;
+
+export interface OrderLine {
+  id: number;
+  order: PurchaseOrder;
+  goods: Goods;
+  /** Ordered, in units. */
+  count: number;
+  status: LineStatus;
+  exception?: ExceptionCode;
+  delivering: boolean;
+  signedIn: boolean;
+  /** Of the ordered weight, what deliveries have been booked for. */
+  bookedWeight: number;
+  stockedWeight: number;
+  stockedAt?: Date;
+}
+
+export interface PurchaseOrder {
+  id: number;
+  /** 1 预采, 2 晨采, 3 补采, 4 直采, 5 pop预采, 31 司机补采 */
+  bType: number;
+  warehouse: Warehouse;
+  placedAt: Date;
+  arrivesAt: Date;
+  lines: OrderLine[];
+  /** The comments and stars that the supplier gave the delivery. */
+  isRated: boolean;
+}
+
+export const orderTypes: Record<number, string> = {
+  1: '预采',
+  2: '晨采',
+  3: '补采',
+  4: '直采',
+  5: 'pop预采',
+  31: '司机补采',
+};
+
+export const orderedWeight = ({ count, goods: { content } }: OrderLine) => count * content;
+export const amountOf = (line: OrderLine) => Math.round(orderedWeight(line) * line.goods.price * 1000) / 1000;
+export const stockedAmountOf = (line: OrderLine) =>
+  Math.round(line.stockedWeight * line.goods.price * 100) / 100;
+
+/** Days from now, at an hour. */
+export function day(offset: number, hour = 0, minute = 0): Date {
+  const date = new Date();
+  date.setDate(date.getDate() + offset);
+  date.setHours(hour, minute, 0, 0);
+  return date;
+}
+
+interface Sample {
+  bType: number;
+  warehouse: number;
+  lines: number;
+  status: LineStatus;
+  /** The day of arrival, from today. */
+  arrives?: number;
+  exception?: ExceptionCode;
+}
+
+const morning: Sample[] = [
+  { bType: 1, warehouse: 0, lines: 5, status: 'toConfirm' },
+  { bType: 2, warehouse: 0, lines: 1, status: 'toConfirm' },
+  { bType: 3, warehouse: 1, lines: 12, status: 'toConfirm' },
+  { bType: 31, warehouse: 2, lines: 30, status: 'toConfirm' },
+  { bType: 1, warehouse: 0, lines: 4, status: 'available' },
+  { bType: 1, warehouse: 0, lines: 2, status: 'available' },
+  { bType: 2, warehouse: 1, lines: 6, status: 'available' },
+  { bType: 4, warehouse: 2, lines: 3, status: 'available' },
+  { bType: 1, warehouse: 1, lines: 2, status: 'available', exception: 8 },
+  { bType: 3, warehouse: 0, lines: 1, status: 'toConfirm', exception: 7 },
+  { bType: 5, warehouse: 2, lines: 3, status: 'available', exception: 9 },
+];
+
+const lastWeek: Sample[] = [0, -1, -2, -3, -5].flatMap((arrives, at) => [
+  { bType: 1, warehouse: 0, lines: 3 + at, status: 'stockedIn', arrives } as const,
+  { bType: 2, warehouse: at % 3, lines: 2, status: 'stockedIn', arrives } as const,
+]);
+
+/** A supplier whose morning brings 500 lines: what is quick here is quick everywhere. */
+const largeMorning: Sample[] = Array.from({ length: 20 }, (_, at) => ({
+  bType: (at % 3) + 1,
+  warehouse: at % 3,
+  lines: 25,
+  status: 'toConfirm',
+}));
+const largeSupplier = 7203;
+
+function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrder {
+  const { bType, warehouse, lines, status, arrives = 1, exception } = sample;
+  const order: PurchaseOrder = {
+    id: supplierId * 1000 + at + 1,
+    bType,
+    warehouse: warehouses[warehouse]!,
+    placedAt: day(arrives - 1, 5, 12 + at),
+    arrivesAt: day(arrives, 6 + (at % 3)),
+    lines: [],
+    isRated: false,
+  };
+  order.lines = Array.from({ length: lines }, (_, index) => {
+    const line: OrderLine = {
+      id: order.id * 100 + index + 1,
+      order,
+      goods: goods[(at * 7 + index) % goods.length]!,
+      count: ((at + index * 3) % 9) + 1,
+      status,
+      exception,
+      delivering: false,
+      signedIn: status === 'stockedIn',
+      bookedWeight: 0,
+      stockedWeight: 0,
+    };
+    if (status === 'stockedIn') {
+      // The warehouse weighs what arrives.
+      line.stockedWeight = Math.round(orderedWeight(line) * (index % 3 === 0 ? 0.985 : 1) * 100) / 100;
+      line.stockedAt = day(arrives, 7, 20 + index);
+    }
+    return line;
+  });
+  return order;
+}
+
+/** All purchase orders of a supplier, newest first. */
+export const purchaseOrders = supplierState(supplierId =>
+  [...(supplierId === largeSupplier ? largeMorning : morning), ...lastWeek].map((sample, at) =>
+    makeOrder(sample, at, supplierId),
+  ),
+);
+
+export const allLines = (orders: PurchaseOrder[]): OrderLine[] => orders.flatMap(({ lines }) => lines);
+
+/** The orders that have such lines, each with those lines alone. */
+export function withLines(orders: PurchaseOrder[], wanted: (line: OrderLine) => boolean): PurchaseOrder[] {
+  return orders
+    .map(order => ({ ...order, lines: order.lines.filter(wanted) }))
+    .filter(({ lines }) => lines.length > 0);
+}
+
+/** Orders whose lines wait for the supplier's answer. */
+export const waiting = ({ status, exception }: OrderLine) => status === 'toConfirm' && !exception;
