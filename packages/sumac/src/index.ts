@@ -1,5 +1,6 @@
 import { Accordion as AccordionBase } from './Accordion/Accordion';
 import { ActionSheet as ActionSheetBase } from './ActionSheet/ActionSheet';
+import { Badge as BadgeBase } from './Badge/Badge';
 import { Button as ButtonBase } from './Button/Button';
 import { OlderCalendarAlert as CalendarAlertBase } from './CalendarAlert/OlderCalendarAlert';
 import { CalendarDateView as CalendarDateViewBase } from './CalendarDateView/CalendarDateView';
@@ -52,6 +53,7 @@ export { hexToRgba } from './foundation/kitUtils';
 export type * from './types';
 export const Accordion = bind(AccordionBase);
 export const ActionSheet = bind(ActionSheetBase);
+export const Badge = bind(BadgeBase);
 export const Button = bind(ButtonBase);
 export const CalendarAlert = bind(CalendarAlertBase);
 export const Carousel = bind(CarouselBase);

@@ -1,5 +1,6 @@
 import { Accordion as AccordionBase } from './Accordion/Accordion';
 import { ActionSheet as ActionSheetBase } from './ActionSheet/ActionSheet';
+import { Badge as BadgeBase } from './Badge/Badge';
 import { Button as ButtonBase } from './Button/Button';
 import { CalendarAlert as CalendarAlertBase } from './CalendarAlert/NewerCalendarAlert';
 import { CalendarDateView as CalendarDateViewBase } from './CalendarDateView/CalendarDateView';
@@ -54,6 +55,7 @@ export { hexToRgba } from './foundation/kitUtils';
 export type * from './types';
 export const Accordion = bind(AccordionBase);
 export const ActionSheet = bind(ActionSheetBase);
+export const Badge = bind(BadgeBase);
 export const Button = bind(ButtonBase);
 export const Carousel = bind(CarouselBase);
 export const CarouselItem = bind(CarouselItemBase);

@@ -3,6 +3,7 @@
 export type { AccordionProps } from './Accordion/Accordion';
 export type { ActionSheetProps } from './ActionSheet/ActionSheet';
 export type { ActionSheetAction } from './ActionSheet/ActionSheetCell';
+export type { BadgeProps } from './Badge/Badge';
 export type { ButtonProps } from './Button/Button';
 export type { CalendarAlertProps } from './CalendarAlert/NewerCalendarAlert';
 export type { OlderCalendarAlertProps } from './CalendarAlert/OlderCalendarAlert';
