@@ -104,6 +104,8 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await page.goto('/?login=13800000001&open=WebViewLite');
   const opened = phone.getByTestId('screen-WebViewLite');
   await expect(opened).toBeVisible();
+  // The notice of the day stands above all screens and answers no back button.
+  await phone.getByText('我知道了').click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(opened).toBeHidden();
 

@@ -4,12 +4,14 @@ import { installHost } from '../host';
 import { Containers, hasOpened, startApp, useContainers } from '../host/containers';
 import { HostOverlays } from '../host/overlays';
 import { openByAddress, signInByAddress } from './addressRoute';
+import { showTextMessages } from './textMessages';
 
 installHost();
 
 let started: Promise<void> | undefined;
 
 async function start() {
+  showTextMessages();
   await signInByAddress();
   await startApp();
   await openByAddress();

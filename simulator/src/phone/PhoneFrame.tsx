@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import './frame.css';
 
-const body = { height: 836, margin: 24 };
+const body = { width: 399, height: 836, margin: 24 };
 
 /** Laptops are lower than a phone is tall: the whole phone shrinks until it fits. */
 function useFittingScale(): number {
@@ -18,9 +18,13 @@ function useFittingScale(): number {
 
 /** A phone of 375 × 812 whose screen shows a page of its own, so that whatever the page opens stays inside. */
 export function PhoneFrame({ address, ref }: { address: string; ref?: Ref<HTMLIFrameElement> }) {
+  const scale = useFittingScale();
+  // Scaled as a picture: the page inside keeps its exact size.
   return (
-    <div className="phone" style={{ zoom: useFittingScale() }}>
-      <iframe key={address} ref={ref} src={address} title="Phone" allow="clipboard-write; geolocation" />
+    <div className="place" style={{ width: body.width * scale, height: body.height * scale }}>
+      <div className="phone" style={{ transform: `scale(${scale})` }}>
+        <iframe key={address} ref={ref} src={address} title="Phone" allow="clipboard-write; geolocation" />
+      </div>
     </div>
   );
 }
