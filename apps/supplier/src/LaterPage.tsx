@@ -1,10 +1,10 @@
-import type { ScreenProps } from '@zv/host';
+import type { History } from '@zv/host';
 import { StyleSheet, Text, View } from 'react-native';
 import { ZVHeader } from './ui/headers/ZVHeader';
 
 /** Stands in for a feature that is still to come, and says which. It goes with the last of them. */
 export function later(feature: string) {
-  return function LaterPage({ history }: Partial<ScreenProps>) {
+  return function LaterPage({ history }: { history?: History }) {
     return (
       <View style={styles.page}>
         <ZVHeader title={feature} onPressLeft={() => history?.goBack()} />

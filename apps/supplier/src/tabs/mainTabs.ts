@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { HomeTabPage } from '../home/HomeTabPage';
 import { later } from '../LaterPage';
+import { OrderTabPage } from '../orders/OrderTabPage';
 import { HomeIcon, MineIcon, OrderIcon, PriceIcon } from './icons';
 import type { TabPageProps } from './MainTabBar';
 
@@ -16,6 +17,6 @@ interface MainTab {
 export const mainTabs: MainTab[] = [
   { path: 'Home', title: '首页', Icon: HomeIcon, Page: HomeTabPage },
   { path: 'Price', title: '报价', Icon: PriceIcon, Page: later('报价'), spm: 'n.4101.8209.0' },
-  { path: 'Order', title: '订单', Icon: OrderIcon, Page: later('订单'), spm: 'n.4101.8210.0' },
+  { path: 'Order', title: '订单', Icon: OrderIcon, Page: OrderTabPage, spm: 'n.4101.8210.0' },
   { path: 'Mine', title: '我的', Icon: MineIcon, Page: later('我的'), spm: 'n.4101.8212.0' },
 ];

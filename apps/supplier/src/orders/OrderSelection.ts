@@ -1,0 +1,67 @@
+import { decimal, type ProcurementOrder, type ProcurementOrderItem } from './records';
+
+type Id = number | string;
+
+/** Which lines of the shown orders are selected. Each row listens for itself, so that a tick draws one row again. */
+export class OrderSelection {
+  private orders: ProcurementOrder[] = [];
+  /** The selected line ids of each order. */
+  private checkList = new Map<Id, Set<Id>>();
+  private readonly listeners = new Set<() => void>();
+  /** The amount of the selected lines: a text with two decimals, or 0 after everything was deselected at once. */
+  moneyCount: string | 0 = '0';
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private publish(moneyCount?: 0) {
+    const selected = this.orders.flatMap(order => order.items.filter(line => this.hasLine(line)));
+    // Summed afresh each time: taking amounts off a rounded total would drift.
+    this.moneyCount = moneyCount ?? selected.reduce((sum, { amount }) => sum + decimal(amount), 0).toFixed(2);
+    for (const listener of this.listeners) listener();
+  }
+
+  /** Takes a fresh load, with everything selected. */
+  reset(orders: ProcurementOrder[]) {
+    this.orders = orders;
+    this.selectAll(true);
+    if (orders.length === 0) this.moneyCount = '0';
+  }
+
+  selectAll(selected: boolean) {
+    this.checkList = new Map(
+      this.orders.map(order => [order.fProcurementOrder, new Set(selected ? idsOf(order) : [])]),
+    );
+    this.publish(selected ? undefined : 0);
+  }
+
+  /** `before` is the box's value before the tap. */
+  toggleOrder(before: boolean, order: ProcurementOrder) {
+    this.checkList.set(order.fProcurementOrder, new Set(before ? [] : idsOf(order)));
+    this.publish();
+  }
+
+  toggleLine(before: boolean, { id, fProcurementOrder }: ProcurementOrderItem) {
+    const ids = this.checkList.get(fProcurementOrder);
+    if (before) ids?.delete(id);
+    else ids?.add(id);
+    this.publish();
+  }
+
+  hasLine = ({ id, fProcurementOrder }: ProcurementOrderItem): boolean =>
+    this.checkList.get(fProcurementOrder)?.has(id) ?? false;
+
+  /** An order without lines is never selected. */
+  hasOrder = ({ fProcurementOrder, items }: ProcurementOrder): boolean =>
+    items.length > 0 && this.checkList.get(fProcurementOrder)?.size === items.length;
+
+  hasAll = (): boolean => this.orders.every(order => order.items.length === 0 || this.hasOrder(order));
+
+  get lineIds(): Id[] {
+    return this.orders.flatMap(order => order.items.filter(this.hasLine).map(({ id }) => id));
+  }
+}
+
+const idsOf = ({ items }: ProcurementOrder) => items.map(({ id }) => id);

@@ -1,0 +1,79 @@
+/** A purchase order of the platform to this supplier, with what the lists add to it. */
+export interface ProcurementOrder {
+  fProcurementOrder: number | string;
+  bType: number;
+  bTypeName: string;
+  /** The supplier serves this order as a sub-supplier: the platform's own names and ids are shown. */
+  subSupplier?: unknown;
+  supplierSignin: number;
+  commentStatus?: unknown;
+  items: ProcurementOrderItem[];
+  /** Set on the phone: the sum of the lines, with two decimals. */
+  amount?: string;
+  instockAmount?: string;
+  /** Set on the phone: whether the order's section is open. */
+  openFlag?: boolean;
+  warehouseId?: number | string;
+}
+
+type Decimal = number | string;
+
+/** One line: one product at one warehouse for one delivery. */
+export interface ProcurementOrderItem {
+  id: number | string;
+  fProcurementOrder: number | string;
+  fLuStandardItem: number | string;
+  skuName: string;
+  skuUnit: string;
+  skuPriceUnit: string;
+  /** Ordered, in `skuUnit`. */
+  expectNum: Decimal;
+  /** Ordered, in `skuPriceUnit`. */
+  expectWeight: Decimal;
+  doubleUnitAmountView?: string;
+  lastPrice: Decimal;
+  amount?: Decimal | null;
+  itemStatus: number;
+  supplierDeliverFlag?: number;
+  supplierSignin?: number;
+  arrivalTimeStr?: string;
+  warehouseId?: number | string;
+  warehouseName?: string;
+  zvWareName?: string;
+  zvGlobalWareId?: number | string;
+  zvPoId?: number | string;
+  zvPoiId?: number | string;
+  subSupplier?: unknown;
+  bType?: number;
+  bTypeName?: string;
+  cTStr?: string;
+  instockWeight?: Decimal;
+  instockAmount?: Decimal | null;
+  instockTimeStr?: string;
+}
+
+/** A decimal that may be missing or unreadable: it counts 0 then. */
+export const decimal = (value: unknown): number => Number.parseFloat(String(value)) || 0;
+
+/** Sums the lines into the order, where its header and footer read the total, and opens it. */
+export function prepareOrders(orders: ProcurementOrder[], field: 'amount' | 'instockAmount' = 'amount') {
+  for (const order of orders) {
+    order.items ??= [];
+    const total = order.items.reduce((sum, line) => sum + decimal(line[field]), 0).toFixed(2);
+    order[field] = total;
+    order.amount = total;
+    order.openFlag = true;
+  }
+  return orders;
+}
+
+/** `2箱|20斤`, or `20斤` for goods that are sold and priced alike. */
+export function quantityText({
+  skuUnit,
+  skuPriceUnit,
+  expectNum,
+  expectWeight,
+}: ProcurementOrderItem): string {
+  const priced = `${expectWeight}${skuPriceUnit}`;
+  return skuUnit === skuPriceUnit ? priced : `${expectNum}${skuUnit}|${priced}`;
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { ProcurementOrderItem } from './records';
+
+type Item = Pick<ProcurementOrderItem, 'itemStatus' | 'supplierDeliverFlag' | 'supplierSignin'>;
+
+interface Stamp {
+  name: string;
+  text: string;
+  colour: string;
+  applies: (item: Item) => boolean;
+  /** Beside the middle of the line. */
+  place?: ViewStyle;
+}
+
+const green = '#0DAF52';
+const red = '#F54235';
+const orange = '#F28A22';
+
+/** What a line's state stamps on it; two may hold together. */
+const stamps: Stamp[] = [
+  {
+    name: 'img_songhuozhong',
+    text: '送货中',
+    colour: orange,
+    applies: ({ supplierDeliverFlag, supplierSignin }) => supplierDeliverFlag === 1 && supplierSignin !== 1,
+    place: { left: 50 },
+  },
+  {
+    name: 'img_yiqiandao',
+    text: '已签到',
+    colour: green,
+    applies: ({ supplierSignin }) => supplierSignin === 1,
+  },
+  { name: 'outStock', text: '无货', colour: red, applies: ({ itemStatus }) => itemStatus === 4 },
+  {
+    name: 'timeoutUnConfirmed',
+    text: '超时未确认',
+    colour: red,
+    applies: ({ itemStatus }) => itemStatus === 7,
+  },
+  { name: 'abnormal', text: '异常', colour: red, applies: ({ itemStatus }) => itemStatus === 8 },
+  {
+    name: 'timeoutNotPutInStorage',
+    text: '超时未入库',
+    colour: red,
+    applies: ({ itemStatus }) => itemStatus === 9,
+  },
+];
+
+/** Laid beneath the texts of what it marks. */
+export const LineStamps = ({ item }: { item: Item }) =>
+  stamps
+    .filter(({ applies }) => applies(item))
+    .map(({ name, text, colour, place }) => (
+      <View key={name} testID={name} style={[styles.layer, place]} pointerEvents="none">
+        <Text style={[styles.stamp, { color: colour, borderColor: colour }]}>{text}</Text>
+      </View>
+    ));
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  stamp: {
+    fontSize: 15,
+    fontWeight: '600',
+    letterSpacing: 2,
+    borderWidth: 1.5,
+    borderRadius: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    opacity: 0.28,
+    transform: [{ rotate: '-14deg' }],
+  },
+});

@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { shortToast } from '../shortToast';
+import { color } from '../theme/color';
+import { fetchAttributes, fetchStandards, type GoodsAttributes, type GoodsStandard } from './api';
+import { AttributeGroups, StandardList } from './GoodsStandardParts';
+import { PicturePreview } from './PicturePreview';
+
+interface Props {
+  skuId: number | string;
+  closeModal: () => void;
+}
+
+type Tab = 'standards' | 'attributes';
+const titles: Record<Tab, string> = { standards: '商品入库标准', attributes: '商品基本属性' };
+
+/** What the warehouse accepts of a product, and the product's attributes. It closes itself when there is neither. */
+export function GoodsStandardModal({ skuId, closeModal }: Props) {
+  const { height } = useWindowDimensions();
+  const [standards, setStandards] = useState<GoodsStandard[]>();
+  const [attributes, setAttributes] = useState<GoodsAttributes>();
+  const [chosen, setChosen] = useState<Tab>('standards');
+  const [pictures, setPictures] = useState<string[]>([]);
+
+  useEffect(() => {
+    let isOpen = true;
+    const keep =
+      <T,>(set: (answer: T) => void) =>
+      (answer: T) =>
+        isOpen && set(answer);
+    // A transport failure has been told by the client: the sheet stays open with what the other side brings.
+    fetchStandards(skuId).then(
+      keep(answer => setStandards(answer?.list ?? [])),
+      () => {},
+    );
+    fetchAttributes(skuId).then(
+      keep(answer => setAttributes(answer ?? {})),
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [skuId]);
+
+  const hasStandards = Boolean(standards?.length);
+  const hasAttributes = Object.values(attributes ?? {}).some(list => Array.isArray(list) && list.length > 0);
+  const isEmpty = standards !== undefined && attributes !== undefined && !hasStandards && !hasAttributes;
+  useEffect(() => {
+    if (!isEmpty) return;
+    shortToast('该商品暂无商品标准', { position: 'center' });
+    closeModal();
+  }, [isEmpty]);
+
+  const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={closeModal}>
+      <View style={styles.page}>
+        <Pressable
+          style={[StyleSheet.absoluteFill, styles.mask]}
+          onPress={closeModal}
+          accessibilityLabel="关闭"
+        />
+        <View style={[styles.sheet, { height: height * 0.66 }]} accessibilityViewIsModal>
+          <Text style={styles.title}>商品标准</Text>
+          <View style={[styles.tabs, tabs.length === 1 && styles.oneTab]}>
+            {tabs.map((tab, at) => (
+              <View key={tab} style={styles.tabPlace}>
+                {at > 0 ? <View style={styles.divider} /> : null}
+                <Pressable
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: tab === chosen }}
+                  style={[styles.tab, tab === chosen && styles.chosenTab]}
+                  onPress={() => setChosen(tab)}
+                >
+                  <Text style={[styles.tabText, tab === chosen && styles.chosenText]}>{titles[tab]}</Text>
+                </Pressable>
+              </View>
+            ))}
+          </View>
+          {chosen === 'standards' && standards && hasStandards ? (
+            <StandardList standards={standards} onPressPicture={setPictures} />
+          ) : null}
+          {chosen === 'attributes' && attributes && hasAttributes ? (
+            <AttributeGroups attributes={attributes} />
+          ) : null}
+        </View>
+      </View>
+      <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: { backgroundColor: '#FFFFFF', borderRadius: 10, overflow: 'hidden' },
+  title: {
+    fontSize: 17,
+    fontWeight: '500',
+    color: color.fontColor,
+    textAlign: 'center',
+    paddingVertical: 14,
+  },
+  tabs: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: color.border,
+  },
+  oneTab: { justifyContent: 'center' },
+  tabPlace: { flexDirection: 'row', alignItems: 'center' },
+  divider: { width: 1, height: 14, backgroundColor: color.border, marginRight: 20 },
+  tab: { paddingVertical: 10, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  chosenTab: { borderBottomColor: color.theme },
+  tabText: { fontSize: 15, color: color.fontColor },
+  chosenText: { color: color.theme },
+});

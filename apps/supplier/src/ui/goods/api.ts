@@ -1,0 +1,28 @@
+import { api } from '../../server/api';
+
+/** One checked indicator of the warehouse's acceptance. */
+export interface GoodsStandard {
+  inspectionName?: string;
+  desc?: string;
+  images?: string[];
+  standardStr?: string;
+  discardStandardStr?: string;
+}
+
+export interface GoodsAttribute {
+  attrItem?: string;
+  attrDesc?: string;
+  valueDesc?: string;
+}
+
+export interface GoodsAttributes {
+  coreAttrList?: GoodsAttribute[];
+  managementAttrList?: GoodsAttribute[];
+  qualityAttrList?: GoodsAttribute[];
+}
+
+// A refusal comes back as its envelope, in which none of these fields is present: it counts as empty.
+export const fetchStandards = (skuId: number | string) =>
+  api.fetchStandardOfGoods<{ list?: GoodsStandard[] } | null>({ skuId });
+export const fetchAttributes = (skuId: number | string) =>
+  api.fetchPropertiesOfGoods<GoodsAttributes | null>({ skuId });
