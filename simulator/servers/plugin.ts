@@ -6,6 +6,7 @@ import { readBody, sendJson, sendPage } from './http';
 import { secondApi, supplierApi } from './jsonApis';
 import { firstAccountOf, sessionCalls } from './passports';
 import { sampleBanner, samplePicture } from './pictures';
+import { streamTexts } from './textMessages';
 import { keepPhoto, receiveUpload, sendPicture } from './uploads';
 import { type World, worldOf } from './World';
 
@@ -39,6 +40,7 @@ const servers: Record<string, Server> = {
     if (request.method === 'POST') await keepPhoto(name, request, response);
     else if (!sendPicture(name, response)) sendJson(response, {}, 404);
   },
+  '/host/texts': (world, _path, request, response) => streamTexts(world, request, response),
   '/host/endSessions': (world, _path, _request, response) => {
     world.sessions.clear();
     sendJson(response, {});

@@ -1,4 +1,5 @@
 import type { Handlers } from '../call';
+import * as distribution from './distribution';
 import * as home from './home';
 import * as orders from './orders';
 import * as uploads from './uploads';
@@ -10,7 +11,7 @@ interface Feature {
   second?: Handlers;
 }
 
-const features: Feature[] = [home, orders, uploads];
+const features: Feature[] = [distribution, home, orders, uploads];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));
