@@ -12,6 +12,13 @@ const byMouse = (listener: TouchListener) => (event: { nativeEvent: { pointerTyp
   if (event.nativeEvent.pointerType === 'mouse') listener(event as unknown as GestureResponderEvent);
 };
 
+/** What is hidden and takes no touches can't be reached by the keyboard either. */
+const outOfReach = (ref: Ref<unknown> | undefined) => (node: HTMLElement | null) => {
+  if (node) node.inert = true;
+  if (typeof ref === 'function') ref(node);
+  else if (ref) ref.current = node;
+};
+
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
 export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   const {
@@ -22,11 +29,15 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     onTouchStart,
     onTouchEnd,
   } = props;
-  const hidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
+  const hidden =
+    props['aria-hidden'] ||
+    accessibilityElementsHidden ||
+    importantForAccessibility === 'no-hide-descendants';
   const touched = onTouchStart || onTouchEnd;
   if (!hidden && !accessibilityViewIsModal && !onResponderGrant && !touched) return drawWebView(props);
-  const more: ViewProps = { ...props };
+  const more: ViewProps & { ref?: Ref<unknown> } = { ...props };
   if (hidden) more['aria-hidden'] = true;
+  if (hidden && props.pointerEvents === 'none') more.ref = outOfReach(props.ref);
   if (accessibilityViewIsModal) more['aria-modal'] = true;
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
