@@ -12,13 +12,6 @@ const byMouse = (listener: TouchListener) => (event: { nativeEvent: { pointerTyp
   if (event.nativeEvent.pointerType === 'mouse') listener(event as unknown as GestureResponderEvent);
 };
 
-/** What is hidden and takes no touches can't be reached by the keyboard either. */
-const outOfReach = (ref: Ref<unknown> | undefined) => (node: HTMLElement | null) => {
-  if (node) node.inert = true;
-  if (typeof ref === 'function') ref(node);
-  else if (ref) ref.current = node;
-};
-
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
 export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   const {
@@ -35,9 +28,10 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     importantForAccessibility === 'no-hide-descendants';
   const touched = onTouchStart || onTouchEnd;
   if (!hidden && !accessibilityViewIsModal && !onResponderGrant && !touched) return drawWebView(props);
-  const more: ViewProps & { ref?: Ref<unknown> } = { ...props };
+  const more: ViewProps & { inert?: boolean } = { ...props };
   if (hidden) more['aria-hidden'] = true;
-  if (hidden && props.pointerEvents === 'none') more.ref = outOfReach(props.ref);
+  // What is hidden and takes no touches can't be reached by the keyboard either.
+  if (hidden && props.pointerEvents === 'none') more.inert = true;
   if (accessibilityViewIsModal) more['aria-modal'] = true;
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
