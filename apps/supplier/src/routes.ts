@@ -25,7 +25,7 @@ export const routes: RouteTable = {
   DeliverySignIn: later('到货签到'),
   StockUp: later('备货参考'),
   OrderComment: later('订单评价'),
-  OrderStocked: later('入库订单'),
+  OrderStocked: lazyScreen(async () => (await import('./orders/OrderStocked')).OrderStocked),
   ReservationPort: later('预约收货口'),
   SearchOrderGoods: later('搜索预约商品'),
   // Bills, receipts and loans

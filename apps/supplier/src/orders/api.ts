@@ -22,3 +22,54 @@ export async function confirmLines(ids: (number | string)[], status: ConfirmStat
   });
   return answer?.code === 1;
 }
+
+export interface WareHouseCoords {
+  warehouseId: number | string;
+  lat: number;
+  lng: number;
+}
+
+/** Where the warehouses of the supplier's city stand. */
+export async function fetchWarehousePlaces(): Promise<WareHouseCoords[]> {
+  const answer = await api.listWareHouseCoordsByCity<WareHouseCoords[] | null>();
+  return Array.isArray(answer) ? answer : [];
+}
+
+type Ids = (number | string)[];
+
+export const reportDelivery = (ids: Ids) => api.startDeliver({ procurementOrderItems: ids.join(',') });
+
+/** Reports lines as arrived; gives whether the server took it. */
+export async function signInLines(ids: Ids, warehouseId: number | string): Promise<boolean> {
+  const answer = await api.batchSupplierSigninOrder<{ code?: number } | null>({
+    poiList: ids.join(','),
+    warehouseId,
+  });
+  return answer?.code === 1;
+}
+
+/** What was taken into stock on one day. */
+export interface InstockDayCount {
+  /** YYYY-MM-DD */
+  instockDate: string;
+  instockCount: number;
+  instockAmount: number | string;
+}
+
+export interface InstockDays {
+  rows?: InstockDayCount[];
+  extDataMap?: { countInstockPoi: number; countALlAmountInstock: number | string };
+}
+
+export const fetchInstockDays = (gteInstockTimeStr: string, lteInstockTimeStr: string) =>
+  api.listInstockCountWithPage<InstockDays | null>({ gteInstockTimeStr, lteInstockTimeStr });
+
+/** The orders of which something was taken into stock on a day; nothing when the server refused. */
+export async function fetchInstockOrders(day: string): Promise<ProcurementOrder[] | undefined> {
+  const answer = await api.listSupInstockOrder<ProcurementOrder[] | ApiEnvelope | null>({
+    gteInstockTimeStr: day,
+    lteInstockTimeStr: day,
+  });
+  if (isFailure(answer)) return undefined;
+  return Array.isArray(answer) ? answer : [];
+}

@@ -25,3 +25,10 @@ export const ExportIcon = () => (
 export const CalendarIcon = () => (
   <Drawn path="M3.8 5.2h14.4v13H3.8zM3.8 9.2h14.4M7.5 3.3v3.2M14.5 3.3v3.2" />
 );
+
+export const LabelIcon = () => (
+  <Svg width={16} height={16} viewBox="0 0 16 16">
+    <Path d="M3 1.5h10v13H3z" fill="#0DAF52" />
+    <Path d="M5.5 5h5M5.5 8h5M5.5 11h3" stroke="#FFFFFF" strokeWidth={1.2} strokeLinecap="round" />
+  </Svg>
+);

@@ -3,8 +3,10 @@ import type { ComponentType, Ref } from 'react';
 import { later } from '../LaterPage';
 import { tracking } from '../usage/tracking';
 import { AbNormalList } from './AbNormalList';
+import { AlreadyToWareHouse } from './AlreadyToWareHouse';
 import { CalendarIcon, ExplanationIcon, ExportIcon, SearchIcon } from './icons';
 import { WaitConfirmList } from './WaitConfirmList';
+import { WaitToWareHouseList } from './WaitToWareHouseList';
 
 /** What the order tab calls on its sub-lists; each offers those that its entry below names. */
 export interface SubListHandle {
@@ -65,7 +67,7 @@ export const subLists: SubList[] = [
   },
   {
     label: '待入库',
-    List: later('待入库'),
+    List: WaitToWareHouseList,
     pageName: 'Storage',
     clickId: 'n.4012.8634.0',
     load: list => list.loadData?.(),
@@ -78,7 +80,7 @@ export const subLists: SubList[] = [
   },
   {
     label: '已入库',
-    List: later('已入库'),
+    List: AlreadyToWareHouse,
     pageName: 'InStorage',
     clickId: 'n.4012.8635.0',
     load: list => list.refresh?.(),

@@ -1,0 +1,31 @@
+import type { WareDimensionGroup } from './OrderRows';
+import { decimal, type ProcurementOrder, type ProcurementOrderItem } from './records';
+
+/** All lines by order type, warehouse and arrival, each product of a group on one line. */
+export function handleOriginData(orders: ProcurementOrder[]): WareDimensionGroup[] {
+  const groups = new Map<string, WareDimensionGroup>();
+  for (const line of orders.flatMap(({ bType, items }) => items.map(item => ({ ...item, bType })))) {
+    const warehouse = line.subSupplier ? line.zvGlobalWareId : line.warehouseId;
+    // As JSON text, so that the number 1 and the text "1" stay two warehouses.
+    const key = JSON.stringify([line.bType, warehouse, line.arrivalTimeStr]);
+    const group = groups.get(key) ?? { ...line, items: [], openFlag: true };
+    group.items.push(line);
+    groups.set(key, group);
+  }
+  return [...groups.values()].map(group => ({ ...group, items: mergeProducts(group.items) }));
+}
+
+function mergeProducts(lines: ProcurementOrderItem[]): ProcurementOrderItem[] {
+  const products = new Map<number | string, ProcurementOrderItem[]>();
+  for (const line of lines) {
+    products.set(line.fLuStandardItem, [...(products.get(line.fLuStandardItem) ?? []), line]);
+  }
+  return [...products.values()].map(same => {
+    const first = same[0]!;
+    if (same.length === 1) return first;
+    const sum = (field: 'expectWeight' | 'expectNum') =>
+      same.reduce((total, line) => total + decimal(line[field]), 0).toFixed(2);
+    const merged = { ...first, expectWeight: sum('expectWeight') };
+    return first.skuUnit === first.skuPriceUnit ? merged : { ...merged, expectNum: sum('expectNum') };
+  });
+}

@@ -1,0 +1,119 @@
+import { isIphoneX, screenWidth } from '@zv/app-theme';
+import { Flex, ModalView } from '@zv/legacy-kit';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Image,
+  type ImageProps,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+} from 'react-native';
+import { pictureUrl } from '../config/environment';
+import { BackArrow } from './pictures/BackArrow';
+
+interface Props extends Omit<ImageProps, 'source'> {
+  /** A whole address, or a path on the image server. */
+  imageURL?: string;
+}
+
+const doubleTapTime = 200;
+
+/** A picture that opens itself full screen; there a double tap changes between fitted and natural size. */
+export function SCMImage({ imageURL, ...props }: Props) {
+  const uri = imageURL && !imageURL.startsWith('http') ? pictureUrl(imageURL) : imageURL;
+  const [largerPreviewVisible, setLargerPreviewVisible] = useState(false);
+  const [size, setSize] = useState({ width: 0, height: 0, ratio: 2 });
+  const [zoomIn, setZoomIn] = useState(false);
+
+  useEffect(() => {
+    if (!uri) return;
+    Image.getSize(
+      uri,
+      (width, height) => setSize({ width, height, ratio: height / width }),
+      () => {},
+    );
+  }, []);
+
+  const taps = useDoubleTap(() => setZoomIn(zoomed => !zoomed));
+  const natural = { width: size.width, height: size.height };
+  const picture = { source: { uri } };
+
+  return (
+    <>
+      <TouchableWithoutFeedback accessibilityRole="imagebutton" onPress={() => setLargerPreviewVisible(true)}>
+        <Image {...props} {...picture} />
+      </TouchableWithoutFeedback>
+      <ModalView visible={largerPreviewVisible} animationType="none" style={styles.preview}>
+        <Flex style={styles.bar} onPress={() => setLargerPreviewVisible(false)}>
+          <BackArrow color="#FFFFFF" />
+        </Flex>
+        <View style={styles.ground}>
+          {zoomIn ? (
+            <NaturalSize taps={taps} width={size.width}>
+              <Image {...picture} style={natural} />
+            </NaturalSize>
+          ) : (
+            <View {...taps} testID="preview">
+              <Image
+                {...picture}
+                resizeMode="contain"
+                style={{ width: screenWidth, height: screenWidth * size.ratio }}
+              />
+            </View>
+          )}
+        </View>
+      </ModalView>
+    </>
+  );
+}
+
+type Taps = ReturnType<typeof useDoubleTap>;
+
+/** iOS scrolls both ways in one view; elsewhere it takes one for each. */
+function NaturalSize({ taps, width, children }: { taps: Taps; width: number; children: React.ReactNode }) {
+  const content = { minWidth: width, alignItems: 'center', justifyContent: 'center' } as const;
+  const touched = (
+    <View {...taps} testID="preview">
+      {children}
+    </View>
+  );
+  if (Platform.OS === 'ios') {
+    return <ScrollView contentContainerStyle={content}>{touched}</ScrollView>;
+  }
+  return (
+    <ScrollView horizontal contentContainerStyle={content}>
+      <ScrollView style={{ width }} contentContainerStyle={content}>
+        {touched}
+      </ScrollView>
+    </ScrollView>
+  );
+}
+
+/** Takes every touch and counts two releases within the time. */
+function useDoubleTap(onDoubleTap: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    onStartShouldSetResponder: () => true,
+    onMoveShouldSetResponder: () => true,
+    onResponderRelease() {
+      if (timer.current === undefined) {
+        timer.current = setTimeout(() => {
+          timer.current = undefined;
+        }, doubleTapTime);
+        return;
+      }
+      clearTimeout(timer.current);
+      timer.current = undefined;
+      onDoubleTap();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  preview: { flex: 1, width: '100%' },
+  bar: { backgroundColor: '#000000', paddingTop: isIphoneX ? 54 : 30, paddingBottom: 12, paddingLeft: 20 },
+  ground: { flex: 1, backgroundColor: '#000000', alignItems: 'center', justifyContent: 'center' },
+});
