@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -138,20 +138,14 @@ function Buttons({ options, direction, styles }: ButtonsProps) {
   return (
     <View style={look.footer}>
       {options.map((option, at) => (
-        <Fragment key={at}>
-          <View style={look.cell}>
-            <TouchableOpacity
-              accessibilityRole="button"
-              style={layout.fill}
-              onPress={() => option.onPress?.()}
-            >
-              <View style={[styles.optionWrapper, option.style]}>
-                <Text style={[styles.optionStyle, option.titleStyle]}>{option.title}</Text>
-              </View>
-            </TouchableOpacity>
-            {at < options.length - 1 && <View style={look.line} />}
-          </View>
-        </Fragment>
+        <View key={at} style={look.cell}>
+          <TouchableOpacity accessibilityRole="button" style={layout.fill} onPress={() => option.onPress?.()}>
+            <View style={[styles.optionWrapper, option.style]}>
+              <Text style={[styles.optionStyle, option.titleStyle]}>{option.title}</Text>
+            </View>
+          </TouchableOpacity>
+          {at < options.length - 1 && <View style={look.line} />}
+        </View>
       ))}
     </View>
   );
