@@ -19,9 +19,13 @@ export const routes: RouteTable = {
   ZVSelectionList: lazyScreen(() => import('./showcase/ZVSelectionList').then(m => m.ZVSelectionList)),
   WebViewLite: fullScreen(lazyScreen(() => import('./ui/web/WebViewLite').then(m => m.WebViewLite))),
   // Orders, delivery and distribution
-  DistributionOrder: later('直销订单'),
-  LockGoods: later('锁货订单'),
-  DistributionDetail: later('直销订单详情'),
+  DistributionOrder: lazyScreen(() =>
+    import('./distribution/DistributionOrder').then(m => m.DistributionOrder),
+  ),
+  LockGoods: lazyScreen(() => import('./distribution/LockGoods').then(m => m.LockGoods)),
+  DistributionDetail: lazyScreen(() =>
+    import('./distribution/DistributionDetail').then(m => m.DistributionDetail),
+  ),
   DeliverySignIn: later('到货签到'),
   StockUp: later('备货参考'),
   OrderComment: later('订单评价'),

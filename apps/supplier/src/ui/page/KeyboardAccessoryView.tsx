@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
@@ -9,16 +9,33 @@ interface Props {
 }
 
 /** Keeps its children docked on the on-screen keyboard. */
-export const KeyboardAccessoryView = ({ children, style, bumperHeight = 0 }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]} pointerEvents="box-none">
-    <View>
-      <View style={[styles.bumper, { height: bumperHeight, bottom: -bumperHeight }]} />
-      {children}
+export function KeyboardAccessoryView({ children, style, bumperHeight = 0 }: Props) {
+  const place = useRef<View>(null);
+  // The keyboard's place is told for the window, in which this view may begin below a header.
+  const [top, setTop] = useState(0);
+  return (
+    <View
+      ref={place}
+      style={style}
+      pointerEvents="box-none"
+      onLayout={() => place.current?.measureInWindow((_x, y) => setTop(y))}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={top}
+        style={styles.layer}
+        pointerEvents="box-none"
+      >
+        <View>
+          <View style={[styles.bumper, { height: bumperHeight, bottom: -bumperHeight }]} />
+          {children}
+        </View>
+      </KeyboardAvoidingView>
     </View>
-  </KeyboardAvoidingView>
-);
+  );
+}
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end' },
+  layer: { flexGrow: 1, justifyContent: 'flex-end' },
   bumper: { position: 'absolute', left: 0, right: 0, backgroundColor: 'white' },
 });

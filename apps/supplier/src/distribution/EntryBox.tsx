@@ -1,0 +1,58 @@
+import { ModalView } from '@zv/legacy-kit';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+interface Props {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  /** Once the box has left the screen. */
+  onClosed?: () => void;
+  children: ReactNode;
+}
+
+/** A card over the dimmed page, high enough to stay clear of the keyboard. */
+export const EntryBox = ({ visible, title, onClose, onClosed, children }: Props) => (
+  <ModalView
+    visible={visible}
+    maskClosable
+    onClose={onClose}
+    onAnimationEnd={shown => shown || onClosed?.()}
+    wrapStyle={styles.place}
+    style={styles.card}
+  >
+    <View style={styles.titleBar}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      <Pressable accessibilityRole="button" accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
+        <Svg width={16} height={16} viewBox="0 0 16 16">
+          <Path d="M2 2l12 12M14 2 2 14" stroke="#999999" strokeWidth={1.6} strokeLinecap="round" />
+        </Svg>
+      </Pressable>
+    </View>
+    {children}
+  </ModalView>
+);
+
+const styles = StyleSheet.create({
+  place: { paddingTop: '32%', paddingHorizontal: 24 },
+  card: { backgroundColor: '#FFFFFF', borderRadius: 8, overflow: 'hidden' },
+  titleBar: {
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E5E5E5',
+  },
+  title: { fontSize: 17, fontWeight: 'bold', color: '#333333' },
+  close: {
+    position: 'absolute',
+    right: 0,
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,19 @@
+import type { DistributionOrderItem } from './api';
+
+type Ordered = Pick<DistributionOrderItem, 'skuUnit' | 'skuPriceUnit' | 'expectNum' | 'expectWeight'>;
+
+/** What was ordered in both units, as "2箱/20斤", or "10斤" when they are the same. The gap stands between the parts. */
+export const orderedQuantity = (line: Ordered, gap = ''): string =>
+  line.skuUnit === line.skuPriceUnit
+    ? `${line.expectNum}${gap}${line.skuUnit}`
+    : `${line.expectNum}${line.skuUnit}${gap}/${gap}${line.expectWeight}${line.skuPriceUnit}`;
+
+/** What was ordered, in the unit that the supplier enters quantities in. */
+export const orderedInPriceUnit = (line: Ordered): number =>
+  Number((line.skuUnit === line.skuPriceUnit ? undefined : line.expectWeight) ?? line.expectNum);
+
+/** An entered quantity; nothing for an empty text and for one that is no number. */
+export function readQuantity(text: string): number | undefined {
+  const value = text.trim() === '' ? Number.NaN : Number(text);
+  return Number.isFinite(value) ? value : undefined;
+}

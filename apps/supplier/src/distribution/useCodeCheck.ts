@@ -1,0 +1,61 @@
+import { Modal } from '@zv/legacy-kit';
+import { useState } from 'react';
+import { loadingToast } from '../server/loadingToast';
+import { shortToast } from '../ui/shortToast';
+import { useSubmit } from '../ui/useSubmit';
+import { cancelCodes, checkCodes, type DistributionOrderItem } from './api';
+
+type Group = DistributionOrderItem[];
+
+export const codeLength = 6;
+
+/** One code is checked, or taken back, for all lines of its group. */
+export function useCodeCheck(reload: () => void) {
+  /** The group whose code is being entered. */
+  const [checkList, setCheckList] = useState<Group>([]);
+  const [verifyCode, setVerifyCode] = useState('');
+
+  const closeCheck = () => setCheckList([]);
+
+  const [confirmCancel] = useSubmit(async (group: Group) => {
+    loadingToast.show();
+    const answer = await cancelCodes(
+      group.map(({ omcOrderItemId, orderId }) => ({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId })),
+    );
+    if (answer?.code !== 1) return;
+    shortToast('取消成功');
+    reload();
+  });
+
+  const [checkVerify] = useSubmit(async () => {
+    if (verifyCode.length !== codeLength) return;
+    loadingToast.show();
+    const answer = await checkCodes(
+      checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode })),
+    );
+    if (!answer?.code) return;
+    shortToast('校验成功');
+    setVerifyCode('');
+    closeCheck();
+    reload();
+  });
+
+  return {
+    checkList,
+    verifyCode,
+    setVerifyCode,
+    closeCheck,
+    checkVerify,
+    startCheck(group: Group) {
+      setVerifyCode('');
+      setCheckList(group);
+    },
+    cancelVerify: (group: Group) =>
+      Modal.alert(
+        '提示',
+        '确定取消验证码？',
+        [{ text: '取消' }, { text: '确定', onPress: () => void confirmCancel(group) }],
+        { cancelable: false },
+      ),
+  };
+}
