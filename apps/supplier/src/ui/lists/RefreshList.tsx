@@ -111,19 +111,19 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const [paged] = useState(() => new PagedRows<Row>((...request) => fetchPage.current(...request)));
   const { rows, status, isRefreshing, failed } = useSyncExternalStore(paged.subscribe, paged.snapshot);
   const list = useRef<FlatList<Row>>(null);
-  const mounted = useRef(false);
+  const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
 
   useEffect(() => {
-    mounted.current = true;
+    gone.current = false;
     if (firstLoader) paged.refresh();
     return () => {
-      mounted.current = false;
+      gone.current = true;
     };
   }, []);
 
   const refresh = useCallback(() => {
-    if (mounted.current) paged.refresh();
+    if (!gone.current) paged.refresh();
   }, [paged]);
 
   useImperativeHandle(

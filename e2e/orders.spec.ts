@@ -1,0 +1,59 @@
+import { expect, test } from '@playwright/test';
+
+test('from the login to answered orders: the list empties and the home tab’s task goes', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByRole('button', { name: '账号 登录' }).click();
+  await page.getByRole('button', { name: '13800000001' }).click();
+  await page.getByText('我知道了').click();
+  await page.getByText('去订单中心').click();
+
+  // One line cannot be delivered, everything else can.
+  const orders = page.getByText(/^订单ID/);
+  await expect(orders.first()).toBeVisible();
+  await page.getByText('全选').click();
+  await expect(page.getByText('￥0', { exact: true })).toBeVisible();
+  await page.getByRole('checkbox').nth(1).click();
+  await page.getByText('无货', { exact: true }).click();
+  await expect(page.getByText('确认无货可能会产生罚款')).toBeVisible();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('番茄（沙瓤，直径6-8厘米）').first()).toBeHidden();
+  await expect(page.getByRole('checkbox', { name: '全选' })).toBeChecked();
+  await page.getByText('有货', { exact: true }).click();
+  await expect(page.getByText('暂无数据').first()).toBeVisible();
+
+  await page.getByText('待入库', { exact: true }).click();
+  await expect(page.getByText('北京新发地一号仓').first()).toBeVisible();
+  await page.getByText('首页', { exact: true }).click();
+  await expect(page.getByText('总金额').first()).toBeVisible();
+  await expect(page.getByText('今日有订单需确认')).toBeHidden();
+});
+
+test('a session that ends in the middle leads to the login, and a new one goes on', async ({ page }) => {
+  await page.goto('/?login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('去订单中心').click();
+  await expect(page.getByText(/^订单ID/).first()).toBeVisible();
+
+  await page.evaluate(() => fetch('/host/endSessions', { method: 'POST' }));
+  await page.getByText('有货', { exact: true }).click();
+  await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
+
+  await page.getByRole('button', { name: '账号 登录' }).click();
+  await page.getByRole('button', { name: '13800000001' }).click();
+  await page.getByText('去订单中心').click();
+  await expect(page.getByText(/^订单ID/).first()).toBeVisible();
+});
+
+test('a day’s stock leads to its orders', async ({ page }) => {
+  await page.goto('/?os=ios&login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('订单', { exact: true }).click();
+  await page.getByText('已入库', { exact: true }).click();
+  await page
+    .getByText(/^订单行\d+$/)
+    .first()
+    .click();
+  await expect(page.getByText('入库单')).toBeVisible();
+  await expect(page.getByText(/^入库量:/).first()).toBeVisible();
+});
