@@ -1,7 +1,10 @@
 import type { Handlers } from '../call';
+import * as comments from './comments';
 import * as distribution from './distribution';
 import * as home from './home';
 import * as orders from './orders';
+import * as prices from './prices';
+import * as stockUp from './stockUp';
 import * as uploads from './uploads';
 
 interface Feature {
@@ -11,7 +14,7 @@ interface Feature {
   second?: Handlers;
 }
 
-const features: Feature[] = [distribution, home, orders, uploads];
+const features: Feature[] = [comments, distribution, home, orders, prices, stockUp, uploads];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));
