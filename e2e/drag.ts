@@ -31,7 +31,11 @@ const dragging =
       timestamp: start + step * 0.016 + rest,
     });
     await touch(session, 'down', at(0));
-    for (let step = 1; step <= 10; step += 1) await touch(session, 'move', at(step));
+    for (let step = 1; step <= 10; step += 1) {
+      await touch(session, 'move', at(step));
+      // The browser melts the moves of one frame into one.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
     await touch(session, 'up', at(10, hold ? 0.3 : 0.001));
     await session.detach();
   };
