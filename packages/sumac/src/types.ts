@@ -41,6 +41,8 @@ export type { SwipeActionHandle, SwipeActionItem, SwipeActionProps } from './Swi
 export type { SwitchProps } from './Switch/Switch';
 export type { TabbarProps } from './Tabbar/Tabbar';
 export type { TabbarItemProps } from './Tabbar/TabbarItem';
+export type { TabProps } from './Tabs/Tab';
+export type { TabsHandle, TabsProps } from './Tabs/Tabs';
 export type { TextInputProps } from './TextInput/TextInput';
 export type { ToastConfig } from './Toast/Toast';
 export type { UploaderFile, UploaderProps } from './Uploader/Uploader';

@@ -27,7 +27,8 @@ export interface ReleaseRules {
   /** A tap beside a dialog that plain code showed closes it. */
   dialogMaskCloses: boolean;
   navBar: { iconsByDefault: boolean; ownColourWins: boolean };
-  tabs: { badgeInTab: boolean; autoScroll: boolean };
+  /** A tab in a bar that doesn't scroll draws its badge. */
+  tabs: { badgeInTab: boolean };
   cellGroup: { flatten: boolean; dividerHeight: 'hairline' | number };
   cell: { border: boolean /** The line at the foot is the row's own border. */; lineInBand: boolean };
   swipeReports: 'start' | 'end';

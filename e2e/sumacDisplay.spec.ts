@@ -1,0 +1,64 @@
+import { expect, type Locator, test } from '@playwright/test';
+import { dragByFinger } from './drag';
+
+const place = (node: Locator) =>
+  node.evaluate(element => {
+    const { left, width } = element.getBoundingClientRect();
+    return { left: Math.round(left), width: Math.round(width) };
+  });
+
+const bringToMiddle = (node: Locator) =>
+  node.evaluate(element => element.scrollIntoView({ block: 'center', behavior: 'instant' }));
+
+for (const release of ['older', 'newer']) {
+  test.describe(`${release} release`, () => {
+    test('tabs and their panes move together', async ({ page }) => {
+      await page.goto('/gallery?kit=sumac&name=Tabs');
+      const kit = page.getByTestId(`release-${release}`);
+      const tabs = kit.getByTestId('pager');
+      const tab = (name: string) => tabs.getByRole('tab', { name });
+      const underline = tabs.getByRole('tablist').locator('> :last-child');
+      const liesUnder = async (name: string) =>
+        expect.poll(() => place(underline)).toEqual(await place(tab(name).getByText(name, { exact: true })));
+
+      await bringToMiddle(tabs);
+      await liesUnder('概览');
+      await tab('用户反馈').click();
+      await expect(kit.getByTestId('pressed')).toHaveText('按了 用户反馈');
+      const pane = tabs.getByText('用户反馈的内容');
+      await expect.poll(async () => (await place(pane)).left).toBe((await place(tabs)).left + 16);
+      await liesUnder('用户反馈');
+
+      await dragByFinger(page, pane, { dx: 200 });
+      await expect(tab('经营效果')).toHaveAttribute('aria-selected', 'true');
+      await liesUnder('经营效果');
+      await expect(kit.getByTestId('pressed')).toHaveText('按了 用户反馈');
+    });
+
+    test('a strip of tabs brings the pressed one into view', async ({ page }) => {
+      await page.goto('/gallery?kit=sumac&name=Tabs');
+      const strip = page.getByTestId(`release-${release}`).getByTestId('strip');
+      await strip.getByRole('tab', { name: '部分到货' }).press('Enter');
+      const { width } = page.viewportSize()!;
+      await expect
+        .poll(async () => (await place(strip.getByRole('tab', { name: '部分到货' }))).left)
+        .toBeLessThan(0.25 * width);
+    });
+
+    test('in one list the active tab follows the reader', async ({ page }) => {
+      await page.goto('/gallery?kit=sumac&name=Tabs');
+      const spy = page.getByTestId(`release-${release}`).getByTestId('scrollspy');
+      const selected = (name: string) =>
+        expect(spy.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+      await bringToMiddle(spy);
+      await dragByFinger(page, spy.getByText('概览的内容'), { dy: -120, hold: true });
+      await selected('经营效果');
+      // The last pane is too short to come to the top.
+      await spy.getByRole('tab', { name: '用户反馈' }).click();
+      await selected('用户反馈');
+      await expect(spy.getByText('用户反馈的内容')).toBeInViewport({ ratio: 1 });
+      await spy.getByRole('tab', { name: '概览' }).click();
+      await selected('概览');
+    });
+  });
+}

@@ -1,0 +1,79 @@
+import { isValidElement, type ReactNode, useContext } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Badge } from '../Badge/Badge';
+import { useRelease } from '../foundation/release';
+import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
+import { Icon, type IconName } from '../Icon/Icon';
+import { TabContext } from './context';
+import { tabsStyles } from './styles';
+
+export interface TabProps {
+  title?: string;
+  /** An element here stands in place of icon, title and badge. */
+  titleSlot?: ReactNode;
+  icon?: IconName;
+  /** While the tab is not active. */
+  iconColor?: string;
+  iconSize?: number;
+  showBadge?: boolean;
+  badgeText?: string | number;
+  /** What the tab's page shows; `Tabs` draws it. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+  /** Given by `Tabs`. */
+  index?: number;
+}
+
+const widestFace: ViewStyle = { maxWidth: 128 };
+
+/** The face of one tab in the bar of `Tabs`. */
+export function Tab({
+  title,
+  titleSlot,
+  icon,
+  iconColor,
+  iconSize,
+  showBadge,
+  badgeText = 0,
+  style,
+  styles,
+  index,
+}: TabProps) {
+  const { isScroll, type, activeIndex, capsuleWidth, capsuleWidthType, badgeOffset } = useContext(TabContext);
+  const { rules } = useRelease();
+  const { primary_color } = useThemeNew();
+  const look = useStyleNew(tabsStyles, styles);
+  if (isValidElement(titleSlot)) return titleSlot;
+
+  const active = index === activeIndex;
+  const capsule = type === 'capsule';
+  const fixedWidth = capsule && capsuleWidthType === 'block' && { width: capsuleWidth };
+  const box = capsule
+    ? [look.capsuleWrapper, active && look.capsuleActiveWrapper]
+    : !isScroll && look.defaultItemWrapper;
+  return (
+    <View style={[box, isScroll && (fixedWidth || widestFace), style]}>
+      {icon ? (
+        <Icon
+          icon={icon}
+          size={iconSize || 14}
+          color={active ? primary_color : iconColor}
+          style={look.tabItemIcon}
+        />
+      ) : null}
+      <Text
+        numberOfLines={1}
+        style={[look.tabItemText, active && (capsule ? look.capsuleActiveText : look.activeText)]}
+      >
+        {title}
+      </Text>
+      {showBadge && !isScroll && rules.tabs.badgeInTab ? (
+        <Badge text={badgeText} style={{ position: 'absolute', top: -8, right: badgeOffset }} />
+      ) : null}
+    </View>
+  );
+}
+
+/** How `Tabs` knows its tabs among other children. */
+Tab.isTab = true;

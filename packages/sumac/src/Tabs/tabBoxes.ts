@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { dimen } from '../foundation/theme';
+
+/** Where a tab stands in the bar, and how wide its face is. */
+export interface TabBox {
+  x: number;
+  w: number;
+  face: number;
+}
+
+/**
+ * Measures the tabs of a bar. There are no boxes until every tab has reported, and a tab's first report
+ * holds: the underline doesn't jump about while pages load.
+ */
+export function useTabBoxes(count: number) {
+  const reports = useRef<Partial<TabBox>[]>([]);
+  const [boxes, setBoxes] = useState<TabBox[]>([]);
+
+  function report(index: number, measured: Partial<TabBox>) {
+    reports.current[index] = { ...measured, ...reports.current[index] };
+    if (boxes.length >= count) return;
+    const known = reports.current.filter(
+      (box): box is TabBox => box?.x !== undefined && box.face !== undefined,
+    );
+    if (known.length >= count) setBoxes(known);
+  }
+
+  return {
+    boxes,
+    onTabLayout: (index: number) => (event: LayoutChangeEvent) => {
+      const { x, width } = event.nativeEvent.layout;
+      report(index, { x, w: width });
+    },
+    onFaceLayout: (index: number) => (event: LayoutChangeEvent) =>
+      report(index, { face: event.nativeEvent.layout.width }),
+  };
+}
+
+export interface UnderlineBox {
+  width: number;
+  offset: number;
+}
+
+export interface UnderlineRule {
+  isScroll: boolean;
+  count: number;
+  customWidth: number;
+}
+
+const underlines = {
+  withInner: ({ x, w, face }: TabBox): UnderlineBox => ({ width: face, offset: x + (w - face) / 2 }),
+  full: ({ x, w }: TabBox, { isScroll, count }: UnderlineRule) => ({
+    width: isScroll ? w : dimen.width / count,
+    offset: x,
+  }),
+  custom: ({ x, w }: TabBox, { customWidth }: UnderlineRule) => ({
+    width: customWidth,
+    offset: x + (w - customWidth) / 2,
+  }),
+};
+
+export type UnderlineWidthType = keyof typeof underlines;
+
+const unmeasured: TabBox = { x: 0, w: 0, face: 0 };
+
+/** How the underline lies under a tab. Until that is measured it waits at the left. */
+export function underlineOf(
+  type: UnderlineWidthType,
+  tab: TabBox | undefined,
+  rule: UnderlineRule,
+): UnderlineBox {
+  const box = underlines[type]?.(tab ?? unmeasured, rule) ?? { width: 0, offset: 0 };
+  return tab ? box : { ...box, offset: 0 };
+}
