@@ -17,6 +17,8 @@ const port = process.env.PORT ?? '5183';
 /** While working, the tests can run against a simulator that is already open: SIMULATOR_URL=http://localhost:5173 */
 const running = process.env.SIMULATOR_URL;
 const address = running ?? `http://localhost:${port}`;
+/** Each port has its own build, so that runs side by side don't pull it from under each other. */
+const site = `--config simulator/vite.config.ts --outDir ../build/simulator-${port}`;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -39,8 +41,7 @@ export default defineConfig({
     ? undefined
     : {
         // The built simulator starts each page at once, where the development server sends hundreds of files.
-        command:
-          'npx vite build --config simulator/vite.config.ts && npx vite preview --config simulator/vite.config.ts',
+        command: `npx vite build ${site} && npx vite preview ${site}`,
         env: { PORT: port, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' },
         url: address,
         timeout: 180_000,
