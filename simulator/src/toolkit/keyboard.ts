@@ -1,5 +1,6 @@
 import type { KeyboardEvent, KeyboardEventName, Keyboard as NativeKeyboard } from 'react-native';
 import { Keyboard as web } from 'react-native-web';
+import { motionsAround } from './scroll/ScrollMotion';
 
 type Listener = (event: KeyboardEvent) => void;
 
@@ -33,6 +34,17 @@ document.addEventListener('focusin', event => show(isTextField(event.target)));
 // Going from one field to the next leaves the keyboard up.
 document.addEventListener('focusout', event => {
   if (!isTextField(event.relatedTarget)) show(false);
+});
+
+// A browser takes the focus from a field with every press beside it. On a phone only a scroll view does, and
+// only one that doesn't let taps through.
+document.addEventListener('mousedown', event => {
+  if (!visible || isTextField(event.target)) return;
+  const keepsKeyboard = motionsAround(event.target as Element).every(
+    ({ props: { keyboardShouldPersistTaps = 'never' } }) =>
+      /always|handled/.test(String(keyboardShouldPersistTaps)),
+  );
+  if (keepsKeyboard) event.preventDefault();
 });
 
 export const Keyboard = {
