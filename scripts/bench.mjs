@@ -90,7 +90,7 @@ const signingIn = browser =>
 /** Figures that a page of `simulator/src/bench` measures itself: the app's piece and a bare one of the same texts. */
 const measured = (browser, name) =>
   withPage(browser, async page => {
-    await page.goto(`${origin}/bench?case=${name}`);
+    await page.goto(`${origin}/measure?case=${name}`);
     const handle = await page.waitForFunction(() => window.benchResult, undefined, { timeout: 120_000 });
     return handle.jsonValue();
   });

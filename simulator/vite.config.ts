@@ -61,5 +61,9 @@ export default defineConfig(({ mode }) => ({
   },
   server: { port, strictPort: true, host: 'localhost' },
   preview: { port, strictPort: true, host: 'localhost' },
-  build: { outDir: here('../build/simulator'), emptyOutDir: true },
+  build: {
+    outDir: here('../build/simulator'),
+    emptyOutDir: true,
+    rolldownOptions: { input: [here('./index.html'), here('./bench/empty.html')] },
+  },
 }));

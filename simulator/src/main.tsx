@@ -10,10 +10,12 @@ const pages = {
   phone: async () => (await import('./phone/PhoneWithApp')).PhoneWithApp,
   desk: async () => (await import('./phone/Desk')).Desk,
   gallery: async () => (await import('./gallery/Gallery')).Gallery,
+  bench: async () => (await import('./bench/BenchPage')).BenchPage,
   demo: async () => (await import('./gallery/DemoInPhone')).DemoInPhone,
 };
 
 function choosePage(): keyof typeof pages {
+  if (location.pathname.startsWith('/measure')) return 'bench';
   if (inGallery) return onPhone && demo ? 'demo' : 'gallery';
   return onPhone ? 'phone' : 'desk';
 }

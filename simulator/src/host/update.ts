@@ -21,7 +21,11 @@ const waiting: Record<string, UpgradeCheck> = {
 };
 const none: UpgradeCheck = { needUpgrade: false, upgradeMode: 0, upgradeType: 0, upgradeInfo: {} };
 
-const restart = () => location.assign(location.pathname);
+const restart = () => {
+  const address = new URL(location.href);
+  address.searchParams.delete('update');
+  location.assign(address);
+};
 
 export const update: ZVRNAmp = {
   checkUpgrade: async () => waiting[new URLSearchParams(location.search).get('update') ?? ''] ?? none,

@@ -1,17 +1,17 @@
-import { type ComponentProps, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoodsStandard } from '../ui/goods/useGoodsStandard';
 import { shortToast } from '../ui/shortToast';
 import { useSubmit } from '../ui/useSubmit';
 import { tracking } from '../usage/tracking';
 import { type ConfirmStatus, confirmLines } from './api';
-import { OrderFooter, OrderHeader, OrderItem } from './OrderRows';
+import { OrderFooter } from './OrderRows';
 import { OrderSections } from './OrderSections';
 import { OrderSelection } from './OrderSelection';
 import { RuleModal, type RuleModalHandle } from './RuleModal';
+import { SelectableLine, SelectableOrder, SelectionFooter } from './selectable';
 import type { SubListProps } from './subLists';
 import { useOrders } from './useOrders';
-import { WaitFooter } from './WaitFooter';
 
 const clickIds: Record<ConfirmStatus, string> = { 2: 'n.4041.8218.0', 4: 'n.4279.8217.0' };
 
@@ -50,50 +50,6 @@ export function WaitConfirmList({ ref }: SubListProps) {
       <RuleModal ref={rules} />
       {sheet}
     </View>
-  );
-}
-
-interface Selectable {
-  selection: OrderSelection;
-}
-
-function SelectableOrder({ selection, sectionData }: Selectable & ComponentProps<typeof OrderHeader>) {
-  const checked = useSyncExternalStore(selection.subscribe, () => selection.hasOrder(sectionData));
-  return (
-    <OrderHeader
-      sectionData={sectionData}
-      haveCheckBox
-      checked={checked}
-      onChange={(before, order) => selection.toggleOrder(before, order)}
-    />
-  );
-}
-
-function SelectableLine({ selection, rowItem, onPressSku }: Selectable & ComponentProps<typeof OrderItem>) {
-  const checked = useSyncExternalStore(selection.subscribe, () => selection.hasLine(rowItem));
-  return (
-    <OrderItem
-      rowItem={rowItem}
-      haveCheckBox
-      checked={checked}
-      onChange={(before, line) => selection.toggleLine(before, line)}
-      onPressSku={onPressSku}
-    />
-  );
-}
-
-type FooterProps = Selectable & Pick<ComponentProps<typeof WaitFooter>, 'busy' | 'confirmpoitemavailable'>;
-
-function SelectionFooter({ selection, ...answers }: FooterProps) {
-  const checked = useSyncExternalStore(selection.subscribe, selection.hasAll);
-  const moneyCount = useSyncExternalStore(selection.subscribe, () => selection.moneyCount);
-  return (
-    <WaitFooter
-      {...answers}
-      checked={checked}
-      moneyCount={moneyCount}
-      onChange={before => selection.selectAll(!before)}
-    />
   );
 }
 

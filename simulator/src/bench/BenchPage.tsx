@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
+
+export interface Result {
+  /** Milliseconds of the app's piece, and of a bare one with the same texts. */
+  ours: number;
+  bare: number;
+}
+
+/** Draws an element in place of the one before, and gives how long it took until it stood on the page. */
+export type Draw = (element: ReactNode) => number;
+
+type Case = (draw: Draw) => Promise<Result>;
+
+const cases: Record<string, () => Promise<{ measure: Case }>> = {
+  cells: () => import('./cells'),
+  tick: () => import('./tick'),
+  fling: () => import('./fling'),
+};
+
+export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** `/measure?case=cells` measures one piece and leaves the figures in `window.benchResult`. */
+export function BenchPage() {
+  const [element, setElement] = useState<ReactNode>(null);
+  useEffect(() => {
+    const draw: Draw = next => {
+      flushSync(() => setElement(null));
+      const started = performance.now();
+      flushSync(() => setElement(next));
+      // Reading a measure makes the browser lay the page out.
+      void document.body.offsetHeight;
+      return performance.now() - started;
+    };
+    const run = async () => {
+      const { measure } = await cases[new URLSearchParams(location.search).get('case') ?? 'cells']!();
+      Object.assign(window, { benchResult: await measure(draw) });
+    };
+    void run();
+  }, []);
+  return element;
+}

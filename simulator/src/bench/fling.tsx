@@ -1,0 +1,50 @@
+import { FlatList, Text, View } from 'react-native';
+import { RefreshList } from '../../../apps/supplier/src/ui/lists/RefreshList';
+import type { Draw } from './BenchPage';
+
+const rows = Array.from({ length: 2000 }, (_, at) => `第 ${at + 1} 行`);
+const row = { height: 56, justifyContent: 'center', paddingHorizontal: 15 } as const;
+
+const drawRow = (text: string) => (
+  <View style={row}>
+    <Text>{text}</Text>
+  </View>
+);
+
+const frame = () => new Promise(requestAnimationFrame);
+
+const findList = () =>
+  [...document.querySelectorAll<HTMLElement>('*')].find(
+    ({ scrollHeight, clientHeight }) => clientHeight > 200 && scrollHeight > clientHeight * 1.2,
+  );
+
+/** Scrolls the list on the page as a strong fling does, and gives how long the frames took. */
+async function fling(): Promise<number> {
+  let list = findList();
+  while (!list) {
+    await frame();
+    list = findList();
+  }
+  const started = performance.now();
+  for (let speed = 900; speed > 4; speed *= 0.97) {
+    list.scrollTop += speed;
+    await frame();
+  }
+  return performance.now() - started;
+}
+
+/** A fling through 2,000 rows of the paged list against a bare FlatList with the same rows. */
+export async function measure(draw: Draw) {
+  draw(
+    <View style={{ flex: 1 }}>
+      <RefreshList<string> onFetch={(_page, deliver) => deliver(rows, 5000)} item={drawRow} />
+    </View>,
+  );
+  const ours = await fling();
+  draw(
+    <View style={{ flex: 1 }}>
+      <FlatList data={rows} renderItem={({ item }) => drawRow(item)} />
+    </View>,
+  );
+  return { ours, bare: await fling() };
+}
