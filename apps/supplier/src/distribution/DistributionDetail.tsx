@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: '#333333',
   },
-  field: { flexDirection: 'row' },
-  label: { minWidth: 76, fontSize: 15, lineHeight: 22, color: '#999999' },
+  field: { flexDirection: 'row', gap: 6 },
+  label: { minWidth: 70, fontSize: 15, lineHeight: 22, color: '#999999' },
   value: { flex: 1, fontSize: 15, lineHeight: 22, color: '#333333' },
 });

@@ -1,0 +1,26 @@
+import { orderedInPriceUnit, orderedQuantity, readQuantity } from './quantities';
+
+const inBoxes = { skuUnit: '箱', skuPriceUnit: '斤', expectNum: 2, expectWeight: 40 };
+const byWeight = { skuUnit: '斤', skuPriceUnit: '斤', expectNum: 10, expectWeight: 12 };
+
+test('an order reads in both units where they differ, and counts in the one that is entered', () => {
+  expect(orderedQuantity(inBoxes, ' ')).toBe('2箱 / 40斤');
+  expect(orderedQuantity(inBoxes)).toBe('2箱/40斤');
+  expect(orderedQuantity(byWeight, ' ')).toBe('10 斤');
+  expect(orderedQuantity(byWeight)).toBe('10斤');
+  expect([inBoxes, byWeight, { ...inBoxes, expectWeight: undefined }].map(orderedInPriceUnit)).toEqual([
+    40, 10, 2,
+  ]);
+});
+
+test.each([
+  ['12.5', 12.5],
+  ['5.', 5],
+  ['0', 0],
+  ['', undefined],
+  ['  ', undefined],
+  ['两斤', undefined],
+  ['Infinity', undefined],
+])('the entry "%s" is %s', (text, quantity) => {
+  expect(readQuantity(text)).toBe(quantity);
+});
