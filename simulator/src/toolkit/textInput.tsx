@@ -1,3 +1,4 @@
+import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { BlurEvent, TextInputEndEditingEvent, TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
 
@@ -7,8 +8,25 @@ const hintColor = '#C7C7CD';
 /** A browser's field keeps room for some twenty letters; a phone's is as wide as its text or its row asks. */
 const asWideAsNeeded = { minWidth: 0, fieldSizing: 'content' } as object;
 
+type Field = ComponentRef<typeof WebTextInput>;
+
 /** The web toolkit's field, which tells when editing ends and greys its hint. */
-export function TextInput({ onEndEditing, onBlur, placeholderTextColor, style, ...props }: TextInputProps) {
+export function TextInput({
+  ref,
+  autoFocus,
+  onEndEditing,
+  onBlur,
+  placeholderTextColor,
+  style,
+  ...props
+}: TextInputProps & { ref?: Ref<Field> }) {
+  const field = useRef<Field>(null);
+  useImperativeHandle(ref, () => field.current!, []);
+  // A browser scrolls to what it focuses, even to a sheet that is still sliding in; a phone doesn't.
+  useLayoutEffect(() => {
+    if (autoFocus) (field.current as unknown as HTMLElement).focus({ preventScroll: true });
+  }, []);
+
   const endEditing = (event: BlurEvent) => {
     onEndEditing?.(event as unknown as TextInputEndEditingEvent);
     onBlur?.(event);
@@ -16,6 +34,7 @@ export function TextInput({ onEndEditing, onBlur, placeholderTextColor, style, .
   return (
     <WebTextInput
       {...props}
+      ref={field}
       style={[asWideAsNeeded, style]}
       placeholderTextColor={placeholderTextColor ?? hintColor}
       onBlur={endEditing}
