@@ -60,5 +60,37 @@ for (const release of ['older', 'newer']) {
       await spy.getByRole('tab', { name: '概览' }).click();
       await selected('概览');
     });
+
+    test('a carousel goes round by finger and by call, and a swipe presses nothing', async ({ page }) => {
+      await page.goto('/gallery?kit=sumac&name=Carousel');
+      const kit = page.getByTestId(`release-${release}`);
+      const carousel = kit.getByTestId('endless');
+      await bringToMiddle(carousel);
+      const told = kit.getByTestId('told');
+      await dragByFinger(page, carousel, { dx: 150 });
+      await expect(told).toHaveText('停在 2');
+      await expect(kit.getByTestId('pressed')).toHaveText('');
+      const shows = (text: string) =>
+        expect(carousel.getByText(text).and(carousel.locator(':not([aria-hidden] *)'))).toBeInViewport({
+          ratio: 1,
+        });
+      await shows('第 3 页');
+      await kit.getByRole('button', { name: '下一页' }).click();
+      await expect(told).toHaveText('停在 0');
+      await shows('第 1 页');
+      await carousel.tap({ position: { x: 40, y: 40 } });
+      await expect(kit.getByTestId('pressed')).toHaveText('按了 0');
+    });
+
+    test('notices take turns', async ({ page }) => {
+      await page.goto('/gallery?kit=sumac&name=NoticeBar');
+      const bar = page.getByTestId(`release-${release}`).getByTestId('turning');
+      await bringToMiddle(bar);
+      for (const text of ['第二条', '第三条', '第一条']) {
+        await expect(bar.getByText(text).and(bar.locator(':not([aria-hidden] *)'))).toBeInViewport({
+          ratio: 1,
+        });
+      }
+    });
   });
 }

@@ -12,10 +12,11 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { ViewPager, type ViewPagerHandle } from '../ViewPager/ViewPager';
 import type { CarouselItemProps } from './CarouselItem';
-import { carouselStyles } from './styles';
+import { carouselLooks, indicatorPlaces } from './styles';
 
 export interface CarouselHandle {
   prev(): void;
@@ -29,6 +30,9 @@ export interface CarouselProps {
   autoPlay?: boolean;
   autoplayTimeout?: number;
   showIndicators?: boolean;
+  /** Bars, or dots for any other value. Both settings are of the newer release. */
+  indicatorsType?: 'line' | (string & {});
+  indicatorsPosition?: 'bottom' | 'bottom-left' | 'bottom-right';
   renderIndicators?: (current: number) => ReactNode;
   selectedIndex?: number;
   loop?: boolean;
@@ -47,6 +51,8 @@ export function Carousel(props: CarouselProps) {
     autoPlay = true,
     autoplayTimeout = 3000,
     showIndicators = true,
+    indicatorsType = 'line',
+    indicatorsPosition = 'bottom',
     renderIndicators,
     selectedIndex = 0,
     loop = false,
@@ -56,7 +62,8 @@ export function Carousel(props: CarouselProps) {
     style,
     styles,
   } = props;
-  const look = useStyleNew(carouselStyles, styles);
+  const marks = carouselLooks[useRelease().name];
+  const look = useStyleNew(marks.styles, styles);
   const { carousel_indicator_gutter } = useThemeNew();
   const pager = useRef<ViewPagerHandle>(null);
   const pages = useMemo(
@@ -66,12 +73,13 @@ export function Carousel(props: CarouselProps) {
       ),
     [children],
   );
+  const count = pages.length;
   const [held, setHeld] = useState(selectedIndex);
-  const current = Math.min(held, Math.max(pages.length - 1, 0));
+  const current = Math.min(held, Math.max(count - 1, 0));
 
   function change(index: number) {
     const reach = loop ? 1 : 0;
-    if (pages.length > 0 && index >= -reach && index < pages.length + reach) pager.current?.setPage(index);
+    if (count > 0 && index >= -reach && index < count + reach) pager.current?.setPage(index);
   }
   const latestChange = useRef(change);
   latestChange.current = change;
@@ -83,22 +91,28 @@ export function Carousel(props: CarouselProps) {
   }));
 
   useEffect(() => {
-    if (!autoPlay || pages.length === 0) return;
-    const next = loop || current + 1 < pages.length ? current + 1 : 0;
+    if (!autoPlay || count === 0) return;
+    const next = loop || current + 1 < count ? current + 1 : 0;
     const timer = setTimeout(() => latestChange.current(next), autoplayTimeout);
     return () => clearTimeout(timer);
-  }, [autoPlay, autoplayTimeout, current, pages, loop]);
+  }, [autoPlay, autoplayTimeout, current, count, loop]);
 
-  const marks = pages.map((_page, index) => (
-    <View
-      key={index}
-      style={[
-        look.indicatorItem,
-        index === current && look.indicatorItemActive,
-        index < pages.length - 1 && { marginRight: carousel_indicator_gutter },
-      ]}
-    />
-  ));
+  const { item, active } = marks[indicatorsType === 'line' ? 'line' : 'dots'];
+  const place = indicatorPlaces[indicatorsPosition];
+  const indicators = () => (
+    <View pointerEvents="none" style={[look.indicatorWrapper, place && look[place]]}>
+      {pages.map((_page, index) => (
+        <View
+          key={index}
+          style={[
+            look[item],
+            index === current && look[active],
+            index < count - 1 && { marginRight: carousel_indicator_gutter },
+          ]}
+        />
+      ))}
+    </View>
+  );
 
   return (
     <View style={[look.wrapper, style]}>
@@ -114,9 +128,7 @@ export function Carousel(props: CarouselProps) {
       >
         {pages.map((page, index) => cloneElement(page, { key: index, width, height }))}
       </ViewPager>
-      {showIndicators
-        ? (renderIndicators?.(current) ?? <View style={look.indicatorWrapper}>{marks}</View>)
-        : null}
+      {showIndicators ? (renderIndicators ?? indicators)(current) : null}
     </View>
   );
 }

@@ -1,0 +1,135 @@
+import { isValidElement, type ReactNode, useState } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useWindowDimensions } from '../foundation/hooks';
+import { hexToRgba } from '../foundation/kitUtils';
+import { type PartStyle, type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
+import { Icon, type IconName } from '../Icon/Icon';
+import { Marquee } from './Marquee';
+import { noticeBarStyles, noticeColours } from './styles';
+import { TurningTexts } from './TurningTexts';
+
+export interface NoticeBarProps {
+  type?: keyof typeof noticeColours;
+  /** Several texts are shown in turn where the direction is vertical. */
+  text?: string | string[];
+  backgroundColor?: string;
+  /** Of the background in the type's colour. */
+  opacity?: number;
+  textColor?: string;
+  leftIcon?: IconName;
+  leftIconColor?: string;
+  /** Stands in place of the icon. */
+  leftSlot?: ReactNode;
+  rightIcon?: IconName;
+  rightIconColor?: string;
+  rightSlot?: ReactNode;
+  /** Stands in place of the text. */
+  contentSlot?: ReactNode;
+  scrollDirection?: 'horizontal' | 'vertical';
+  /** Without a value the text moves when it needs to. */
+  scrollable?: boolean;
+  /** Points a second. */
+  speed?: number;
+  /** Two lines in place of one. */
+  wrapable?: boolean;
+  onPressLeft?: () => void;
+  onPressText?: () => void;
+  onPressRight?: () => void;
+  style?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides;
+}
+
+interface EndProps {
+  icon?: IconName;
+  color: string;
+  slot?: ReactNode;
+  style: PartStyle;
+  onPress?: () => void;
+}
+
+const pressed = (onPress?: () => void) => ({
+  role: onPress && ('button' as const),
+  disabled: !onPress,
+  onPress: () => onPress?.(),
+});
+
+function End({ icon, color, slot, style, onPress }: EndProps) {
+  const { notice_bar_icon_size } = useThemeNew();
+  if (!icon && !slot) return null;
+  const drawnIcon = icon && !slot && <Icon icon={icon} size={notice_bar_icon_size} color={color} />;
+  return (
+    <Pressable {...pressed(onPress)}>
+      <View style={style}>{isValidElement(slot) ? slot : drawnIcon}</View>
+    </Pressable>
+  );
+}
+
+/** A strip with a notice: long texts run through it, several take turns. */
+export function NoticeBar(props: NoticeBarProps) {
+  const { type = 'waiting', text = '', opacity = 0.15, contentSlot, scrollable, speed = 50 } = props;
+  const tokens = useThemeNew();
+  const look = useStyleNew(noticeBarStyles, props.styles);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(0);
+
+  const color = tokens[noticeColours[type] ?? noticeColours.waiting];
+  const vertical = (props.scrollDirection ?? 'horizontal') !== 'horizontal';
+  const texts = [text].flat();
+  const lines = props.wrapable ? 2 : 1;
+  const textStyle = { fontSize: tokens.font_size_sm, color: props.textColor || color };
+  const lineHeight = tokens.font_size_sm_line_height;
+
+  const content = vertical ? (
+    <TurningTexts
+      texts={texts}
+      width={width || window.width}
+      height={lineHeight + 2 * tokens.notice_bar_vertical_padding}
+      turns={scrollable !== false}
+      lines={lines}
+      style={textStyle}
+    />
+  ) : (
+    <Marquee
+      text={texts[0] ?? ''}
+      fontSize={tokens.font_size_sm}
+      width={width}
+      scrollable={scrollable}
+      speed={speed}
+      lines={lines}
+      style={[textStyle, { lineHeight }]}
+    />
+  );
+
+  return (
+    <View
+      style={[
+        look.wrapper,
+        { backgroundColor: props.backgroundColor || hexToRgba(color, opacity) },
+        props.style,
+      ]}
+    >
+      <End
+        icon={props.leftIcon}
+        color={props.leftIconColor || color}
+        slot={props.leftSlot}
+        style={look.leftWrapper}
+        onPress={props.onPressLeft}
+      />
+      <Pressable {...pressed(props.onPressText)} style={{ flex: 1 }}>
+        <View
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={[look.contentWrapper, vertical && { paddingVertical: 0 }]}
+        >
+          {isValidElement(contentSlot) ? contentSlot : content}
+        </View>
+      </Pressable>
+      <End
+        icon={props.rightIcon}
+        color={props.rightIconColor || color}
+        slot={props.rightSlot}
+        style={look.rightWrapper}
+        onPress={props.onPressRight}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { FlatList, Platform, Text } from 'react-native';
+import { dimen } from '../foundation/theme';
+import { newer } from '../releases';
+import { later, renderIn } from '../testing';
+import { pageRecords } from './usePaging';
+import { ViewPager, type ViewPagerHandle, type ViewPagerProps } from './ViewPager';
+
+const pages = ['甲', '乙', '丙'].map(name => <Text key={name}>{name}</Text>);
+const keys = (children: React.ReactNode, infinity: boolean) =>
+  pageRecords(children, infinity).map(({ key }) => key);
+
+test('entries are known by the keys of their pages, and copies by their own', () => {
+  expect(keys(pages, true)).toEqual(['丙b', '甲', '乙', '丙', '甲e']);
+  expect(keys([<Text key={0} />, null, [<Text key="x" />]], false)).toEqual(['0', 'x']);
+  expect(keys([<Text />, <Text />], true)).toEqual(['1b', '0', '1', '0e']);
+  expect(keys(<Text />, true)).toEqual(['0b', '0', '0e']);
+  expect(keys(undefined, true)).toEqual([]);
+});
+
+describe('ViewPager', () => {
+  const onPageSelected = jest.fn();
+  const pager = createRef<ViewPagerHandle>();
+  const element = (props: ViewPagerProps) => (
+    <ViewPager ref={pager} onPageSelected={onPageSelected} {...props} />
+  );
+  const list = () => screen.UNSAFE_getByType(FlatList);
+  const restAt = (x: number) =>
+    fireEvent(list(), 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: x * dimen.width, y: 0 } } });
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.replaceProperty(Platform, 'OS', 'android');
+    onPageSelected.mockClear();
+  });
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
+  test.each([
+    [0.2, false, 1],
+    [1.0001, false, 1],
+    [2.0001, false, 2],
+    [0, true, 2],
+    [3, true, 2],
+    [4, true, 0],
+  ])('a rest at %d widths, endless %s, is page %d', (offset, infinity, page) => {
+    renderIn(newer, element({ children: pages, infinity }));
+    restAt(offset);
+    expect(onPageSelected.mock.calls).toEqual([[page]]);
+  });
+
+  test('from a copy it goes on at the page itself', () => {
+    const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    renderIn(newer, element({ children: pages, infinity: true }));
+    restAt(4);
+    expect(scrollTo).toHaveBeenLastCalledWith({ offset: dimen.width, animated: false });
+  });
+
+  test('tells where a call has sent it, unless it has gone by then', async () => {
+    renderIn(newer, element({ children: pages }));
+    act(() => pager.current?.setPage(2));
+    expect(onPageSelected).not.toHaveBeenCalled();
+    await later(500);
+    expect(onPageSelected.mock.calls).toEqual([[2]]);
+    act(() => pager.current?.setPage(3));
+    act(() => pager.current?.setPage(1));
+    screen.unmount();
+    await later(500);
+    expect(onPageSelected).toHaveBeenCalledTimes(1);
+  });
+
+  test('waits for its pages, and stays within them when some are taken away', () => {
+    const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    renderIn(newer, element({ initialPage: 2, infinity: true }));
+    act(() => pager.current?.setPage(0));
+    screen.rerender(element({ initialPage: 2, infinity: true, children: pages }));
+    expect(list().props.initialScrollIndex).toBe(3);
+    screen.rerender(element({ infinity: true, children: pages.slice(0, 2) }));
+    expect(scrollTo).toHaveBeenLastCalledWith({ offset: 2 * dimen.width, animated: false });
+  });
+});

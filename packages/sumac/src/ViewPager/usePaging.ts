@@ -1,0 +1,81 @@
+import { isValidElement, type ReactElement, type ReactNode, useMemo, useState } from 'react';
+import { useUpdate } from '../foundation/hooks';
+import { useScrollRest } from '../foundation/scrollRest';
+
+export interface PagerHandle {
+  setPage(page: number): void;
+  setPageWithoutAnimation(page: number): void;
+}
+
+interface PageRecord {
+  key: string;
+  page: number;
+  element: ReactElement;
+  /** Stands in for a page at the other end of an endless pager. */
+  copy?: boolean;
+}
+
+interface Paging {
+  children?: ReactNode;
+  initialPage: number;
+  infinity: boolean;
+  axis: 'x' | 'y';
+  /** How long a page is along the axis. */
+  length: number;
+  /** Which entry an offset counts as, both in pages. */
+  entryAt: (position: number) => number;
+  scrollTo: (offset: number, animated: boolean) => void;
+  onPageSelected?: (page: number) => void;
+}
+
+/** The pages, and in endless mode a copy of the last before them and of the first behind them. */
+export function pageRecords(children: ReactNode, infinity: boolean): PageRecord[] {
+  const elements = [children].flat(Number.POSITIVE_INFINITY).filter(child => isValidElement(child));
+  const pages = elements.map((element, page) => ({ key: element.key ?? String(page), page, element }));
+  const [first] = pages;
+  const last = pages.at(-1);
+  if (!infinity || !first || !last) return pages;
+  return [
+    { ...last, key: `${last.key}b`, copy: true },
+    ...pages,
+    { ...first, key: `${first.key}e`, copy: true },
+  ];
+}
+
+const clamp = (value: number, last: number) => Math.max(0, Math.min(value, last));
+
+/** What pagers of both directions share: their entries, where they rest and how they are sent to a page. */
+export function usePaging(paging: Paging) {
+  const { children, initialPage, infinity, axis, length, entryAt, scrollTo, onPageSelected } = paging;
+  const records = useMemo(() => pageRecords(children, infinity), [children, infinity]);
+  const lead = infinity ? 1 : 0;
+  const lastPage = records.length - 1 - 2 * lead;
+  const [page, setPage] = useState(initialPage);
+  const entry = clamp(page, lastPage) + lead;
+
+  const { listeners, comesTo } = useScrollRest(axis, offset => {
+    const index = clamp(entryAt(offset / length), records.length - 1);
+    const record = records[index];
+    if (!record) return;
+    onPageSelected?.(record.page);
+    setPage(record.page);
+    // A copy gives way to the page that it stands for.
+    if (record.copy) scrollTo((record.page + lead) * length, false);
+  });
+
+  const goTo = (target: number, animated: boolean) => {
+    const index = target + lead;
+    if (!records[index]) return;
+    scrollTo(index * length, animated);
+    comesTo(index * length, !animated);
+  };
+  const handle: PagerHandle = {
+    setPage: target => goTo(target, true),
+    setPageWithoutAnimation: target => goTo(target, false),
+  };
+
+  // The window has turned, the pages became endless, or the one shown was taken away.
+  useUpdate(() => scrollTo(entry * length, false), [length, lead, page > lastPage]);
+
+  return { records, entry, listeners, handle };
+}
