@@ -1,6 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Platform, Text } from 'react-native';
+import { FlatList, Platform, Text } from 'react-native';
 import { later, releases, renderIn } from '../testing';
 import { drawnStyles } from '../testingStyles';
 import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
@@ -86,6 +86,31 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     act(() => carousel.current?.prev());
     await later(500);
     expect(onChange).toHaveBeenLastCalledWith(2);
+  });
+
+  test('a tap opens a page, a swipe as short does not', () => {
+    const onPress = jest.fn();
+    renderIn(
+      release,
+      element({
+        children: (
+          <CarouselItem onPress={onPress}>
+            <Text>甲</Text>
+          </CarouselItem>
+        ),
+      }),
+    );
+    const touch = () => {
+      fireEvent(screen.getByText('甲'), 'touchStart');
+      fireEvent(screen.getByText('甲'), 'touchEnd');
+    };
+    const list = screen.UNSAFE_getByType(FlatList);
+    fireEvent(list, 'scrollBeginDrag');
+    touch();
+    expect(onPress).not.toHaveBeenCalled();
+    fireEvent(list, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    touch();
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   test('marks its pages as it is told to', () => {

@@ -81,6 +81,11 @@ export function Carousel(props: CarouselProps) {
     const reach = loop ? 1 : 0;
     if (count > 0 && index >= -reach && index < count + reach) pager.current?.setPage(index);
   }
+
+  // A quick swipe is as short as a tap, but it turns the page and opens nothing.
+  const swiped = useRef(false);
+  const unlessSwiped = (onPress?: () => void) => onPress && (() => !swiped.current && onPress());
+
   const latestChange = useRef(change);
   latestChange.current = change;
 
@@ -121,12 +126,18 @@ export function Carousel(props: CarouselProps) {
         infinity={loop}
         height={height}
         initialPage={current}
+        onScrollBeginDrag={() => {
+          swiped.current = true;
+        }}
         onPageSelected={index => {
+          swiped.current = false;
           onChange?.(index);
           setHeld(index);
         }}
       >
-        {pages.map((page, index) => cloneElement(page, { key: index, width, height }))}
+        {pages.map((page, index) =>
+          cloneElement(page, { key: index, width, height, onPress: unlessSwiped(page.props.onPress) }),
+        )}
       </ViewPager>
       {showIndicators ? (renderIndicators ?? indicators)(current) : null}
     </View>

@@ -17,6 +17,8 @@ export interface ViewPagerProps {
   /** Goes on from the last page to the first and back. */
   infinity?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** A finger has begun to move the pages. */
+  onScrollBeginDrag?: () => void;
   /** Called at every rest. */
   onPageSelected?: (page: number) => void;
 }
@@ -62,6 +64,10 @@ export function ViewPager(props: ViewPagerProps) {
         </View>
       )}
       {...listeners}
+      onScrollBeginDrag={() => {
+        listeners.onScrollBeginDrag();
+        props.onScrollBeginDrag?.();
+      }}
       style={frame}
     />
   );
