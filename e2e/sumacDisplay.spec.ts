@@ -94,3 +94,30 @@ for (const release of ['older', 'newer']) {
     });
   });
 }
+
+test('the lines of steps run from mark to mark', async ({ page }) => {
+  await page.goto('/gallery?kit=sumac&name=Steps');
+  const box = async (node: Locator) => (await node.boundingBox())!;
+  /** The middles of the marks with these numbers, and the line between them. */
+  const joined = async (steps: Locator) => {
+    const [one, two] = await Promise.all(
+      ['1', '2'].map(async text => {
+        const { x, y, width, height } = await box(steps.getByText(text, { exact: true }).locator('..'));
+        return { x: x + width / 2, y: y + height / 2 };
+      }),
+    );
+    // The first step's share ends with its line.
+    const first = steps.locator('> * > *').first();
+    return { one: one!, two: two!, line: await box(first.locator('> :last-child')) };
+  };
+
+  const row = await joined(page.getByTestId('numbered'));
+  expect(row.line.x).toBeCloseTo(row.one.x, 0);
+  expect(row.line.x + row.line.width).toBeCloseTo(row.two.x, 0);
+  expect(Math.abs(row.line.y - row.one.y)).toBeLessThanOrEqual(1);
+
+  const column = await joined(page.getByTestId('column'));
+  expect(column.line.y).toBeCloseTo(column.one.y, 0);
+  expect(Math.abs(column.line.y + column.line.height - column.two.y)).toBeLessThanOrEqual(10);
+  expect(Math.abs(column.line.x + 0.5 - column.one.x)).toBeLessThanOrEqual(0.5);
+});
