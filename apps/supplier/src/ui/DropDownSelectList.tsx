@@ -1,0 +1,130 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { color } from './theme/color';
+import { colors } from './theme/colors';
+
+export interface Option {
+  id: number | string;
+  name: string;
+}
+
+export interface DropDownSelectListHandle {
+  /** Opens the closed list and closes the open one. */
+  switchModal: () => void;
+  closeModal: () => void;
+}
+
+interface Props {
+  ref?: Ref<DropDownSelectListHandle>;
+  data?: Option[];
+  /** Marked at first; from then on the list marks what is chosen. */
+  checkedId?: Option['id'];
+  /** Open at first. */
+  visible?: boolean;
+  /** How the chosen option is marked besides its colour. */
+  mark?: 'tick' | 'underline';
+  handlePress?: (option: Option) => void;
+  /** Both are told before the list changes. */
+  switchModal?: () => void;
+  closeModal?: () => void;
+}
+
+const checkedBig = (
+  <Svg width={20} height={20} viewBox="0 0 20 20">
+    <Path
+      d="m3.5 10.5 4.5 4.5 8.5-9.5"
+      stroke={color.theme}
+      strokeWidth={2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
+  </Svg>
+);
+
+/** A single choice that drops down over its owner's area; the owner opens it through its reference. */
+export function DropDownSelectList({
+  ref,
+  data = [],
+  checkedId = 0,
+  visible = false,
+  mark = 'tick',
+  handlePress,
+  switchModal,
+  closeModal,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(visible);
+  const [checked, setChecked] = useState(checkedId);
+  const close = () => {
+    closeModal?.();
+    setIsOpen(false);
+  };
+  useImperativeHandle(ref, () => ({
+    switchModal() {
+      switchModal?.();
+      setIsOpen(open => !open);
+    },
+    closeModal: close,
+  }));
+
+  function choose(option: Option) {
+    handlePress?.(option);
+    close();
+    setChecked(option.id);
+  }
+
+  if (!isOpen) return null;
+  return (
+    <View style={styles.layer}>
+      <ScrollView style={styles.options} bounces={false}>
+        {data.map(option => {
+          const isChecked = option.id === checked;
+          return (
+            <Pressable
+              key={option.id}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChecked }}
+              style={styles.option}
+              onPress={() => choose(option)}
+            >
+              <Text style={[styles.name, isChecked && styles.checked, isChecked && markStyles[mark]]}>
+                {option.name}
+              </Text>
+              {isChecked && mark === 'tick' && checkedBig}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <Pressable accessibilityRole="button" accessibilityLabel="关闭" style={styles.rest} onPress={close} />
+    </View>
+  );
+}
+
+const dimmed = 'rgba(0, 0, 0, 0.4)';
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  options: { flexGrow: 0, flexShrink: 1, backgroundColor: dimmed },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 46,
+    paddingVertical: 12,
+    paddingHorizontal: 15,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.$borderC,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: colors.$TColor },
+  checked: { color: color.theme },
+  /** Stays in reach under the longest list. */
+  rest: { flex: 1, minHeight: 96, backgroundColor: dimmed },
+});
+
+const markStyles = StyleSheet.create({
+  tick: {},
+  underline: { textDecorationLine: 'underline', textDecorationColor: color.theme },
+});
