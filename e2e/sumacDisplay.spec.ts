@@ -10,10 +10,11 @@ const place = (node: Locator) =>
 const bringToMiddle = (node: Locator) =>
   node.evaluate(element => element.scrollIntoView({ block: 'center', behavior: 'instant' }));
 
-for (const release of ['older', 'newer']) {
-  test.describe(`${release} release`, () => {
+// The systems report the end of a scroll differently: each release is tried on one of them.
+for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) {
+  test.describe(`${release} release on ${os}`, () => {
     test('tabs and their panes move together', async ({ page }) => {
-      await page.goto('/gallery?kit=sumac&name=Tabs');
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const kit = page.getByTestId(`release-${release}`);
       const tabs = kit.getByTestId('pager');
       const tab = (name: string) => tabs.getByRole('tab', { name });
@@ -36,7 +37,7 @@ for (const release of ['older', 'newer']) {
     });
 
     test('a strip of tabs brings the pressed one into view', async ({ page }) => {
-      await page.goto('/gallery?kit=sumac&name=Tabs');
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const strip = page.getByTestId(`release-${release}`).getByTestId('strip');
       await strip.getByRole('tab', { name: '部分到货' }).press('Enter');
       const { width } = page.viewportSize()!;
@@ -46,7 +47,7 @@ for (const release of ['older', 'newer']) {
     });
 
     test('in one list the active tab follows the reader', async ({ page }) => {
-      await page.goto('/gallery?kit=sumac&name=Tabs');
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const spy = page.getByTestId(`release-${release}`).getByTestId('scrollspy');
       const selected = (name: string) =>
         expect(spy.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
@@ -62,7 +63,7 @@ for (const release of ['older', 'newer']) {
     });
 
     test('a carousel goes round by finger and by call, and a swipe presses nothing', async ({ page }) => {
-      await page.goto('/gallery?kit=sumac&name=Carousel');
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Carousel`);
       const kit = page.getByTestId(`release-${release}`);
       const carousel = kit.getByTestId('endless');
       await bringToMiddle(carousel);
@@ -83,7 +84,7 @@ for (const release of ['older', 'newer']) {
     });
 
     test('notices take turns', async ({ page }) => {
-      await page.goto('/gallery?kit=sumac&name=NoticeBar');
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=NoticeBar`);
       const bar = page.getByTestId(`release-${release}`).getByTestId('turning');
       await bringToMiddle(bar);
       for (const text of ['第二条', '第三条', '第一条']) {
