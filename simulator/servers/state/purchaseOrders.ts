@@ -37,6 +37,8 @@ export interface PurchaseOrder {
   lines: OrderLine[];
   /** The comments and stars that the supplier gave the delivery. */
   isRated: boolean;
+  /** The supplier delivers this order for another one, under the platform's own order. */
+  isSubSupplied: boolean;
 }
 
 export const orderTypes: Record<number, string> = {
@@ -69,20 +71,23 @@ interface Sample {
   /** The day of arrival, from today. */
   arrives?: number;
   exception?: ExceptionCode;
+  isSubSupplied?: boolean;
+  /** How far the first line has come on its way. */
+  first?: Partial<Pick<OrderLine, 'delivering' | 'signedIn'>>;
 }
 
 const morning: Sample[] = [
   { bType: 1, warehouse: 0, lines: 5, status: 'toConfirm' },
   { bType: 2, warehouse: 0, lines: 1, status: 'toConfirm' },
-  { bType: 3, warehouse: 1, lines: 12, status: 'toConfirm' },
+  { bType: 3, warehouse: 1, lines: 12, status: 'toConfirm', isSubSupplied: true },
   { bType: 31, warehouse: 2, lines: 30, status: 'toConfirm' },
   { bType: 1, warehouse: 0, lines: 4, status: 'available' },
-  { bType: 1, warehouse: 0, lines: 2, status: 'available' },
-  { bType: 2, warehouse: 1, lines: 6, status: 'available' },
+  { bType: 1, warehouse: 0, lines: 2, status: 'available', first: { delivering: true } },
+  { bType: 2, warehouse: 1, lines: 6, status: 'available', isSubSupplied: true },
   { bType: 4, warehouse: 2, lines: 3, status: 'available' },
   { bType: 1, warehouse: 1, lines: 2, status: 'available', exception: 8 },
   { bType: 3, warehouse: 0, lines: 1, status: 'toConfirm', exception: 7 },
-  { bType: 5, warehouse: 2, lines: 3, status: 'available', exception: 9 },
+  { bType: 5, warehouse: 2, lines: 3, status: 'available', exception: 9, first: { signedIn: true } },
 ];
 
 const lastWeek: Sample[] = [0, -1, -2, -3, -5].flatMap((arrives, at) => [
@@ -100,7 +105,7 @@ const largeMorning: Sample[] = Array.from({ length: 20 }, (_, at) => ({
 const largeSupplier = 7203;
 
 function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrder {
-  const { bType, warehouse, lines, status, arrives = 1, exception } = sample;
+  const { bType, warehouse, lines, status, arrives = 1, exception, isSubSupplied = false, first } = sample;
   const order: PurchaseOrder = {
     id: supplierId * 1000 + at + 1,
     bType,
@@ -109,6 +114,7 @@ function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrde
     arrivesAt: day(arrives, 6 + (at % 3)),
     lines: [],
     isRated: false,
+    isSubSupplied,
   };
   order.lines = Array.from({ length: lines }, (_, index) => {
     const line: OrderLine = {
@@ -122,6 +128,7 @@ function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrde
       signedIn: status === 'stockedIn',
       bookedWeight: 0,
       stockedWeight: 0,
+      ...(index === 0 && first),
     };
     if (status === 'stockedIn') {
       // The warehouse weighs what arrives.

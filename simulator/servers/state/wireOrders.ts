@@ -21,6 +21,18 @@ function quantityInBothUnits(line: OrderLine): string {
   return unit === priceUnit ? weight : `${line.count}${unit}(${weight})`;
 }
 
+/** What the platform calls an order that the supplier delivers for another one. */
+const platformFields = ({ isSubSupplied, id, warehouse }: PurchaseOrder, lineId: number) =>
+  isSubSupplied
+    ? {
+        subSupplier: 1,
+        zvWareName: `泽沃${warehouse.name}`,
+        zvGlobalWareId: 9000 + warehouse.id,
+        zvPoId: id + 30_000_000,
+        zvPoiId: lineId + 3_000_000_000,
+      }
+    : { subSupplier: 0 };
+
 function lineRecord(line: OrderLine) {
   const { goods, order } = line;
   const { warehouse } = order;
@@ -42,7 +54,7 @@ function lineRecord(line: OrderLine) {
     arrivalTimeStr: timeText(order.arrivesAt),
     warehouseId: warehouse.id,
     warehouseName: warehouse.name,
-    subSupplier: 0,
+    ...platformFields(order, line.id),
     bTypeName: orderTypes[order.bType],
     cTStr: timeText(order.placedAt),
     instockWeight: line.stockedWeight,
@@ -56,7 +68,7 @@ export const orderRecord = (order: PurchaseOrder) => ({
   fProcurementOrder: order.id,
   bType: order.bType,
   bTypeName: orderTypes[order.bType],
-  subSupplier: 0,
+  subSupplier: Number(order.isSubSupplied),
   supplierSignin: Number(order.lines.every(({ signedIn }) => signedIn)),
   commentStatus: Number(order.isRated),
   items: order.lines.map(lineRecord),

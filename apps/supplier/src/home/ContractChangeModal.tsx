@@ -1,4 +1,5 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Flex } from '@zv/legacy-kit';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { color } from '../ui/theme/color';
 import { contractChange } from './contractChange';
 
@@ -23,16 +24,12 @@ export function ContractChangeModal({ isVisible, agree }: Props) {
             ))}
           </ScrollView>
           <View style={styles.buttons}>
-            <Pressable accessibilityRole="button" style={styles.button} onPress={() => agree(0)}>
+            <Flex flex={1} justify="center" style={styles.button} onPress={() => agree(0)}>
               <Text style={styles.refuse}>不同意</Text>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              style={[styles.button, styles.filled]}
-              onPress={() => agree(1)}
-            >
+            </Flex>
+            <Flex flex={1} justify="center" style={[styles.button, styles.filled]} onPress={() => agree(1)}>
               <Text style={styles.sign}>同意签署</Text>
-            </Pressable>
+            </Flex>
           </View>
         </View>
       </View>
@@ -48,13 +45,10 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: '#515254', marginBottom: 8 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
   button: {
-    flex: 1,
     height: 44,
     borderRadius: 22,
     borderWidth: 1,
     borderColor: color.theme,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   filled: { backgroundColor: color.theme },
   refuse: { fontSize: 16, color: color.theme },

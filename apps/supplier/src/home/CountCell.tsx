@@ -13,7 +13,9 @@ interface Props {
   yListData?: (number | string)[];
 }
 
-const amount = (value: number | string) => Number(value) || 1;
+/** The top of the value axis: the largest week, where nothing and the unreadable count 1. */
+const largestOf = (totals: (number | string)[]) =>
+  totals.length > 0 ? Math.max(...totals.map(total => Number(total) || 1)) : 1;
 
 /** How many digits stand before the point of a value. */
 function digitsOf(value: number): number {
@@ -31,7 +33,7 @@ function ratioLine(ratio: number | string): string | undefined {
 
 /** The week's total and how the weeks went. */
 export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }: Props) {
-  const largest = Math.max(1, ...(yListData ?? []).map(amount));
+  const largest = largestOf(yListData ?? []);
   const ratio = ratioLine(headerCircleRatio);
   const option: ChartOption = {
     xAxis: {
@@ -66,6 +68,7 @@ export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }
       <Text style={styles.figure}>{headerDef === '' ? '' : Number(headerDef).toFixed(2)}</Text>
       {ratio ? <Text style={styles.ratio}>{ratio}</Text> : null}
       <Chart
+        style={styles.chart}
         option={option}
         width={screenWidth - 20}
         height={200}
@@ -80,4 +83,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, color: color.grayT, marginLeft: 5 },
   figure: { fontSize: 24, fontWeight: '900', color: color.fontColor, marginLeft: 5, marginTop: 4 },
   ratio: { fontSize: 13, color: color.grayT, marginLeft: 5, marginTop: 2 },
+  chart: { marginTop: 12 },
 });

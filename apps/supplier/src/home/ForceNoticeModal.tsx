@@ -40,7 +40,11 @@ export function ForceNoticeModal({ msgList, isVisible, readMsg, setIsVisible }: 
               </View>
             ))}
           </ScrollView>
-          <Pressable accessibilityRole="button" style={styles.foot} onPress={readMsg}>
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.foot, pressed && styles.pressed]}
+            onPress={readMsg}
+          >
             <Text style={styles.read}>我知道了</Text>
           </Pressable>
         </View>
@@ -65,5 +69,6 @@ const styles = StyleSheet.create({
   details: { alignSelf: 'flex-end', paddingTop: 8 },
   link: { color: blue, fontSize: 13 },
   foot: { height: 45, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: '#F5F6F7' },
   read: { color: blue, fontSize: 15 },
 });

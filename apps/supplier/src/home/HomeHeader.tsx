@@ -35,7 +35,11 @@ export function HomeHeader({ imgList, isShowZehengLoan, swiperClick, selectMenuI
           <Pressable
             key={key}
             accessibilityRole="button"
-            style={[styles.entry, { width: Math.floor((width - 30) / 5) }]}
+            style={({ pressed }) => [
+              styles.entry,
+              { width: Math.floor((width - 30) / 5) },
+              pressed && styles.pressed,
+            ]}
             onPress={() => {
               if (spm) tracking.click(spm);
               selectMenuIem(key);
@@ -62,5 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   entry: { alignItems: 'center', paddingVertical: 10 },
+  pressed: { opacity: 0.6 },
   name: { fontSize: 13, color: color.fontColor, marginTop: 8 },
 });

@@ -1,7 +1,7 @@
 import { useLifeCycle } from '@zv/host';
 import { Flex } from '@zv/legacy-kit';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loanRoute } from '../menus/loanRoute';
 import { useStore } from '../session/StoreProvider';
@@ -14,7 +14,7 @@ import { tracking } from '../usage/tracking';
 import type { HomeBanner } from './api';
 import { ContractChangeModal } from './ContractChangeModal';
 import { CountCell } from './CountCell';
-import { BillCell, OtherCell } from './cells';
+import { BillCell, hasBills, OtherCell } from './cells';
 import { setSentryConfig } from './crashReporter';
 import { ForceNoticeModal } from './ForceNoticeModal';
 import { HomeHeader } from './HomeHeader';
@@ -35,7 +35,11 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { ref, history, changeTab, showCityView } = props;
   const { userInfo } = useStore('userInfo');
   const data = useHomeData();
-  const { home, week, supplierLoan, isShowZehengLoan } = data;
+  // The home's dialogs wait while another screen covers it.
+  const [isShown, setShown] = useState(true);
+  const { home, week, isShowZehengLoan } = data;
+  const { supplierLoan } = home;
+  const cellClick = (route: string, params?: object) => history.push(route, params);
 
   useEffect(() => {
     setSentryConfig();
@@ -44,21 +48,26 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   }, []);
 
   useLifeCycle(ref, {
-    componentDidAppear: data.loadAll,
+    componentDidAppear() {
+      setShown(true);
+      data.loadAll();
+    },
+    componentDidDisappear: () => setShown(false),
     componentReceiveResult(result: { tabIndex?: number; page?: number }) {
       if (result?.tabIndex !== undefined) changeTab(result.tabIndex, { page: result.page });
     },
   });
 
-  function openBanner({ pic_click, pic_name }: HomeBanner) {
-    if (pic_click.includes('http')) {
-      const [title, clickId] = pic_name.split('|');
-      history.push('WebViewLite', { url: pic_click, title });
+  function openBanner(banner: HomeBanner) {
+    const target = banner.pic_click ?? '';
+    if (target.includes('http')) {
+      const [title, clickId] = (banner.pic_name ?? '').split('|');
+      history.push('WebViewLite', { url: target, title });
       if (clickId) tracking.click(clickId);
-    } else if (pic_click === 'count') changeTab(3);
-    else if (pic_click === 'zeliandai') history.push(loanRoute(supplierLoan), { supplierLoan });
-    else if (bannerRoutes[pic_click]) history.push(bannerRoutes[pic_click]);
-    if (pic_click === 'survey') tracking.click('n.4101.8982.0');
+    } else if (target === 'count') changeTab(3);
+    else if (target === 'zeliandai') history.push(loanRoute(supplierLoan), { supplierLoan });
+    else if (bannerRoutes[target]) history.push(bannerRoutes[target]);
+    if (target === 'survey') tracking.click('n.4101.8982.0');
   }
 
   function openMenu(key: string) {
@@ -75,14 +84,16 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
 
   const place = (
     <Flex
-      align="center"
+      style={styles.place}
       onPress={() => {
         tracking.click('n.4101.8194.0');
         showCityView();
       }}
     >
       <PlaceIcon />
-      <Text style={styles.city}>{userInfo.cityName}</Text>
+      <Text style={styles.city} numberOfLines={1}>
+        {userInfo.cityName}
+      </Text>
     </Flex>
   );
   const messages = (
@@ -90,6 +101,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       accessibilityRole="button"
       accessibilityLabel="通知"
       hitSlop={15}
+      style={({ pressed }) => pressed && styles.pressed}
       onPress={() => {
         tracking.click('n.4101.8196.0');
         history.push('Notification');
@@ -103,7 +115,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
 
   return (
     <View style={styles.page}>
-      <ZVHeader title={userInfo.name} left={place} right={messages} />
+      <ZVHeader title={userInfo.name} left={place} right={messages} styles={headerRoom} />
       <ScrollView
         refreshControl={<RefreshControl refreshing={data.refreshing} onRefresh={data.refresh} />}
         contentContainerStyle={styles.content}
@@ -115,35 +127,37 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
           selectMenuIem={openMenu}
         />
         <QualityLight lightData={home.lightData} onPress={openQuality} />
-        {data.tasks.map(task => {
-          if (!task.value) return null;
-          const hasBills =
-            task.key === 'bill' && typeof task.value === 'object' && Boolean(task.value.billNum);
-          const cellClick = (route: string, params?: object) => history.push(route, params);
-          return hasBills ? (
-            <BillCell key={task.key} item={task} cellClick={cellClick} />
-          ) : (
-            <OtherCell key={task.key} item={task} cellClick={cellClick} changeTab={changeTab} />
-          );
-        })}
+        {(home.waitTaskList ?? []).map((task, at) =>
+          hasBills(task) ? (
+            <BillCell key={at} item={task} cellClick={cellClick} />
+          ) : task.value ? (
+            <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
+          ) : null,
+        )}
         <CountCell {...week} />
       </ScrollView>
       <ForceNoticeModal
         msgList={data.msgList}
-        isVisible={data.noticeVisible}
+        isVisible={isShown && data.noticeVisible}
         readMsg={data.readNotices}
         setIsVisible={({ url }) => {
           data.hideNotices();
           history.push('NotificationDetail', { url });
         }}
       />
-      <ContractChangeModal isVisible={data.agreementVisible} agree={data.answerAgreement} />
+      <ContractChangeModal isVisible={isShown && data.agreementVisible} agree={data.answerAgreement} />
     </View>
   );
 });
 
+// The sides take what they need (-1), so that a company's full name fits between them.
+const side = { flex: -1, minWidth: 56 };
+const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F6F7' },
   content: { paddingBottom: 16 },
-  city: { fontSize: 14, color: color.fontColor, marginLeft: 4 },
+  place: { height: 44 },
+  pressed: { opacity: 0.6 },
+  city: { flexShrink: 1, fontSize: 14, color: color.fontColor, marginLeft: 4 },
 });

@@ -8,10 +8,15 @@ interface Props {
 
 /** Products whose quality was warned of, or whose purchase was stopped. */
 export function QualityLight({ lightData, onPress }: Props) {
-  if (!lightData || Object.keys(lightData).length === 0) return null;
-  const { yellow = [], red = [] } = lightData;
+  const yellow = lightData?.yellow ?? [];
+  const red = lightData?.red ?? [];
+  if (yellow.length + red.length === 0) return null;
   return (
-    <Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
       <Column
         word="预警"
         colour="#F28A22"
@@ -55,9 +60,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     backgroundColor: '#FFFFFF',
     paddingHorizontal: 15,
+    paddingTop: 4,
     paddingBottom: 12,
     gap: 12,
   },
+  pressed: { backgroundColor: '#F7F8F9' },
   column: { flex: 1 },
   text: { fontSize: 12, lineHeight: 18, color: '#515254' },
 });

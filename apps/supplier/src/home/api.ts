@@ -4,9 +4,9 @@ import { api } from '../server/api';
 export interface HomeBanner {
   pic_src: string;
   /** A web address, or a word that names a screen. */
-  pic_click: string;
+  pic_click?: string | null;
   /** A title; a web page's title may be followed by a bar and a click id. */
-  pic_name: string;
+  pic_name?: string | null;
 }
 
 export interface BillTask {
@@ -32,25 +32,25 @@ export interface WarnedProduct {
 }
 
 export interface HomeData {
-  picInfoList?: HomeBanner[];
-  waitTaskList?: PendingTask[];
-  supplierLoan?: SupplierLoan;
+  picInfoList?: HomeBanner[] | null;
+  waitTaskList?: PendingTask[] | null;
+  supplierLoan?: SupplierLoan | null;
   /** Newest week first. */
-  supplierStatistics?: { statisticsData?: WeekTotal[] };
-  lightData?: { yellow?: WarnedProduct[]; red?: WarnedProduct[] };
+  supplierStatistics?: { statisticsData?: WeekTotal[] | null } | null;
+  lightData?: { yellow?: WarnedProduct[] | null; red?: WarnedProduct[] | null } | null;
   supplierId?: number | string;
 }
 
 export interface PlatformMessage {
   id: number | string;
   content: string;
-  url?: string;
+  url?: string | null;
 }
 
 export interface ForcedMessages {
-  forceMsgList?: PlatformMessage[];
+  forceMsgList?: PlatformMessage[] | null;
   /** Unread messages. */
-  redPointSize?: number;
+  redPointSize?: number | null;
 }
 
 // A refusal comes back as its envelope, in which none of these fields is present.

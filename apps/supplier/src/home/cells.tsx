@@ -65,9 +65,14 @@ export function OtherCell({ item, cellClick, changeTab }: OtherCellProps) {
   );
 }
 
+type BillsTask = PendingTask & { value: BillTask };
+
+export const hasBills = (task: PendingTask): task is BillsTask =>
+  task.key === 'bill' && Boolean((task.value as BillTask | undefined)?.billNum);
+
 /** Bills that wait for the supplier's confirmation. */
-export function BillCell({ item, cellClick }: { item: PendingTask; cellClick: CellClick }) {
-  const { billNum, billAmount } = item.value as BillTask;
+export function BillCell({ item, cellClick }: { item: BillsTask; cellClick: CellClick }) {
+  const { billNum, billAmount } = item.value;
   return (
     <View style={styles.cell}>
       <View style={styles.heading}>
@@ -76,7 +81,7 @@ export function BillCell({ item, cellClick }: { item: PendingTask; cellClick: Ce
       </View>
       <View style={styles.figures}>
         <Figure value={String(billNum)} label="待确认账单" />
-        <Figure value={Number(billAmount || 0).toFixed(2)} label="账单金额" />
+        <Figure value={(Number(billAmount) || 0).toFixed(2)} label="账单金额" />
       </View>
       <View style={styles.centred}>
         <OutlinedButton
@@ -99,7 +104,7 @@ const Figure = ({ value, label }: { value: string; label: string }) => (
 );
 
 const OutlinedButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Flex style={styles.button} align="center" justify="center" onPress={onPress}>
+  <Flex style={styles.button} justify="center" hitSlop={8} onPress={onPress}>
     <Text style={styles.buttonText}>{title}</Text>
   </Flex>
 );

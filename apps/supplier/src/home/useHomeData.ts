@@ -1,7 +1,7 @@
 import { host } from '@zv/host';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import type { SupplierLoan } from '../menus/loanRoute';
+import { useSubmit } from '../ui/useSubmit';
 import {
   answerFirstNotice,
   fetchFirstNotice,
@@ -10,7 +10,6 @@ import {
   fetchLoanSwitch,
   type HomeData,
   markMessagesRead,
-  type PendingTask,
   type PlatformMessage,
   type WeekTotal,
 } from './api';
@@ -44,7 +43,7 @@ const start: HomeState = {
 };
 
 /** The weekly figures of the home data; without any week the earlier ones stay. */
-function weekFigures(weeks: WeekTotal[] | undefined): HomeState['week'] | undefined {
+function weekFigures(weeks?: WeekTotal[] | null): HomeState['week'] | undefined {
   const newest = weeks?.[0];
   if (!weeks || !newest) return undefined;
   const oldestFirst = [...weeks].reverse();
@@ -63,6 +62,7 @@ const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 export function useHomeData() {
   const [state, setState] = useState(start);
   const change = (part: Partial<HomeState>) => setState(current => ({ ...current, ...part }));
+  const justStarted = useRef(false);
 
   async function loadHome() {
     change({ refreshing: true });
@@ -80,8 +80,9 @@ export function useHomeData() {
   }
 
   async function loadMessages() {
-    const { forceMsgList = [], redPointSize = 0 } = (await fetchForcedMessages()) ?? {};
-    change({ msgList: forceMsgList, noticeVisible: forceMsgList.length > 0, msgNum: redPointSize });
+    const answer = await fetchForcedMessages();
+    const msgList = answer?.forceMsgList ?? [];
+    change({ msgList, noticeVisible: msgList.length > 0, msgNum: answer?.redPointSize ?? 0 });
   }
 
   async function loadFirstNotice() {
@@ -94,21 +95,32 @@ export function useHomeData() {
     change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
   }
 
+  /** The tab bar reports the appearance of a page that it has just built: the loads are under way then. */
+  function loadAll() {
+    if (justStarted.current) return;
+    justStarted.current = true;
+    queueMicrotask(() => {
+      justStarted.current = false;
+    });
+    for (const load of [loadHome, loadMessages, loadFirstNotice, loadLoanSwitch]) quietly(load());
+  }
+
+  /** The server may refuse to mark them: they come back with the next load then. */
+  const [readNotices] = useSubmit(async () => {
+    await markMessagesRead(state.msgList.map(({ id }) => id));
+    change({ noticeVisible: false });
+  });
+  const [answerAgreement] = useSubmit(async (isAgree: 0 | 1) => {
+    const answer = await answerFirstNotice(isAgree);
+    if (answer?.code) change({ agreementVisible: false });
+  });
+
   return {
     ...state,
-    tasks: state.home.waitTaskList ?? ([] as PendingTask[]),
-    supplierLoan: state.home.supplierLoan as SupplierLoan | undefined,
     refresh: () => quietly(loadHome()),
-    loadAll() {
-      for (const load of [loadHome, loadMessages, loadFirstNotice, loadLoanSwitch]) quietly(load());
-    },
+    loadAll,
     hideNotices: () => change({ noticeVisible: false }),
-    /** The server may refuse to mark them: they come back with the next load then. */
-    readNotices: () =>
-      quietly(
-        markMessagesRead(state.msgList.map(({ id }) => id)).then(() => change({ noticeVisible: false })),
-      ),
-    answerAgreement: (isAgree: 0 | 1) =>
-      quietly(answerFirstNotice(isAgree).then(answer => answer?.code && change({ agreementVisible: false }))),
+    readNotices,
+    answerAgreement,
   };
 }

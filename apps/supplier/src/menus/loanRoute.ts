@@ -12,5 +12,5 @@ const loanStatusRoutes: Record<number, string> = {
 };
 
 /** Where a loan entry leads: to the application under review, the contract, or the loan's front page. */
-export const loanRoute = (loan?: SupplierLoan): string =>
+export const loanRoute = (loan?: SupplierLoan | null): string =>
   loanStatusRoutes[Number(loan?.status)] ?? 'ZelvoSupplyLoan';

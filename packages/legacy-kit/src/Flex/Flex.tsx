@@ -45,7 +45,12 @@ export function Flex({
     ...(flex === undefined ? {} : { flex }),
   } as ViewStyle;
   return onPress ? (
-    <Pressable accessibilityRole="button" {...rest} style={[layout, style]} onPress={() => onPress()} />
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      style={({ pressed }) => [layout, style, pressed && { opacity: 0.6 }]}
+      onPress={() => onPress()}
+    />
   ) : (
     <View {...rest} style={[layout, style]} />
   );
