@@ -1,6 +1,6 @@
 import { theme } from '@zv/legacy-kit';
-import { Defs, G, LinearGradient, Polygon, Polyline, Rect, Stop } from 'react-native-svg';
-import { type AxesLayout, categoryPlace, linePoints, numeric } from './layout';
+import { Circle, Defs, G, LinearGradient, Polygon, Polyline, Rect, Stop } from 'react-native-svg';
+import { type AxesLayout, categoryPlace, linePoint, numeric } from './layout';
 import type { BarSeriesOption, ChartOption, LineSeriesOption, Plot } from './options';
 
 interface Common {
@@ -22,7 +22,7 @@ interface LineProps extends Common {
 
 export function LineSeries({ series, layout, plot, gradientId, visualMap }: LineProps) {
   const { data, color = theme.$global_base, areaStyle, strokeWidth = 2, axisIndex } = series;
-  const points = linePoints(layout, plot, data, axisIndex);
+  const points = data.map((value, at) => linePoint(layout, plot, value, at, axisIndex));
   const drawn = points.filter(point => point !== undefined);
   const line = { strokeWidth, fill: 'none', strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   const first = drawn[0];
@@ -62,6 +62,9 @@ export function LineSeries({ series, layout, plot, gradientId, visualMap }: Line
       ) : (
         <Polyline points={pointsText(points)} stroke={color} {...line} />
       )}
+      {first && first === last ? (
+        <Circle cx={first.x} cy={first.y} r={strokeWidth * 1.5} fill={color} />
+      ) : null}
     </G>
   );
 }

@@ -4,23 +4,24 @@ import Svg from 'react-native-svg';
 import { Axes } from './Axes';
 import { BarSeries, LineSeries } from './AxisSeries';
 import { ChartLegend } from './ChartLegend';
-import { ChartTooltip, type TouchEvent } from './ChartTooltip';
+import { ChartTooltip, type ChartTouch } from './ChartTooltip';
 import { type AxesLayout, layoutAxes } from './layout';
-import { barsFirst, type ChartOption, type Plot, type SeriesOption } from './options';
+import { barsFirst, type ChartOption, type Padding, type Plot, type SeriesOption } from './options';
 import { PieSeries } from './PieSeries';
 
-type Padding = [top: number, right: number, bottom: number, left: number];
+/** A press on a slice tells its position, a touch on a category its label and values too. */
+export type ChartPress = { index: number } & Partial<ChartTouch>;
 
 export interface ChartProps {
   option?: ChartOption;
   width?: number;
   height?: number;
   /** From the canvas edges to the plot. */
-  padding?: Padding | number[];
+  padding?: Padding;
   style?: StyleProp<ViewStyle>;
   /** The chosen slice or category. */
   activeIndex?: number;
-  onPress?: (event: { index: number } | TouchEvent) => void;
+  onPress?: (event: ChartPress) => void;
 }
 
 const empty: ChartOption = {};
@@ -33,7 +34,7 @@ export function Chart(props: ChartProps) {
   const [choice, setChoice] = useState({ props, activeIndex: props.activeIndex });
   const activeIndex = choice.props === props ? choice.activeIndex : props.activeIndex;
 
-  const [top = 0, right = 0, bottom = 0, left = 0] = padding;
+  const [top, right, bottom, left] = padding;
   const plot = useMemo<Plot>(
     () => ({ x1: left, x2: width - right, y1: top, y2: height - bottom }),
     [left, width, right, top, height, bottom],
@@ -42,35 +43,43 @@ export function Chart(props: ChartProps) {
   const series = useMemo(() => barsFirst(option.series), [option.series]);
   const layout = useMemo(() => layoutAxes(option, plot), [xAxis, yAxis, option.series, plot]);
 
-  function press(event: { index: number } | TouchEvent) {
+  function press(event: ChartPress) {
     setChoice({ props, activeIndex: event.index === activeIndex ? undefined : event.index });
     onPress?.(event);
   }
 
   return (
     <View style={style}>
-      <Svg width={width} height={height}>
-        {layout ? (
-          <PlotLayer layout={layout} plot={plot} option={option} series={series} activeIndex={activeIndex} />
+      <View style={{ width, height }}>
+        <Svg width={width} height={height}>
+          {layout ? (
+            <PlotLayer
+              layout={layout}
+              plot={plot}
+              width={width}
+              visualMap={option.visualMap}
+              series={series}
+              activeIndex={activeIndex}
+            />
+          ) : null}
+          {series.map((one, at) =>
+            one.type === 'pie' ? (
+              <PieSeries key={at} series={one} plot={plot} activeIndex={activeIndex} onPress={press} />
+            ) : null,
+          )}
+        </Svg>
+        <ChartLegend series={series} padding={padding} />
+        {option.tooltip && layout?.isXAxisCategory ? (
+          <ChartTooltip
+            layout={layout}
+            plot={plot}
+            width={width}
+            option={option}
+            series={series}
+            onPress={press}
+          />
         ) : null}
-        {series.map((one, at) =>
-          one.type === 'pie' ? (
-            <PieSeries key={at} series={one} plot={plot} activeIndex={activeIndex} onPress={press} />
-          ) : null,
-        )}
-      </Svg>
-      <ChartLegend series={series} padding={padding} />
-      {option.tooltip && layout?.isXAxisCategory ? (
-        <ChartTooltip
-          layout={layout}
-          plot={plot}
-          option={option}
-          series={series}
-          width={width}
-          height={height}
-          onPress={press}
-        />
-      ) : null}
+      </View>
     </View>
   );
 }
@@ -78,18 +87,19 @@ export function Chart(props: ChartProps) {
 interface PlotLayerProps {
   layout: AxesLayout;
   plot: Plot;
-  option: ChartOption;
+  width: number;
+  visualMap: ChartOption['visualMap'];
   series: SeriesOption[];
   activeIndex?: number;
 }
 
 /** Axes and series. They stay as drawn until a record or the plot changes, however the finger moves. */
 const PlotLayer = memo(
-  function PlotLayer({ layout, plot, option, series, activeIndex }: PlotLayerProps) {
+  function PlotLayer({ layout, plot, width, visualMap, series, activeIndex }: PlotLayerProps) {
     const chartId = useId();
     return (
       <>
-        <Axes layout={layout} plot={plot} visualMap={option.visualMap} />
+        <Axes layout={layout} plot={plot} width={width} visualMap={visualMap} />
         {series.map((one, at) => {
           if (one.type === 'bar') {
             return <BarSeries key={at} series={one} layout={layout} plot={plot} activeIndex={activeIndex} />;
@@ -102,7 +112,7 @@ const PlotLayer = memo(
               layout={layout}
               plot={plot}
               gradientId={`linear_gradient_${at}${chartId}`}
-              visualMap={option.visualMap}
+              visualMap={visualMap}
             />
           );
         })}

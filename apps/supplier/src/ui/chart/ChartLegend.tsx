@@ -1,9 +1,9 @@
 import { theme } from '@zv/legacy-kit';
 import { StyleSheet, Text, View } from 'react-native';
-import type { SeriesOption } from './options';
+import type { Padding, SeriesOption } from './options';
 
 /** The series that ask to be listed, above the plot. */
-export function ChartLegend({ series, padding }: { series: SeriesOption[]; padding: number[] }) {
+export function ChartLegend({ series, padding }: { series: SeriesOption[]; padding: Padding }) {
   const listed = series.filter(({ legend }) => legend);
   if (listed.length === 0) return null;
   const [height, right, , left] = padding;

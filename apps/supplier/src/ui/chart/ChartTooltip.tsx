@@ -1,44 +1,41 @@
 import { theme } from '@zv/legacy-kit';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { type AxesLayout, categoryPlace, linePoints } from './layout';
+import { type AxesLayout, categoryPlace, linePoint } from './layout';
 import type { ChartOption, Plot, SeriesOption, Value } from './options';
 
-export type TouchedSeries = SeriesOption & { value: Value };
-
-export interface TouchEvent {
+/** The category under the finger. */
+export interface ChartTouch {
   index: number;
   xAxis: string;
-  series: TouchedSeries[];
+  series: (SeriesOption & { value: Value })[];
 }
 
 interface Props {
   layout: AxesLayout;
   plot: Plot;
+  /** Of the whole canvas, which the box never leaves. */
+  width: number;
   option: ChartOption;
   /** Bars first, as they are drawn. */
   series: SeriesOption[];
-  width: number;
-  height: number;
-  onPress: (event: TouchEvent) => void;
+  onPress: (touch: ChartTouch) => void;
 }
 
 /** The last position of a range belongs to the next piece. */
 const pieceColour = (option: ChartOption, at: number) =>
   option.visualMap?.pieces?.find(({ range: [from, to] }) => from <= at && at < to)?.color;
 
-/** Follows the finger over the plot with a guide, dots on the lines and a box of values. It stays when the finger lifts. */
-export function ChartTooltip({ layout, plot, option, series, width, height, onPress }: Props) {
-  const records = useRef(option);
-  const [touched, setTouched] = useState<TouchEvent>();
-  const last = useRef<number | undefined>(undefined);
+const hasSameRecords = (one: ChartOption, other: ChartOption) =>
+  one.xAxis === other.xAxis && one.yAxis === other.yAxis && one.series === other.series;
 
-  const { current: before } = records;
-  if (before.xAxis !== option.xAxis || before.yAxis !== option.yAxis || before.series !== option.series) {
-    last.current = undefined;
-    if (touched) setTouched(undefined);
-  }
-  records.current = option;
+/** Follows the finger over the plot and stays when it lifts; new axes or series close it. */
+export function ChartTooltip(props: Props) {
+  const { layout, plot, option, series, onPress } = props;
+  const [shown, setShown] = useState<{ option: ChartOption; touch: ChartTouch }>();
+  // Moves come faster than drawings, so what was told last is known outside the state.
+  const last = useRef<typeof shown>(undefined);
+  const isCurrent = (one: typeof shown) => one !== undefined && hasSameRecords(one.option, option);
 
   function detect({ nativeEvent }: GestureResponderEvent) {
     const { perSpace, boundaryGap, category } = layout;
@@ -46,10 +43,10 @@ export function ChartTooltip({ layout, plot, option, series, width, height, onPr
     if (count === 0) return;
     const nearest = perSpace > 0 ? Math.round((nativeEvent.locationX - plot.x1 - boundaryGap) / perSpace) : 0;
     const index = Math.min(Math.max(nearest, 0), count - 1);
-    if (index === last.current) return;
-    last.current = index;
+    if (isCurrent(last.current) && last.current?.touch.index === index) return;
+
     const colour = pieceColour(option, index);
-    const event: TouchEvent = {
+    const touch: ChartTouch = {
       index,
       xAxis: category.data[index]!,
       series: series.map(one => ({
@@ -58,34 +55,34 @@ export function ChartTooltip({ layout, plot, option, series, width, height, onPr
         ...(colour && { color: colour }),
       })),
     };
-    setTouched(event);
-    onPress(event);
+    last.current = { option, touch };
+    setShown(last.current);
+    onPress(touch);
   }
 
   return (
     <View
       testID="chart-touch"
-      style={[styles.layer, { width, height }]}
+      style={StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponder={() => true}
       onResponderGrant={detect}
       onResponderMove={detect}
     >
-      {touched ? (
-        <Pointed touched={touched} layout={layout} plot={plot} option={option} width={width} />
-      ) : null}
+      {shown && isCurrent(shown) ? <Pointed {...props} touch={shown.touch} /> : null}
     </View>
   );
 }
 
-type PointedProps = Pick<Props, 'layout' | 'plot' | 'option' | 'width'> & { touched: TouchEvent };
-
-function Pointed({ touched, layout, plot, option, width }: PointedProps) {
-  const { index, xAxis, series } = touched;
+/** A guide, dots on the lines, and a box of values on the side with more room. */
+function Pointed({ touch, layout, plot, option, width }: Props & { touch: ChartTouch }) {
+  const { index, xAxis, series } = touch;
   const place = categoryPlace(layout, plot, index);
   const isRight = index < layout.category.data.length / 2;
   const format = option.tooltip?.formatter;
   const row = { top: plot.y1, height: plot.y2 - plot.y1 };
+  const side = isRight
+    ? { left: place + 5, maxWidth: width - place - 5 }
+    : { right: width - place + 5, maxWidth: place - 5 };
   const pointer = <View style={[styles.pointer, isRight ? styles.pointsLeft : styles.pointsRight]} />;
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
@@ -93,17 +90,14 @@ function Pointed({ touched, layout, plot, option, width }: PointedProps) {
         <View style={[styles.guide, row, { left: place - 1 }]} />
       )}
       {series.map((one, at) => {
-        const point =
-          one.type === 'line' ? linePoints(layout, plot, one.data, one.axisIndex)[index] : undefined;
+        const point = one.type === 'line' && linePoint(layout, plot, one.value, index, one.axisIndex);
         if (!point) return null;
+        const backgroundColor = one.color ?? theme.$global_base;
         return (
-          <View
-            key={at}
-            style={[styles.dot, { left: point.x - 3, top: point.y - 3, backgroundColor: one.color }]}
-          />
+          <View key={at} style={[styles.dot, { left: point.x - 3, top: point.y - 3, backgroundColor }]} />
         );
       })}
-      <View style={[styles.row, row, isRight ? { left: place + 5 } : { right: width - place + 5 }]}>
+      <View style={[styles.row, row, side]}>
         {isRight ? pointer : null}
         <View style={styles.box}>
           <Text style={styles.title}>{xAxis}</Text>
@@ -118,11 +112,11 @@ function Pointed({ touched, layout, plot, option, width }: PointedProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, top: 0 },
   guide: { position: 'absolute', width: 2, backgroundColor: theme.$fill_body },
   dot: { position: 'absolute', width: 6, height: 6, borderRadius: 3 },
   row: { position: 'absolute', flexDirection: 'row', alignItems: 'center' },
   box: {
+    flexShrink: 1,
     backgroundColor: theme.$fill_base,
     borderRadius: theme.$radius_sm,
     padding: 10,

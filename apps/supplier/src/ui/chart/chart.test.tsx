@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Polyline, Text as SvgText } from 'react-native-svg';
 import { Chart } from './Chart';
-import { layoutAxes, linePoints } from './layout';
+import { layoutAxes, linePoint } from './layout';
 import type { ChartOption, PieSeriesOption } from './options';
 import { layoutPie, ringPath } from './pieLayout';
 
@@ -18,6 +18,8 @@ describe('axes', () => {
     ['no values give 0 to 5', {}, [], { max: 5, interval: 1 }],
     ['a maximum of 0 counts as missing', { max: 0 }, [4], { max: 4 }],
     ['a value that is none does not count', {}, [null, 'x', 2], { max: 2 }],
+    ['equal values start at 0', { min: undefined }, [7, 7], { min: 0, max: 7 }],
+    ['values below the minimum stay below the axis', { min: 0 }, [-3], { min: 0, max: 5 }],
     ['an interval decides the steps', { max: 9, interval: 2 }, [1], { max: 9, axisNumber: 5 }],
   ])('%s', (_rule, axis, data, scale) => {
     const option = { ...axes(['a', 'b', 'c'], axis), series: [line(data)] };
@@ -28,7 +30,7 @@ describe('axes', () => {
 
   test('a maximum touches the top edge, 0 the bottom, and a gap leaves no point', () => {
     const layout = layoutAxes({ ...axes(['a', 'b', 'c']), series: [line([10, null, 0])] }, plot)!;
-    expect(linePoints(layout, plot, [10, null, 0])).toEqual([
+    expect([10, null, 0].map((value, at) => linePoint(layout, plot, value, at))).toEqual([
       { x: 40, y: 10 },
       undefined,
       { x: 240, y: 110 },
@@ -37,15 +39,19 @@ describe('axes', () => {
 
   test('a single category lies at the start', () => {
     const layout = layoutAxes({ ...axes(['a']), series: [line([1])] }, plot)!;
-    expect(linePoints(layout, plot, [1])).toEqual([{ x: 40, y: 10 }]);
+    expect(linePoint(layout, plot, 1, 0)).toEqual({ x: 40, y: 10 });
   });
 
-  test('labels that would overlap are left out, the first and the last stay', () => {
-    const labels = Array.from({ length: 60 }, (_, at) => `第${at + 1}天`);
-    render(<Chart option={{ ...axes(labels), series: [line([1])] }} width={300} />);
-    const shown = screen.UNSAFE_getAllByType(SvgText).map(text => text.props.children);
-    expect(shown).toEqual(expect.arrayContaining(['第1天', '第60天']));
-    expect(shown.filter(text => String(text).startsWith('第')).length).toBeLessThan(10);
+  test('of labels that would overlap every so many are shown, and none reaches over the edge', () => {
+    const labels = Array.from({ length: 61 }, (_, at) => `${at}日`);
+    const padding = [10, 0, 30, 40] as const;
+    render(<Chart option={{ ...axes(labels), series: [line([1])] }} width={300} padding={padding} />);
+    const drawn = screen.UNSAFE_getAllByType(SvgText).map(({ props }) => props);
+    const days = drawn.filter(({ children }) => String(children).endsWith('日'));
+    const steps = days.slice(1).map(({ x }, at) => x - days[at]!.x);
+    expect(Math.min(...steps)).toBeGreaterThan(25);
+    expect(Math.max(...steps)).toBeLessThan(60);
+    expect(days.at(-1)!.x).toBeLessThan(290);
   });
 });
 

@@ -1,2 +1,2 @@
-export { Chart, type ChartProps } from './Chart';
+export { Chart, type ChartPress, type ChartProps } from './Chart';
 export type { ChartOption } from './options';

@@ -36,12 +36,23 @@ export function numeric(value: Value): number | undefined {
   return Number.isFinite(number) ? number : undefined;
 }
 
-function scaleOf(axis: ValueAxis, series: AxisSeriesOption[], space: number): ValueScale {
+/** The values that bound an axis; always the lower one first, however the data lies. */
+function rangeOf(axis: ValueAxis, series: AxisSeriesOption[]): [min: number, max: number] {
   const values = series.flatMap(({ data }) => data.map(numeric)).filter(value => value !== undefined);
   const max = axis.max || (values.length > 0 && Math.max(...values)) || 5;
   const min = axis.min ?? (values.length > 0 ? Math.min(...values) : 0);
-  const range = max - min || 1;
-  const axisNumber = axis.interval ? Math.max(1, Math.ceil(range / axis.interval)) : 5;
+  if (min < max) return [min, max];
+  // Equal values get an axis that starts at 0; values below a given minimum leave the axis above it.
+  return axis.min === undefined ? [max > 0 ? 0 : max - 1, max] : [min, min + 5];
+}
+
+/** Sums and quotients of steps such as 0.1 carry machine noise. */
+export const tidy = (value: number) => Number(value.toPrecision(12));
+
+function scaleOf(axis: ValueAxis, series: AxisSeriesOption[], space: number): ValueScale {
+  const [min, max] = rangeOf(axis, series);
+  const range = max - min;
+  const axisNumber = axis.interval ? Math.ceil(tidy(range / axis.interval)) : 5;
   return {
     ...axis,
     min,
@@ -92,12 +103,10 @@ export function categoryPlace(
   return (isXAxisCategory ? plot.x1 : plot.y1) + at * perSpace + boundaryGap;
 }
 
-/** The points of a line: values that are no numbers leave none. */
-export function linePoints(layout: AxesLayout, plot: Plot, data: Value[], axisIndex = 0) {
+/** Where a value of a line lies; a value that is no number has no point. */
+export function linePoint(layout: AxesLayout, plot: Plot, value: Value, at: number, axisIndex = 0) {
   const scale = layout.scales[axisIndex];
-  return data.map((value, at) => {
-    const number = numeric(value);
-    if (!scale || number === undefined) return undefined;
-    return { x: categoryPlace(layout, plot, at), y: plot.y2 - scale.fraction(number) * (plot.y2 - plot.y1) };
-  });
+  const number = numeric(value);
+  if (!scale || number === undefined) return undefined;
+  return { x: categoryPlace(layout, plot, at), y: plot.y2 - scale.fraction(number) * (plot.y2 - plot.y1) };
 }

@@ -83,6 +83,8 @@ export interface ChartOption {
   tooltip?: { formatter?: (value: Value) => string | number | null | undefined };
 }
 
+export type Padding = readonly [top: number, right: number, bottom: number, left: number];
+
 /** The rectangle between the axes. */
 export interface Plot {
   x1: number;
