@@ -17,7 +17,8 @@ test('from the login to answered orders: the list empties and the home tab’s t
   await page.getByText('无货', { exact: true }).click();
   await expect(page.getByText('确认无货可能会产生罚款')).toBeVisible();
   await page.getByText('确定', { exact: true }).click();
-  await expect(page.getByText('番茄（沙瓤，直径6-8厘米）').first()).toBeHidden();
+  // Its 65 yuan are gone from the first order.
+  await expect(page.getByText('¥829.60').first()).toBeVisible();
   await expect(page.getByRole('checkbox', { name: '全选' })).toBeChecked();
   await page.getByText('有货', { exact: true }).click();
   await expect(page.getByText('暂无数据').first()).toBeVisible();

@@ -58,6 +58,7 @@ test('the address signs in and opens a screen on top of the tabs; back leads to 
 
 test('a hot fix is downloaded first and then asked about', async ({ page }) => {
   await page.goto('/?login=13800000001&update=hotfix');
+  await page.getByText('我知道了').click();
   await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
   await page.getByText('立即更新').click();
   await expect(page).not.toHaveURL(/update=/);
