@@ -25,7 +25,12 @@ export function HomeHeader({ imgList, isShowZehengLoan, swiperClick, selectMenuI
         <Carousel height={160} autoplayTimeout={turnTime} loop={banners.length > 1} styles={dots}>
           {banners.map(banner => (
             <CarouselItem key={banner.pic_src} onPress={() => swiperClick(banner)}>
-              <Image source={{ uri: banner.pic_src }} style={styles.banner} resizeMode="stretch" />
+              <Image
+                source={{ uri: banner.pic_src }}
+                accessibilityLabel={banner.pic_name?.split('|')[0]}
+                style={styles.banner}
+                resizeMode="stretch"
+              />
             </CarouselItem>
           ))}
         </Carousel>
