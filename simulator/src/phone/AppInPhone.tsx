@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { installHost } from '../host';
 import { Containers, hasOpened, startApp, useContainers } from '../host/containers';
@@ -8,8 +7,6 @@ import { showTextMessages } from './textMessages';
 
 installHost();
 
-let started: Promise<void> | undefined;
-
 async function start() {
   showTextMessages();
   await signInByAddress();
@@ -17,11 +14,11 @@ async function start() {
   await openByAddress();
 }
 
+// The app starts while the phone's screen is still being drawn.
+void start();
+
 /** The phone's screen: the app's containers, what the host draws over them, and the home screen behind. */
 export function AppInPhone() {
-  useEffect(() => {
-    if (!started) started = start();
-  }, []);
   return (
     <View style={styles.screen}>
       <HomeScreen />
