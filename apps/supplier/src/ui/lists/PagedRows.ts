@@ -5,6 +5,7 @@ export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number) => 
 export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: () => void) => unknown;
 
 export interface PagedState<Row> {
+  /** The last page that `rows` holds. It goes back to 1 with the new rows, so that a failed refresh skips none. */
   page: number;
   rows: readonly Row[];
   status: PaginationStatus;
@@ -39,7 +40,7 @@ export class PagedRows<Row> {
   refresh = () => {
     this.refreshes += 1;
     const current = this.onlyWhileNewest();
-    this.set({ isRefreshing: true, page: 1, failed: false });
+    this.set({ isRefreshing: true, failed: false });
     this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
   };
 
@@ -67,7 +68,7 @@ export class PagedRows<Row> {
   postRefresh: Deliver<Row> = (rows = [], pageSize) => {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = pageSize !== undefined && rows.length < pageSize;
-    this.set({ rows, status: isLast ? 'allLoaded' : 'waiting', isRefreshing: false });
+    this.set({ page: 1, rows, status: isLast ? 'allLoaded' : 'waiting', isRefreshing: false });
   };
 
   /** A later page ends the list only when it is empty. */
@@ -83,5 +84,5 @@ export class PagedRows<Row> {
 
   endFetch = () => this.set({ isRefreshing: false, failed: true });
 
-  updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });
+  updateDataSource = (rows: readonly Row[] = []) => this.set({ rows, failed: false });
 }

@@ -51,6 +51,19 @@ describe('rows by page', () => {
     expect(paged.state.status).toBe('allLoaded');
   });
 
+  test('after a failed refresh the list goes on where it was', () => {
+    const { requests, onFetch } = recorder();
+    const paged = new PagedRows(onFetch);
+    paged.refresh();
+    requests[0]!.deliver(names(1, 2), 2);
+    paged.paginate();
+    requests[1]!.deliver(names(2, 2));
+    paged.refresh();
+    requests[2]!.endFetch();
+    paged.paginate();
+    expect(requests[3]!.page).toBe(3);
+  });
+
   test.each([
     [undefined, [], 'allLoaded'],
     [null, ['old'], 'waiting'],
@@ -85,12 +98,23 @@ describe('the list', () => {
     expect(screen.getByText('已加载全部')).toBeTruthy();
   });
 
-  test('a failed first load can be tried again', () => {
+  test('a failed load, of the first page or a later one, can be tried again', () => {
     const { requests, onFetch } = recorder();
     render(<RefreshList onFetch={onFetch} item={item} />);
     act(() => requests[0]!.endFetch());
     fireEvent.press(screen.getByText('加载失败，点击重试'));
-    act(() => requests[1]!.deliver([], 20));
+    act(() => requests[1]!.deliver(names(1, 3), 3));
+    act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+    act(() => requests[2]!.endFetch());
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+    act(() => requests[3]!.deliver(names(2, 1)));
+    expect(screen.getByText('2-0')).toBeTruthy();
+  });
+
+  test('an empty answer shows the empty view', () => {
+    const { requests, onFetch } = recorder();
+    render(<RefreshList onFetch={onFetch} item={item} />);
+    act(() => requests[0]!.deliver([], 20));
     expect(screen.getByText('暂无数据')).toBeTruthy();
   });
 

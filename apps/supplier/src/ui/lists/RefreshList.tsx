@@ -1,4 +1,5 @@
 import {
+  memo,
   type ReactElement,
   type Ref,
   useCallback,
@@ -16,7 +17,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { AllLoaded, EmptyBody, FirstLoad, Waiting } from './listParts';
+import { AllLoaded, EmptyBody, FirstLoad, TryAgain, Waiting } from './listParts';
 import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
 import { PullDownView, type PullDownViewProps } from './PullDownView';
 
@@ -66,6 +67,7 @@ export interface RefreshListProps<Row>
 type Scrolls<Row> = Pick<FlatList<Row>, 'scrollToOffset' | 'scrollToIndex' | 'scrollToItem' | 'scrollToEnd'>;
 
 export interface RefreshListHandle<Row> extends Scrolls<Row> {
+  /** Starts over with the `onFetch` drawn last: after changing a filter's state, refresh in an effect. */
   refresh(): void;
   onRefresh(): void;
   updateDataSource(rows?: readonly Row[]): void;
@@ -143,27 +145,27 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     [paged, refresh],
   );
 
+  const { extraData } = listProps;
   const renderItem = useCallback(
-    (info: ListRenderItemInfo<Row>) => item?.(info.item, info.index, info.separators) ?? null,
-    [item],
+    ({ item: row, index, separators }: ListRenderItemInfo<Row>) =>
+      item ? <ListRow draw={() => item(row, index, separators)} of={[item, row, index, extraData]} /> : null,
+    [item, extraData],
   );
 
   const body = () => {
-    if (status === 'firstLoad' && (isRefreshing || failed)) {
-      const text = failed ? '加载失败，点击重试' : waitingSpinnerText;
-      return (
-        paginationFetchingView?.() ?? (
-          <FirstLoad text={text} height={listHeight} onPress={failed ? refresh : undefined} />
-        )
-      );
-    }
-    return (status !== 'firstLoad' && emptyView?.()) || <EmptyBody height={listHeight} />;
+    // Even of a list that was empty before: a failure doesn't tell that there is nothing.
+    if (failed) return <TryAgain height={listHeight} onPress={refresh} />;
+    if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={listHeight} />;
+    if (!isRefreshing) return <EmptyBody height={listHeight} />;
+    return paginationFetchingView?.() ?? <FirstLoad text={waitingSpinnerText} height={listHeight} />;
   };
 
   const footer = () => {
     if (!pagination || rows.length === 0) return null;
     if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
     if (status !== 'waiting' || !autoPagination) return null;
+    // As high as the default footer: another height would be a new end, and ask again by itself.
+    if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
     return (
       paginationWaitingView?.() ?? (
         <Waiting text={waitingSpinnerText} color={spinnerColor} size={waitingSpinnerSize} />
@@ -195,7 +197,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       numColumns={numColumns}
       data={rows}
       renderItem={renderItem}
-      ItemSeparatorComponent={numColumns > 1 ? undefined : separator}
+      // An element, since a function made anew at each drawing would be a new component to the list.
+      ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}
       ListHeaderComponent={header?.()}
       ListEmptyComponent={body()}
       ListFooterComponent={footer()}
@@ -215,5 +218,17 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     drawn
   );
 }
+
+interface ListRowProps {
+  draw: () => ReactElement | null;
+  /** What the row is drawn from. */
+  of: unknown[];
+}
+
+/** Scrolling draws the platform's list again and again; rows that stand already are left alone. */
+const ListRow = memo(
+  ({ draw }: ListRowProps) => draw(),
+  (before, after) => before.of.every((one, at) => Object.is(one, after.of[at])),
+);
 
 const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: '#F2F2F2' } satisfies ViewStyle });

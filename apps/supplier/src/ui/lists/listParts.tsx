@@ -3,13 +3,22 @@ import { EmptyView } from '../EmptyView';
 
 /** The states of a paged list besides its rows. */
 
-export function FirstLoad({ text, height, onPress }: { text: string; height: number; onPress?: () => void }) {
-  return (
-    <Pressable style={[styles.body, { height }]} disabled={!onPress} onPress={onPress}>
-      <Text style={styles.firstLoad}>{text}</Text>
-    </Pressable>
-  );
-}
+export const FirstLoad = ({ text, height }: { text: string; height: number }) => (
+  <View style={[styles.body, { height }]}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+/** In place of the rows, or of a further page when it has no height. */
+export const TryAgain = ({ height, onPress }: { height?: number; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    style={height === undefined ? styles.foot : [styles.body, { height }]}
+    onPress={onPress}
+  >
+    <Text style={styles.text}>加载失败，点击重试</Text>
+  </Pressable>
+);
 
 export const EmptyBody = ({ height }: { height: number }) => <EmptyView style={{ height }} />;
 
@@ -22,7 +31,7 @@ interface WaitingProps {
 export const Waiting = ({ text, color, size }: WaitingProps) => (
   <View style={styles.foot}>
     <ActivityIndicator color={color} size={size} />
-    <Text style={styles.waiting}>{text}</Text>
+    <Text style={[styles.text, styles.waiting]}>{text}</Text>
   </View>
 );
 
@@ -34,8 +43,8 @@ export const AllLoaded = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   body: { width: '100%', minHeight: 120, alignItems: 'center', justifyContent: 'center' },
-  firstLoad: { fontSize: 16, color: '#666666' },
+  text: { fontSize: 16, color: '#666666' },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  waiting: { fontSize: 16, marginLeft: 5, color: '#666666' },
+  waiting: { marginLeft: 5 },
   allLoaded: { color: '#BFBFBF' },
 });
