@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test';
+
+for (const os of ['android', 'ios']) {
+  test(`a price is quoted up to the day’s limit on ${os}`, async ({ page }) => {
+    await page.goto(`/?os=${os}&login=13800000001`);
+    await page.getByText('我知道了').click();
+    await page.getByText('报价', { exact: true }).click();
+    await expect(page.getByText('￥3.25', { exact: true })).toBeVisible();
+    await page.getByRole('tab', { name: '报价' }).first().click();
+
+    const submit = page.getByRole('button', { name: '提交' });
+    for (let given = 0; given < 4; given += 1) {
+      const price = `3.${given + 5}`;
+      // The first goods of the list.
+      await page
+        .getByRole('button', { name: `报价${given}/4` })
+        .first()
+        .click();
+      await page.getByRole('textbox', { name: '裸价' }).fill(price);
+      await page.getByRole('textbox', { name: '运费' }).fill('0.05');
+      // A double tap is one quote.
+      await submit.dblclick();
+      await expect(submit).toBeHidden();
+      await expect(page.getByText(`￥${price}5`, { exact: true })).toBeVisible();
+    }
+
+    await page.getByRole('button', { name: '报价4/4' }).first().click();
+    await expect(page.getByText('报价次数已达上限')).toBeVisible();
+    await expect(submit).toBeHidden();
+  });
+}
+
+test('a refused price stays on the sheet to be corrected', async ({ page }) => {
+  await page.goto('/?login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('报价', { exact: true }).click();
+  await page.getByRole('tab', { name: '报价' }).first().click();
+  await page.getByRole('button', { name: '不限次报价' }).first().click();
+  const price = page.getByRole('textbox', { name: '裸价' });
+  await price.fill('0');
+  await page.getByRole('button', { name: '提交' }).click();
+  await expect(page.getByText('裸价格式不正确, 小数点后面保留两位数字且大于零')).toBeVisible();
+  await price.fill('88');
+  await page.getByRole('button', { name: '提交' }).click();
+  await expect(page.getByText('报价超过当前价格的3倍，请核实后重新提交').first()).toBeVisible();
+  await expect(price).toHaveValue('88');
+  await price.fill('2.2');
+  await page.getByRole('button', { name: '提交' }).click();
+  await expect(page.getByText('￥2.2', { exact: true })).toBeVisible();
+});
