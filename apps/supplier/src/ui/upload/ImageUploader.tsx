@@ -1,16 +1,10 @@
 import { deviceMetrics } from '@zv/app-theme';
-import {
-  ActionSheet,
-  DialogView,
-  Icon,
-  Image as KitImage,
-  Uploader as KitUploader,
-  Loading,
-  Toast,
-} from '@zvrn/sumac';
-import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { ActionSheet, DialogView, Image as KitImage, Uploader as KitUploader, Toast } from '@zvrn/sumac';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { FileAnswer } from '../../server/clients';
+import { useSubmit } from '../useSubmit';
+import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
 
@@ -26,7 +20,7 @@ interface Tile {
 
 type KitProps = ComponentProps<typeof KitUploader>;
 
-interface Props extends Pick<KitProps, 'hintIcon' | 'deleteHitSlop' | 'style' | 'styles'> {
+interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop' | 'style' | 'styles'> {
   multiple?: boolean;
   limit?: number;
   accept?: string[];
@@ -43,21 +37,19 @@ interface Props extends Pick<KitProps, 'hintIcon' | 'deleteHitSlop' | 'style' | 
   onChange?: (changed: HeldImage | undefined, all: HeldImage[]) => void;
   beforeDelete?: () => boolean | Promise<boolean>;
   onDelete?: (deleted: HeldImage | undefined, index: number) => void;
-  type?: string;
   size?: number;
   singleWidth?: number;
   singleHeight?: number;
-  hint?: string;
-  hintIconSize?: number;
-  uploaderRenderType?: 'common' | 'card';
-  cardUploaderRenderImage?: ImageSourcePropType;
-  customUploaderRender?: () => ReactNode;
 }
 
-const toTiles = (images: HeldImage[]) => images.map(({ realPath }) => ({ path: String(realPath) }));
+const toTiles = (images: HeldImage[]) =>
+  images.map(({ realPath, path }) => ({ path: String(realPath ?? path) }));
 const toHeld = (body: UploadBody): HeldImage => ({ ...body, path: body.data?.furl });
 const isStored = ({ data: body }: FileAnswer<UploadBody>) =>
   typeof body?.data === 'object' && body.data !== null;
+/** Of these the clients have told; of a refusal they have not. */
+const isTransportFailure = (failure: unknown) =>
+  typeof failure === 'object' && failure !== null && 'url' in failure;
 const defaultTypes = ['PNG', 'JPG', 'JPEG'];
 
 /** Tiles of uploaded pictures with one to add more; each is uploaded as soon as it is chosen. */
@@ -92,7 +84,6 @@ export function ImageUploader(props: Props) {
     styles: parts,
   } = props;
   const [sheetVisible, setSheetVisible] = useState(false);
-  const [isUploading, setUploading] = useState(false);
   const [preview, setPreview] = useState<string>();
   const [tiles, setTiles] = useState<Tile[]>([]);
   // An upload and a deletion may end in any order: each changes the lists as they are by then.
@@ -109,12 +100,11 @@ export function ImageUploader(props: Props) {
     if (initImageList?.length) hold(uploaderValueRefact(initImageList), [...initImageList]);
   }, [given]);
 
-  async function upload(path: string) {
+  const [upload, isUploading] = useSubmit(async (path: string) => {
     if (!isAccepted(path, accept)) {
       void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
       return;
     }
-    setUploading(true);
     try {
       const answer = await uploadImage(path);
       if (!resSuccessJudge(answer)) {
@@ -126,12 +116,9 @@ export function ImageUploader(props: Props) {
       hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
       onChange?.(value, held.current.values);
     } catch (failure) {
-      // The clients have told of a failed transport, but not of a refusal.
-      if ((failure as { ret?: number }).ret !== undefined) void Toast.fail('上传图片失败');
-    } finally {
-      setUploading(false);
+      if (!isTransportFailure(failure)) void Toast.fail('上传图片失败');
     }
-  }
+  });
 
   async function pick(source: PhotoSource) {
     setSheetVisible(false);
@@ -204,64 +191,6 @@ export function ImageUploader(props: Props) {
   );
 }
 
-type AddTileProps = Pick<
-  Props,
-  'type' | 'hint' | 'hintIconSize' | 'uploaderRenderType' | 'cardUploaderRenderImage' | 'customUploaderRender'
-> & { isUploading: boolean; size: { width: number; height: number } };
-
-function AddTile(props: AddTileProps) {
-  const { isUploading, size, type = 'normal', hint = '添加图片', uploaderRenderType = 'common' } = props;
-  const { hintIconSize = type === 'normal' ? 28 : 34, cardUploaderRenderImage, customUploaderRender } = props;
-  const isCard = uploaderRenderType === 'card' && !isUploading && !customUploaderRender;
-
-  function content() {
-    if (isUploading) return <Loading size={18} />;
-    if (customUploaderRender) return customUploaderRender();
-    if (isCard) {
-      return (
-        <>
-          {cardUploaderRenderImage ? (
-            <Image source={cardUploaderRenderImage} style={StyleSheet.absoluteFill} />
-          ) : null}
-          <View style={styles.badge}>
-            <Icon icon="icon_camera_outlined" size={16} color="#FFFFFF" />
-          </View>
-        </>
-      );
-    }
-    return (
-      <>
-        <Icon icon="icon_camera_outlined" size={hintIconSize} color="#595959" />
-        <Text style={styles.hint}>{hint}</Text>
-      </>
-    );
-  }
-  return <View style={[styles.tile, size, isCard && styles.card]}>{content()}</View>;
-}
-
 const styles = StyleSheet.create({
-  tile: {
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: '#D9D9D9',
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  card: {
-    overflow: 'hidden',
-    borderStyle: 'solid',
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#f8f8f8',
-  },
-  badge: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: '#595959',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  hint: { fontSize: 12, color: '#595959', marginTop: 4 },
   preview: { maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7, overflow: 'hidden' },
 });

@@ -1,6 +1,6 @@
 import { appTheme, isIphoneX, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
-import { type ComponentProps, type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import {
   Image,
   Pressable,
@@ -12,10 +12,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../config/environment';
 import { BackArrow } from '../pictures/BackArrow';
+import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
+import { Placeholder, ReuploadMark } from './marks';
 import { isAccepted, uploadImage } from './uploadImage';
 
 interface UploaderStyles {
@@ -32,7 +34,7 @@ interface Props {
   width?: number;
   placeholder?: ReactElement;
   placeholderText?: string;
-  imageProps?: ComponentProps<typeof Svg>;
+  imageProps?: SvgProps;
   /** Accepted file extensions; none accepts every picture. */
   supportRule?: string[];
   maxSize?: unknown;
@@ -50,47 +52,52 @@ const partStyles: UploaderStyles = {
 
 const sources: (PhotoSource | undefined)[] = ['camera', 'gallery'];
 
-/** A picture's address and its height by its width, which is asked for. */
-function usePicture(value: string | undefined) {
+interface Shown {
+  address: string;
+  /** Height by width. */
+  ratio: number;
+}
+
+const nothing: Shown = { address: '', ratio: 1 };
+
+/** The picture of a value, once its proportions are known; until then the one before stays. */
+function useShown(value: string | undefined): Shown {
   const address = !value ? '' : value.startsWith('http') ? value : pictureUrl(value);
-  const [size, setSize] = useState({ address: '', ratio: 1 });
+  const [shown, setShown] = useState(nothing);
   useEffect(() => {
-    if (!address) return;
+    if (!address) return setShown(nothing);
     let isCurrent = true;
-    const set = (ratio: number) => isCurrent && setSize({ address, ratio });
+    const show = (ratio: number) => isCurrent && setShown({ address, ratio });
     Image.getSize(
       address,
-      (width, height) => set(width > 0 ? height / width : 1),
-      () => set(1),
+      (width, height) => show(width > 0 ? height / width : 1),
+      () => show(1),
     );
     return () => {
       isCurrent = false;
     };
   }, [address]);
-  return { address, ratio: size.address === address ? size.ratio : 1 };
+  return address ? shown : nothing;
 }
 
 /** A form field for one picture of a document: it asks where from, uploads and shows the result. */
 export function Uploader(props: Props) {
   const { value, onChange, editable = true, placeholder, placeholderText = '', imageProps, style } = props;
   const { supportRule = [], maxSize, cropping, limit = 2048, width, styles: parts = partStyles } = props;
-  const { address, ratio } = usePicture(value);
+  const { address, ratio } = useShown(value);
   const [previewVisible, setPreviewVisible] = useState(false);
 
-  async function handleUpload(path: string) {
+  const [upload, isUploading] = useSubmit(async (path: string) => {
+    if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
     const loading = Toast.loading('上传中', 0);
-    const endsWith = (show: () => unknown) => {
-      portal.remove(loading);
-      show();
-    };
-    if (!isAccepted(path, supportRule)) return endsWith(() => Toast.fail('不支持该图片格式，请重新上传', 1));
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,
       () => undefined,
     );
+    portal.remove(loading);
     onChange?.(fileId);
-    endsWith(() => (fileId ? Toast.success('上传成功') : Toast.fail('上传失败', 1)));
-  }
+    return fileId ? Toast.success('上传成功') : Toast.fail('上传失败', 1);
+  });
 
   async function pick(source: PhotoSource) {
     const options: MediaOptions = {
@@ -99,14 +106,14 @@ export function Uploader(props: Props) {
       ...(cropping ? { cropping } : {}),
     };
     try {
-      await handleUpload(await getPhoto(source, options));
+      await upload(await getPhoto(source, options));
     } catch (failure) {
       if (isTooLarge(failure)) Toast.fail('图片过大，请重新选择');
     }
   }
 
   function showPicker() {
-    if (!editable) return;
+    if (!editable || isUploading) return;
     ActionSheet.showActionSheetWithOptions(
       { title: '选择图片', options: ['拍照', '从相册选择', '取消'], cancelButtonIndex: 2 },
       index => {
@@ -165,31 +172,6 @@ export function Uploader(props: Props) {
     </View>
   );
 }
-
-const Placeholder = () => (
-  <Svg width={82} height={82} viewBox="0 0 82 82" fill="none">
-    <Rect
-      x={1}
-      y={1}
-      width={80}
-      height={80}
-      rx={8}
-      stroke="#CBD3D8"
-      strokeWidth={1.5}
-      strokeDasharray="5 4"
-    />
-    <Path d="M24 33h8l3-5h12l3 5h8v23H24z" stroke="#9AA5AD" strokeWidth={2} strokeLinejoin="round" />
-    <Circle cx={41} cy={44} r={7} stroke="#9AA5AD" strokeWidth={2} />
-  </Svg>
-);
-
-const ReuploadMark = (props: ComponentProps<typeof Svg>) => (
-  <Svg width={40} height={40} viewBox="0 0 40 40" fill="none" {...props}>
-    <Circle cx={20} cy={20} r={19} fill="#000000" fillOpacity={0.5} />
-    <Path d="M12 16h4l2-3h4l2 3h4v11H12z" stroke="#FFFFFF" strokeWidth={1.6} strokeLinejoin="round" />
-    <Circle cx={20} cy={21} r={3.2} stroke="#FFFFFF" strokeWidth={1.6} />
-  </Svg>
-);
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center' },

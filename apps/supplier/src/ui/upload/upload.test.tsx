@@ -110,4 +110,28 @@ describe('the tiles', () => {
     expect(await screen.findByText(message)).toBeTruthy();
     expect(onChange).not.toHaveBeenCalled();
   });
+
+  test('a picture deleted while another uploads leaves the list in step', async () => {
+    const onChange = jest.fn();
+    const beforeDelete = jest.fn(async () => false);
+    let answer = (_body: unknown) => {};
+    upload.mockReturnValue(
+      new Promise(resolve => (answer = data => resolve({ status: 200, headers: {}, data: { data } }))),
+    );
+    const old = [{ realPath: 'a' }, { realPath: 'b' }];
+    const field = { multiple: true, pickMediaType: 'gallery', initImageList: old, onChange } as const;
+    const view = show(<ImageUploader {...field} beforeDelete={beforeDelete} />);
+    await add();
+    const remove = () => act(async () => fireEvent.press(screen.getByLabelText('删除图片1')));
+    await remove();
+    expect(onChange).not.toHaveBeenCalled();
+    view.rerender(<ImageUploader {...field} />);
+    await remove();
+    expect(onChange).toHaveBeenLastCalledWith(old[0], [old[1]]);
+    await act(async () => answer({ furl: 'c' }));
+    expect(onChange).toHaveBeenLastCalledWith(expect.anything(), [
+      old[1],
+      { data: { furl: 'c' }, path: 'c' },
+    ]);
+  });
 });
