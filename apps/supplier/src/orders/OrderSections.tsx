@@ -25,8 +25,7 @@ export function OrderSections({ orders, load, renderHeader, renderItem, renderFo
       openOptions={orders.map((_order, index) => index)}
       keyExtractor={({ fProcurementOrder }) => String(fProcurementOrder)}
       // The first screenful; the rest follows while the user looks.
-      initialNumToRender={2}
-      maxToRenderPerBatch={2}
+      initialNumToRender={10}
       windowSize={7}
       renderSectionHeaderX={(_header, index, isOpen) => renderHeader({ ...orders[index]!, openFlag: isOpen })}
       headerOnPress={(index, isOpen) => {

@@ -1,5 +1,5 @@
 import { host, useLifeCycle } from '@zv/host';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { InteractionManager, StyleSheet, View } from 'react-native';
 import type { TabPageProps } from '../tabs/MainTabBar';
 import { AppNavigationBar, NavItem } from '../ui/headers/AppNavigationBar';
@@ -59,6 +59,22 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
     componentDidDisappear: () => reportPage(currentPage),
   });
 
+  // Made once: another sub-tab's choice draws no list again.
+  const pages = useMemo(
+    () =>
+      subLists.map(({ label, List }, index) => ({
+        label,
+        content: (
+          <List
+            ref={list => attach(index, list)}
+            history={history}
+            changeTab={pagePath => reportPage(booking, pagePath)}
+          />
+        ),
+      })),
+    [history],
+  );
+
   const { RightIcon, rightLabel, rightAction } = subLists[currentPage]!;
   return (
     <View style={styles.page}>
@@ -74,21 +90,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
           ) : null
         }
       />
-      <ScrollableTabView
-        ref={pager}
-        drawnAhead={1}
-        onChangeTab={choose}
-        pages={subLists.map(({ label, List }, index) => ({
-          label,
-          content: (
-            <List
-              ref={list => attach(index, list)}
-              history={history}
-              changeTab={pagePath => reportPage(booking, pagePath)}
-            />
-          ),
-        }))}
-      />
+      <ScrollableTabView ref={pager} drawnAhead={1} onChangeTab={choose} pages={pages} />
     </View>
   );
 }

@@ -53,6 +53,12 @@ test('a closed section still shows its first rows', () => {
   expect(shown()).toEqual(['A', 'a1', 'A foot', 'B', 'b1', 'B foot', 'C']);
 });
 
+test('the rows of a long section are drawn as they come into view', () => {
+  const member = Array.from({ length: 500 }, (_, at) => `row ${at}`);
+  render(list({ dataSource: [{ header: 'A', member }], openOptions: [0], initialNumToRender: 8 }));
+  expect(shown()).toEqual(['A', ...member.slice(0, 7)]);
+});
+
 test('scrolls to a section by the heights of those that stand above it now', () => {
   const ref = createRef<CollapsibleSectionListHandle<Order>>();
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});

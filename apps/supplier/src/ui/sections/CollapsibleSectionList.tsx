@@ -25,12 +25,25 @@ export interface CollapsibleSectionListHandle<Section = unknown> extends ListHan
   setSectionState: (section: number, open: boolean) => void;
 }
 
-export interface CollapsibleSectionListProps<Section, Header, Row>
-  extends Omit<FlatListProps<Section>, 'data' | 'renderItem' | 'horizontal'> {
+/** What the platform's list holds: each header and row by itself, so that long sections are drawn as they come into view. */
+interface Cell<Section> {
+  section: Section;
+  index: number;
+  part: 'header' | 'footer' | 'wrapped' | number;
+}
+
+type PlatformProps<Section> = Omit<
+  FlatListProps<Cell<Section>>,
+  'data' | 'renderItem' | 'horizontal' | 'getItemLayout' | 'keyExtractor'
+>;
+
+export interface CollapsibleSectionListProps<Section, Header, Row> extends PlatformProps<Section> {
   dataSource: readonly Section[];
   /** The section's fields that hold what the header draws, and the rows. */
   headerKey?: string;
   memberKey?: string;
+  /** The key of a section; its place without one. */
+  keyExtractor?: (section: Section, index: number) => string;
   renderSectionHeaderX?: (header: Header, section: number, isOpen: boolean) => ReactNode;
   renderRow?: (row: Row, index: number, section: number) => ReactNode;
   /** Drawn under the rows, where there are any. */
@@ -64,6 +77,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   isOpen = false,
   rowNumberCloseMode = 0,
   rowEnabled = false,
+  keyExtractor = (_, index) => String(index),
   ref,
   ...list
 }: CollapsibleSectionListProps<Section, Header, Row>) {
@@ -76,69 +90,82 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     if (isOpen) setMemberOpened(allOpen(dataSource));
   }
 
-  const platformList = useRef<FlatList<Section>>(null);
-  const heights = useRef<number[]>([]);
+  const fieldOf = (section: Section, field: string) => (section as Record<string, unknown>)[field];
+  const shownRows = (section: Section, index: number) => {
+    const rows = (fieldOf(section, memberKey) as readonly Row[] | null | undefined) ?? [];
+    return memberOpened[index] ? rows : rows.slice(0, rowNumberCloseMode);
+  };
+  const cells = dataSource.flatMap((section, index) => {
+    const rows = shownRows(section, index);
+    const parts: Cell<Section>['part'][] = ['header'];
+    if (rowEnabled) parts.push('wrapped');
+    else if (rows.length > 0) parts.push(...rows.keys(), 'footer');
+    return parts.map(part => ({ section, index, part }));
+  });
+  const keyOf = ({ section, index, part }: Cell<Section>) => `${keyExtractor(section, index)}/${part}`;
+
+  const platformList = useRef<FlatList<Cell<Section>>>(null);
+  const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setMemberOpened(states => ({ ...states, [section]: open }));
   };
-  useImperativeHandle(ref, () => {
-    const scrollToSection: CollapsibleSectionListHandle['scrollToSection'] = ({ section, animated }) => {
-      const offset = heights.current
-        .slice(0, Math.min(section, count))
-        .reduce((sum, height) => sum + (height ?? 0), 0);
+  const headerOf = (section: number) => cells.findIndex(({ index }) => index === section);
+  useImperativeHandle(ref, () => ({
+    scrollToSection({ section, animated }) {
+      const above = cells.filter(({ index }) => index < section);
+      const offset = above.reduce((sum, cell) => sum + (heights.current.get(keyOf(cell)) ?? 0), 0);
       platformList.current?.scrollToOffset({ offset, animated });
-    };
-    return {
-      scrollToSection,
-      setSectionState,
-      scrollToEnd: to => platformList.current?.scrollToEnd(to),
-      scrollToIndex: to => platformList.current?.scrollToIndex(to),
-      scrollToItem: to => platformList.current?.scrollToItem(to),
-      scrollToOffset: to => platformList.current?.scrollToOffset(to),
-      recordInteraction: () => platformList.current?.recordInteraction(),
-      flashScrollIndicators: () => platformList.current?.flashScrollIndicators(),
-    };
-  }, [count]);
+    },
+    setSectionState,
+    scrollToEnd: to => platformList.current?.scrollToEnd(to),
+    scrollToIndex: to => platformList.current?.scrollToIndex({ ...to, index: headerOf(to.index) }),
+    scrollToItem: ({ item, ...to }) =>
+      platformList.current?.scrollToIndex({ ...to, index: headerOf(dataSource.indexOf(item)) }),
+    scrollToOffset: to => platformList.current?.scrollToOffset(to),
+    recordInteraction: () => platformList.current?.recordInteraction(),
+    flashScrollIndicators: () => platformList.current?.flashScrollIndicators(),
+  }));
 
-  const drawSection = (section: Section, index: number) => {
+  const drawPart = ({ section, index, part }: Cell<Section>) => {
     const open = memberOpened[index] ?? false;
-    const record = section as Record<string, unknown>;
-    const rows = (record[memberKey] as readonly Row[] | null | undefined) ?? [];
-    const shown = open ? rows : rows.slice(0, rowNumberCloseMode);
-    const pressHeader = () => {
-      setSectionState(index, !open);
-      headerOnPress?.(index, !open);
-    };
-    return (
-      <View
-        onLayout={({ nativeEvent }) => {
-          heights.current[index] = nativeEvent.layout.height;
-        }}
-      >
+    if (part === 'footer') return renderSectionFooterX?.(section, index);
+    if (part === 'header') {
+      const pressHeader = () => {
+        setSectionState(index, !open);
+        headerOnPress?.(index, !open);
+      };
+      return (
         <TouchableOpacity accessibilityState={{ expanded: open }} onPress={pressHeader}>
-          {renderSectionHeaderX?.(record[headerKey] as Header, index, open)}
+          {renderSectionHeaderX?.(fieldOf(section, headerKey) as Header, index, open)}
         </TouchableOpacity>
-        <View style={rowEnabled && styles.wrapping}>
-          {shown.map((row, at) => (
-            <View key={at}>{renderRow?.(row, at, index)}</View>
-          ))}
-          {shown.length > 0 && renderSectionFooterX?.(section, index)}
-        </View>
+      );
+    }
+    const rows = shownRows(section, index);
+    if (part !== 'wrapped') return renderRow?.(rows[part]!, part, index);
+    return (
+      <View style={styles.wrapping}>
+        {rows.map((row, at) => (
+          <View key={at}>{renderRow?.(row, at, index)}</View>
+        ))}
+        {rows.length > 0 && renderSectionFooterX?.(section, index)}
       </View>
     );
   };
 
   return (
     <FlatList
-      keyExtractor={(_, index) => String(index)}
-      extraData={memberOpened}
-      initialNumToRender={dataSource.length}
+      initialNumToRender={cells.length}
       {...list}
       ref={platformList}
-      data={dataSource}
-      renderItem={({ item, index }) => drawSection(item, index)}
+      data={cells}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <View onLayout={({ nativeEvent }) => heights.current.set(keyOf(item), nativeEvent.layout.height)}>
+          {drawPart(item)}
+        </View>
+      )}
     />
   );
 }
