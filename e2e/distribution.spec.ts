@@ -1,20 +1,26 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 
 // Wide enough for the desk beside the phone, where the code that the merchant gets is told.
 test.use({ viewport: { width: 1000, height: 900 } });
 
+/** From the home tab, once its notices are read, to the direct sales. */
+async function openDirectSales(page: Page, os: string) {
+  await page.goto(`/?os=${os}&login=13800000001`);
+  const phone = page.frameLocator('iframe[title="Phone"]');
+  await phone.getByRole('button', { name: '我知道了' }).click();
+  await phone.getByText('直送', { exact: true }).click();
+  return phone;
+}
+
 test('a direct sale leaves the store, arrives, and is completed with the merchant’s code', async ({
   page,
 }) => {
-  await page.goto('/?login=13800000001&open=DistributionOrder');
-  const phone = page.frameLocator('iframe[title="Phone"]');
+  const phone = await openDirectSales(page, 'android');
   const button = (name: string) => phone.getByRole('button', { name, exact: true });
   const tab = (name: string) => phone.getByRole('tab', { name, exact: true });
   const code = phone.getByLabel('验证码', { exact: true });
   const tomatoes = phone.getByText('20417300番茄（沙瓤，直径6-8厘米）');
 
-  // The platform's notices come first.
-  await button('我知道了').click();
   await button('出库').first().click();
   await phone.getByLabel('实际出库量').fill('18');
   await expect(phone.getByText('约 0.90箱')).toBeVisible();
@@ -58,9 +64,7 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
 });
 
 test('a code is taken back, and its lines wait for their arrival again', async ({ page }) => {
-  await page.goto('/?os=ios&login=13800000001&open=DistributionOrder');
-  const phone = page.frameLocator('iframe[title="Phone"]');
-  await phone.getByRole('button', { name: '我知道了' }).click();
+  const phone = await openDirectSales(page, 'ios');
   await phone.getByRole('tab', { name: '配送中' }).click();
   await phone.getByRole('tab', { name: '验证中' }).click();
   const bananas = phone.getByText('20417846香蕉');

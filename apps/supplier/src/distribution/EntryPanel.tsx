@@ -48,7 +48,7 @@ export function EntryPanel({ onCancel, onConfirm, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, zIndex: 3, pointerEvents: 'box-none' },
+  page: { ...StyleSheet.absoluteFill, zIndex: 3 },
   bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '#F2F2F2' },
   button: { height: 48, justifyContent: 'center', paddingHorizontal: 20 },
   buttonText: { fontSize: 17, color: color.theme },
