@@ -28,6 +28,13 @@ test('a direct value lasts thirty days, saved data for ever', async () => {
   jest.useRealTimers();
 });
 
+test('a list changed after loading is not changed for others', async () => {
+  const store = initialStorage();
+  await store.save('handled', [1]);
+  (await store.load<number[]>('handled')).push(2);
+  expect(await store.load('handled')).toEqual([1]);
+});
+
 test('a missing value warns and calls nothing', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const callback = jest.fn();

@@ -12,38 +12,36 @@ const prefix = 'cached:';
 
 /** Small values of the screens, each with a lifetime, in memory and on the phone. */
 class CachedStore {
-  private readonly memory = new Map<string, Entry>();
+  /** Texts, so that a caller who changes a loaded list changes no one else's. */
+  private readonly memory = new Map<string, string>();
 
   async save(key: string, value: unknown, lifetime: number | null = defaultLifetime): Promise<void> {
-    const entry = { value, expires: lifetime === null ? null : Date.now() + lifetime };
-    this.remember(key, entry);
-    await AsyncStorage.setItem(prefix + key, JSON.stringify(entry));
+    const entry: Entry = { value, expires: lifetime === null ? null : Date.now() + lifetime };
+    const text = JSON.stringify(entry);
+    this.remember(key, text);
+    await AsyncStorage.setItem(prefix + key, text);
   }
 
   /** Fails when there is no value, or when it has expired. */
   async load<T = unknown>(key: string): Promise<T> {
-    const entry = this.memory.get(key) ?? (await this.read(key));
-    if (!entry) throw new Error(`Nothing is stored under ${key}`);
-    if (entry.expires !== null && entry.expires <= Date.now()) {
+    const stored = this.memory.has(key) ? null : await AsyncStorage.getItem(prefix + key);
+    // What was saved while the phone looked is newer than what it found.
+    const text = this.memory.get(key) ?? stored;
+    if (!text) throw new Error(`Nothing is stored under ${key}`);
+    const { value, expires }: Entry = JSON.parse(text);
+    if (expires !== null && expires <= Date.now()) {
       this.memory.delete(key);
       await AsyncStorage.removeItem(prefix + key);
       throw new Error(`What was stored under ${key} has expired`);
     }
-    return entry.value as T;
-  }
-
-  private async read(key: string): Promise<Entry | undefined> {
-    const text = await AsyncStorage.getItem(prefix + key);
-    if (!text) return undefined;
-    const entry: Entry = JSON.parse(text);
-    this.remember(key, entry);
-    return entry;
+    this.remember(key, text);
+    return value as T;
   }
 
   /** The entry untouched for longest leaves the memory; it stays on the phone. */
-  private remember(key: string, entry: Entry) {
+  private remember(key: string, text: string) {
     this.memory.delete(key);
-    this.memory.set(key, entry);
+    this.memory.set(key, text);
     const [oldest] = this.memory.keys();
     if (this.memory.size > capacity && oldest !== undefined) this.memory.delete(oldest);
   }

@@ -4,9 +4,8 @@ import { Platform } from 'react-native';
 type DeviceModule = Record<string, unknown>;
 type Operation = (...args: unknown[]) => Promise<unknown>;
 
-/** Answers for hosts without the module: no value for a question, and an operation that says so. */
-const substitute: DeviceModule = {};
-const device: DeviceModule = host.ZVRNDevice ?? substitute;
+/** Without the module questions have no answer, and operations say why they fail. */
+const device: DeviceModule = host.ZVRNDevice ?? {};
 
 /** Each getter and the host's value that it reads when called. */
 const values = {
@@ -33,6 +32,9 @@ const values = {
   getAndroidID: 'android_id',
   getIdfv: 'identifierForVendor',
   getMeid: 'meid',
+  // The host spells it so.
+  getMacAddress: 'macAdrress',
+  getBundleId: 'bundleId',
   hasNotch: Platform.OS === 'ios' ? 'isiPhoneXSeries' : 'hasNotch',
 } as const;
 
@@ -51,6 +53,7 @@ const operations = {
   getPedometer: 'pedometer',
   startStepService: 'startStepService',
   deviceToken: 'deviceToken',
+  enableSnapshot: 'enableSnapshot',
 } as const;
 
 const missing: Operation = () => Promise.reject(new Error('The host has no device-information module'));

@@ -36,7 +36,7 @@ export function ZVSelectionList() {
             <Pressable
               accessibilityRole="button"
               style={styles.row}
-              onPress={() => Alert.alert(JSON.stringify(item))}
+              onPress={() => Alert.alert(JSON.stringify(item, ['index', 'id', 'name']))}
             >
               <Text style={styles.name}>{item.name}</Text>
             </Pressable>

@@ -30,6 +30,7 @@ export function SCMHeader({
   return (
     <View style={[styles.block, corners, shadow && styles.shadow]}>
       <Header
+        onPressLeft={onPressLeft}
         left={<HeaderBackButton onPress={onPressLeft} />}
         {...header}
         style={[styles.header, corners, style]}

@@ -25,6 +25,7 @@ export function SCMImageHeader({
       <View style={[styles.picture, corners]}>
         <Backdrop />
         <Header
+          onPressLeft={onPressLeft}
           left={<HeaderBackButton color={appTheme.$color_reverse} onPress={onPressLeft} />}
           styles={whiteTitle}
           {...header}

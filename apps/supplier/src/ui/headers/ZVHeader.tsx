@@ -4,6 +4,6 @@ import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
 
 /** The header of most screens: its arrow goes back one screen, and on iOS it leaves room for the status bar. */
-export function ZVHeader(props: ComponentProps<typeof Header>) {
-  return <Header onPressLeft={() => history.goBack()} {...props} statusBar={Platform.OS === 'ios'} />;
+export function ZVHeader({ onPressLeft = () => history.goBack(), ...header }: ComponentProps<typeof Header>) {
+  return <Header {...header} onPressLeft={onPressLeft} statusBar={Platform.OS === 'ios'} />;
 }

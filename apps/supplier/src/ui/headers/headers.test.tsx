@@ -5,6 +5,7 @@ import { NavBar as PageNavBar } from '../page/NavBar';
 import { NavBar } from './NavBar';
 import { SCMHeader } from './SCMHeader';
 import { SCMImageHeader } from './SCMImageHeader';
+import { ZVHeader } from './ZVHeader';
 
 const back = jest.spyOn(history, 'goBack').mockImplementation(() => {});
 beforeEach(() => back.mockClear());
@@ -13,6 +14,8 @@ test.each([
   ['NavBar', () => <NavBar navTitle="标题" onLeftPress={undefined} />],
   ['NavBar of the page frame', () => <PageNavBar title="标题" leftEvent={undefined} />],
   ['SCMHeader', () => <SCMHeader title="标题" />],
+  ['SCMHeader with a text beside its arrow', () => <SCMHeader title="标题" left="关闭" />],
+  ['ZVHeader', () => <ZVHeader title="标题" onPressLeft={undefined} />],
   ['SCMImageHeader', () => <SCMImageHeader title="标题" />],
 ])('%s goes back one screen by default', (_, draw) => {
   render(draw());

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
@@ -12,11 +11,10 @@ export const isWebAddress = (url: unknown): url is string =>
 
 /** A page of the web inside the app. */
 export function WebPage({ url, ...props }: Props) {
-  const [source] = useState({ uri: url });
-  if (!isWebAddress(source.uri)) return <Text style={styles.refused}>无法打开此页面</Text>;
+  if (!isWebAddress(url)) return <Text style={styles.refused}>无法打开此页面</Text>;
   return (
     <WebView
-      source={{ uri: source.uri }}
+      source={{ uri: url }}
       style={styles.page}
       automaticallyAdjustContentInsets={false}
       scalesPageToFit

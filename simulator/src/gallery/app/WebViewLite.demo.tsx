@@ -1,0 +1,31 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { WebViewLite } from '../../../../apps/supplier/src/ui/web/WebViewLite';
+import type { GalleryEntry } from '../entry';
+
+const guide = `${location.origin}/richText/1000902`;
+const pages = {
+  有标题: { url: guide, title: '供应商操作指南' },
+  没有标题: { url: guide },
+  不是网页: { url: 'javascript:alert(1)', title: '活动' },
+};
+
+function Demo() {
+  const [left, setLeft] = useState(0);
+  const history = { goBack: () => setLeft(times => times + 1) } as ScreenProps['history'];
+  return (
+    <View style={styles.page}>
+      <Text testID="left">{`返回了${left}次`}</Text>
+      {Object.entries(pages).map(([name, params]) => (
+        <View key={name} testID={name} style={styles.screen}>
+          <WebViewLite history={history} params={params} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16 }, screen: { height: 260 } });
+
+export default { name: 'WebViewLite', kit: 'app', Demo } satisfies GalleryEntry;
