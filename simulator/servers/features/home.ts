@@ -4,19 +4,18 @@ import { allLines, day, purchaseOrders, waiting } from '../state/purchaseOrders'
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
-/** What the supplier has still to take note of or to answer. */
-const notices = supplierState(supplierId => ({
-  unread: [
-    {
-      id: 501,
-      content: '明日（周三）5:00-6:30新发地一号仓进行冷库检修，请错峰预约送货。',
-      url: '/richText/1000901',
-    },
-    { id: 502, content: '春节期间订单确认时间调整为每日18:00前，请及时确认。', url: '' },
-  ],
-  // Only suppliers of the second passport have the changed contract before them.
-  isFirstNotice: supplierId >= 7200,
-}));
+const coldStore = {
+  id: 501,
+  content: '明日（周三）5:00-6:30新发地一号仓进行冷库检修，请错峰预约送货。',
+  url: '/richText/1000901',
+};
+const festival = { id: 502, content: '春节期间订单确认时间调整为每日18:00前，请及时确认。', url: '' };
+
+/** What the supplier has still to take note of or to answer: more for the suppliers of the second passport. */
+const notices = supplierState(supplierId => {
+  const isSecond = supplierId >= 7200;
+  return { unread: isSecond ? [coldStore, festival] : [coldStore], isFirstNotice: isSecond };
+});
 
 const banner = (origin: string, name: string, pic_click: string, pic_name = name) => ({
   pic_src: `${origin}/images/banners/${encodeURIComponent(name)}.svg`,

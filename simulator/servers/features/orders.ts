@@ -1,10 +1,28 @@
-import { type Handlers, list, Refusal } from '../call';
+import { type Call, type Handlers, list, Refusal } from '../call';
 import { goods } from '../state/goods';
-import { allLines, purchaseOrders, waiting, withLines } from '../state/purchaseOrders';
+import {
+  allLines,
+  answer,
+  awaitingStock,
+  type OrderLine,
+  purchaseOrders,
+  signIn,
+  startDelivery,
+  waiting,
+  withLines,
+} from '../state/purchaseOrders';
 import { warehouses } from '../state/warehouses';
 import { dayText, orderRecord } from '../state/wireOrders';
 
 const answers = { 2: 'available', 4: 'unavailable' } as const;
+
+/** The lines with these ids, all of which the supplier must have. */
+function linesOf(call: Call, sent: unknown) {
+  const ids = new Set(list(sent).map(Number));
+  const lines = allLines(purchaseOrders(call)).filter(({ id }) => ids.has(id));
+  if (lines.length === 0 || lines.length < ids.size) throw new Refusal('订单不存在');
+  return lines;
+}
 
 const standardsOf = (skuId: unknown) => {
   const found = goods.find(({ id }) => id === Number(skuId));
@@ -18,38 +36,32 @@ const photo = (origin: string, name: string) => `${origin}/images/goods/${encode
 export const supplier: Handlers = {
   '/procurementorder/listSupOrder': call => {
     const { itemStatus, exceptionStatus } = call.body;
+    const byStatus = Number(itemStatus) === 1 ? waiting : awaitingStock;
     const wanted =
-      Number(exceptionStatus) === 1
-        ? withLines(purchaseOrders(call), line => line.exception !== undefined)
-        : withLines(purchaseOrders(call), line =>
-            Number(itemStatus) === 1 ? waiting(line) : line.status === 'available' && !line.exception,
-          );
-    return wanted.map(orderRecord);
+      Number(exceptionStatus) === 1 ? (line: OrderLine) => line.exception !== undefined : byStatus;
+    return withLines(purchaseOrders(call), wanted).map(orderRecord);
   },
 
   '/procurementorder/confirmPurchaseOrder': call => {
     const status = answers[Number(call.body.status) as keyof typeof answers];
-    const ids = new Set(list(call.body.poiIdListStr).map(Number));
-    const lines = allLines(purchaseOrders(call)).filter(({ id }) => ids.has(id));
-    if (!status || lines.length === 0 || lines.length < ids.size) throw new Refusal('订单不存在');
+    const lines = linesOf(call, call.body.poiIdListStr);
+    if (!status) throw new Refusal('订单状态有误');
     if (!lines.every(waiting)) throw new Refusal('部分订单已确认，请刷新后重试');
-    for (const line of lines) line.status = status;
+    answer(lines, status);
     return { code: 1 };
   },
 
   '/procurementorder/batchSupplierDeliveryOrder': call => {
-    const ids = new Set(list(call.body.procurementOrderItems).map(Number));
-    for (const line of allLines(purchaseOrders(call))) if (ids.has(line.id)) line.delivering = true;
+    startDelivery(linesOf(call, call.body.procurementOrderItems));
     return { code: 1 };
   },
 
   '/procurementorder/batchSupplierSigninOrder': call => {
-    const ids = new Set(list(call.body.poiList).map(Number));
-    const lines = allLines(purchaseOrders(call)).filter(({ id }) => ids.has(id));
+    const lines = linesOf(call, call.body.poiList);
     if (lines.some(({ order }) => order.warehouse.id !== Number(call.body.warehouseId))) {
       throw new Refusal('不能跨仓签到');
     }
-    for (const line of lines) line.signedIn = true;
+    signIn(lines);
     return { code: 1 };
   },
 

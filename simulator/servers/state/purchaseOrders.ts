@@ -20,7 +20,7 @@ export interface OrderLine {
   status: LineStatus;
   exception?: ExceptionCode;
   delivering: boolean;
-  signedIn: boolean;
+  signedInAt?: Date;
   /** Of the ordered weight, what deliveries have been booked for. */
   bookedWeight: number;
   stockedWeight: number;
@@ -55,6 +55,41 @@ export const amountOf = (line: OrderLine) => Math.round(orderedWeight(line) * li
 export const stockedAmountOf = (line: OrderLine) =>
   Math.round(line.stockedWeight * line.goods.price * 100) / 100;
 
+/** The orders that have such lines, each with those lines alone. */
+export function withLines(orders: PurchaseOrder[], wanted: (line: OrderLine) => boolean): PurchaseOrder[] {
+  return orders
+    .map(order => ({ ...order, lines: order.lines.filter(wanted) }))
+    .filter(({ lines }) => lines.length > 0);
+}
+export const allLines = (orders: PurchaseOrder[]): OrderLine[] => orders.flatMap(({ lines }) => lines);
+
+/** Lines that wait for the supplier's answer. */
+export const waiting = ({ status, exception }: OrderLine) => status === 'toConfirm' && !exception;
+/** Lines that the supplier is to bring, until the warehouse has taken them in. */
+export const awaitingStock = ({ status, exception }: OrderLine) => status === 'available' && !exception;
+/** What deliveries can still be booked for. */
+export const bookableWeight = (line: OrderLine) =>
+  awaitingStock(line) && !line.signedInAt ? orderedWeight(line) - line.bookedWeight : 0;
+
+export function answer(lines: OrderLine[], status: 'available' | 'unavailable') {
+  for (const line of lines) line.status = status;
+}
+
+export function startDelivery(lines: OrderLine[]) {
+  for (const line of lines) line.delivering = true;
+}
+
+export function signIn(lines: OrderLine[]) {
+  for (const line of lines) line.signedInAt ??= new Date();
+}
+
+/** The warehouse weighs what arrives; some of it falls a little short. */
+function takeIntoStock(line: OrderLine, at: Date) {
+  line.status = 'stockedIn';
+  line.stockedWeight = Math.round(orderedWeight(line) * (line.id % 3 === 0 ? 0.985 : 1) * 100) / 100;
+  line.stockedAt = at;
+}
+
 /** Days from now, at an hour. */
 export function day(offset: number, hour = 0, minute = 0): Date {
   const date = new Date();
@@ -73,7 +108,7 @@ interface Sample {
   exception?: ExceptionCode;
   isSubSupplied?: boolean;
   /** How far the first line has come on its way. */
-  first?: Partial<Pick<OrderLine, 'delivering' | 'signedIn'>>;
+  first?: Partial<Pick<OrderLine, 'delivering' | 'signedInAt'>>;
 }
 
 const morning: Sample[] = [
@@ -87,7 +122,14 @@ const morning: Sample[] = [
   { bType: 4, warehouse: 2, lines: 3, status: 'available' },
   { bType: 1, warehouse: 1, lines: 2, status: 'available', exception: 8 },
   { bType: 3, warehouse: 0, lines: 1, status: 'toConfirm', exception: 7 },
-  { bType: 5, warehouse: 2, lines: 3, status: 'available', exception: 9, first: { signedIn: true } },
+  {
+    bType: 5,
+    warehouse: 2,
+    lines: 3,
+    status: 'available',
+    exception: 9,
+    first: { signedInAt: day(0, 5, 40) },
+  },
 ];
 
 const lastWeek: Sample[] = [0, -1, -2, -3, -5].flatMap((arrives, at) => [
@@ -125,36 +167,34 @@ function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrde
       status,
       exception,
       delivering: false,
-      signedIn: status === 'stockedIn',
       bookedWeight: 0,
       stockedWeight: 0,
       ...(index === 0 && first),
     };
     if (status === 'stockedIn') {
-      // The warehouse weighs what arrives.
-      line.stockedWeight = Math.round(orderedWeight(line) * (index % 3 === 0 ? 0.985 : 1) * 100) / 100;
-      line.stockedAt = day(arrives, 7, 20 + index);
+      line.signedInAt = order.arrivesAt;
+      takeIntoStock(line, day(arrives, 7, 20 + index));
     }
     return line;
   });
   return order;
 }
 
-/** All purchase orders of a supplier, newest first. */
-export const purchaseOrders = supplierState(supplierId =>
+const ordersOf = supplierState(supplierId =>
   [...(supplierId === largeSupplier ? largeMorning : morning), ...lastWeek].map((sample, at) =>
     makeOrder(sample, at, supplierId),
   ),
 );
 
-export const allLines = (orders: PurchaseOrder[]): OrderLine[] => orders.flatMap(({ lines }) => lines);
+/** How long after its arrival the warehouse has taken a line into stock. */
+const weighingTime = 10_000;
 
-/** The orders that have such lines, each with those lines alone. */
-export function withLines(orders: PurchaseOrder[], wanted: (line: OrderLine) => boolean): PurchaseOrder[] {
-  return orders
-    .map(order => ({ ...order, lines: order.lines.filter(wanted) }))
-    .filter(({ lines }) => lines.length > 0);
+/** All purchase orders of a supplier as they stand now. */
+export function purchaseOrders(call: Parameters<typeof ordersOf>[0]): PurchaseOrder[] {
+  const orders = ordersOf(call);
+  const weighedAt = Date.now() - weighingTime;
+  for (const line of allLines(orders).filter(awaitingStock)) {
+    if (line.signedInAt && line.signedInAt.getTime() < weighedAt) takeIntoStock(line, new Date());
+  }
+  return orders;
 }
-
-/** Orders whose lines wait for the supplier's answer. */
-export const waiting = ({ status, exception }: OrderLine) => status === 'toConfirm' && !exception;

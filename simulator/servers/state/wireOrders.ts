@@ -50,7 +50,7 @@ function lineRecord(line: OrderLine) {
     amount: amountOf(line),
     itemStatus: line.exception ?? statusCodes[line.status],
     supplierDeliverFlag: Number(line.delivering),
-    supplierSignin: Number(line.signedIn),
+    supplierSignin: Number(line.signedInAt !== undefined),
     arrivalTimeStr: timeText(order.arrivesAt),
     warehouseId: warehouse.id,
     warehouseName: warehouse.name,
@@ -69,7 +69,7 @@ export const orderRecord = (order: PurchaseOrder) => ({
   bType: order.bType,
   bTypeName: orderTypes[order.bType],
   subSupplier: Number(order.isSubSupplied),
-  supplierSignin: Number(order.lines.every(({ signedIn }) => signedIn)),
+  supplierSignin: Number(order.lines.every(({ signedInAt }) => signedInAt)),
   commentStatus: Number(order.isRated),
   items: order.lines.map(lineRecord),
 });

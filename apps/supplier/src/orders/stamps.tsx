@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ProcurementOrderItem } from './records';
 
 type Item = Pick<ProcurementOrderItem, 'itemStatus' | 'supplierDeliverFlag' | 'supplierSignin'>;
@@ -8,8 +8,8 @@ interface Stamp {
   text: string;
   colour: string;
   applies: (item: Item) => boolean;
-  /** Beside the middle of the line. */
-  place?: ViewStyle;
+  /** Where its part of the line begins. */
+  left?: number;
 }
 
 const green = '#0DAF52';
@@ -23,7 +23,7 @@ const stamps: Stamp[] = [
     text: '送货中',
     colour: orange,
     applies: ({ supplierDeliverFlag, supplierSignin }) => supplierDeliverFlag === 1 && supplierSignin !== 1,
-    place: { left: 50 },
+    left: 50,
   },
   {
     name: 'img_yiqiandao',
@@ -47,18 +47,29 @@ const stamps: Stamp[] = [
   },
 ];
 
-/** Laid beneath the texts of what it marks. */
-export const LineStamps = ({ item }: { item: Item }) =>
-  stamps
-    .filter(({ applies }) => applies(item))
-    .map(({ name, text, colour, place }) => (
-      <View key={name} testID={name} style={[styles.layer, place]} pointerEvents="none">
-        <Text style={[styles.stamp, { color: colour, borderColor: colour }]}>{text}</Text>
-      </View>
-    ));
+/** Laid beneath the texts of what they mark. */
+export function LineStamps({ item }: { item: Item }) {
+  const held = stamps.filter(({ applies }) => applies(item));
+  if (held.length === 0) return null;
+  return (
+    <View style={[styles.layer, { left: held[0]!.left ?? 0 }]} pointerEvents="none">
+      {held.map(({ name, text, colour }) => (
+        <Text key={name} testID={name} style={[styles.stamp, { color: colour, borderColor: colour }]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
   stamp: {
     fontSize: 15,
     fontWeight: '600',
