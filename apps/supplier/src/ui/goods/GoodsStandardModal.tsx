@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { PicturePreview } from '../pictures/PicturePreview';
 import { shortToast } from '../shortToast';
 import { color } from '../theme/color';
 import { fetchAttributes, fetchStandards, type GoodsAttributes, type GoodsStandard } from './api';
-import { AttributeGroups, StandardList } from './GoodsStandardParts';
-import { PicturePreview } from './PicturePreview';
+import { AttributeGroups, StandardList, sheetMargin } from './GoodsStandardParts';
 
 interface Props {
   skuId: number | string;
@@ -91,7 +91,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: sheetMargin },
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: { backgroundColor: '#FFFFFF', borderRadius: 10, overflow: 'hidden' },
   title: {

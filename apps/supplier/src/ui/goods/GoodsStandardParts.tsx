@@ -1,6 +1,10 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { color } from '../theme/color';
 import type { GoodsAttribute, GoodsAttributes, GoodsStandard } from './api';
+
+/** Left of the sheet and right of it. */
+export const sheetMargin = 24;
+const padding = 16;
 
 interface StandardListProps {
   standards: GoodsStandard[];
@@ -8,31 +12,41 @@ interface StandardListProps {
   onPressPicture: (pictures: string[]) => void;
 }
 
-export const StandardList = ({ standards, onPressPicture }: StandardListProps) => (
-  <ScrollView contentContainerStyle={styles.body}>
-    {standards.map(({ inspectionName = '', desc, images = [], standardStr, discardStandardStr }, at) => (
-      <View key={at} style={styles.standard}>
-        <Text style={styles.name}>{`指标名称 : ${inspectionName}`}</Text>
-        <Text style={styles.grey}>{desc}</Text>
-        <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={styles.strip}>
-          {images.map((uri, index) => (
-            <Pressable
-              key={uri}
-              accessibilityRole="imagebutton"
-              accessibilityLabel={`图片${index + 1}`}
-              onPress={() => onPressPicture(images)}
-            >
-              <Image source={{ uri }} style={styles.picture} />
-              <Text style={styles.place}>{`${index + 1}/${images.length}`}</Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-        {standardStr ? <Text style={styles.grey}>{`商品合格标准：${standardStr}`}</Text> : null}
-        {discardStandardStr ? <Text style={styles.grey}>{`商品报废标准：${discardStandardStr}`}</Text> : null}
-      </View>
-    ))}
-  </ScrollView>
-);
+export function StandardList({ standards, onPressPicture }: StandardListProps) {
+  const width = useWindowDimensions().width - 2 * (sheetMargin + padding);
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      {standards.map(({ inspectionName = '', desc, images = [], standardStr, discardStandardStr }, at) => (
+        <View key={at} style={styles.standard}>
+          <Text style={styles.name}>{`指标名称 : ${inspectionName}`}</Text>
+          <Text style={styles.grey}>{desc}</Text>
+          <ScrollView
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            style={[styles.strip, { width }]}
+          >
+            {images.map((uri, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="imagebutton"
+                accessibilityLabel={`图片${index + 1}`}
+                onPress={() => onPressPicture(images)}
+              >
+                <Image source={{ uri }} style={[styles.picture, { width }]} />
+                <Text style={styles.place}>{`${index + 1}/${images.length}`}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+          {standardStr ? <Text style={styles.grey}>{`商品合格标准：${standardStr}`}</Text> : null}
+          {discardStandardStr ? (
+            <Text style={styles.grey}>{`商品报废标准：${discardStandardStr}`}</Text>
+          ) : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 const groups: [keyof GoodsAttributes, string][] = [
   ['coreAttrList', '核心属性'],
@@ -72,15 +86,13 @@ export const AttributeGroups = ({ attributes }: { attributes: GoodsAttributes })
   </ScrollView>
 );
 
-const pictureWidth = 295;
-
 const styles = StyleSheet.create({
-  body: { padding: 16, paddingBottom: 24 },
+  body: { padding, paddingBottom: 24 },
   standard: { marginBottom: 18 },
   name: { fontSize: 15, color: color.fontColor },
   grey: { fontSize: 13, lineHeight: 20, color: color.grayT, marginTop: 4 },
-  strip: { width: pictureWidth, maxWidth: '100%', marginVertical: 8 },
-  picture: { width: pictureWidth, height: 200, borderRadius: 6 },
+  strip: { marginVertical: 8 },
+  picture: { height: 200, borderRadius: 6 },
   place: {
     position: 'absolute',
     right: 8,
