@@ -1,9 +1,14 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { FlatList, Pressable, Text, View } from 'react-native';
+import { OrderSections } from '../../../apps/supplier/src/orders/OrderSections';
 import { OrderSelection } from '../../../apps/supplier/src/orders/OrderSelection';
 import type { ProcurementOrder, ProcurementOrderItem } from '../../../apps/supplier/src/orders/records';
-import { SelectableLine, SelectionFooter } from '../../../apps/supplier/src/orders/selectable';
+import {
+  SelectableLine,
+  SelectableOrder,
+  SelectionFooter,
+} from '../../../apps/supplier/src/orders/selectable';
 import { type Draw, median } from './BenchPage';
 
 const order = (fProcurementOrder: number): ProcurementOrder => ({
@@ -49,30 +54,34 @@ function timed(work: () => void): number {
   return performance.now() - started;
 }
 
-/** One tick with 500 order lines on the page against one in 500 bare rows. */
+/** Until a list has drawn the rows around its screen. */
+const settled = () => new Promise(resolve => setTimeout(resolve, 1500));
+
+/** One tick among 500 loaded order lines, which changes the total too, against one in a bare list of them. */
 export async function measure(draw: Draw) {
   const selection = new OrderSelection();
   selection.reset(orders);
   draw(
     <View style={{ flex: 1 }}>
-      <ScrollView>
-        {lines.map(line => (
-          <SelectableLine key={line.id} selection={selection} rowItem={line} />
-        ))}
-      </ScrollView>
+      <OrderSections
+        orders={orders}
+        load={1}
+        renderHeader={one => <SelectableOrder selection={selection} sectionData={one} />}
+        renderItem={line => <SelectableLine selection={selection} rowItem={line} />}
+      />
       <SelectionFooter selection={selection} busy={false} confirmpoitemavailable={() => {}} />
     </View>,
   );
+  await settled();
   const times = Array.from({ length: 21 }, (_, at) =>
     timed(() => selection.toggleLine(selection.hasLine(lines[at]!), lines[at]!)),
   );
   draw(
-    <ScrollView>
-      {lines.map(line => (
-        <BareRow key={line.id} line={line} />
-      ))}
-    </ScrollView>,
+    <View style={{ flex: 1 }}>
+      <FlatList data={lines} renderItem={({ item }) => <BareRow line={item} />} />
+    </View>,
   );
+  await settled();
   const bare = Array.from({ length: 21 }, () => timed(tickBare));
   return { ours: median(times), bare: median(bare) };
 }

@@ -74,11 +74,10 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
         <TypeTag bType={bType} text={bTypeName} />
         <Text style={styles.title}>{`订单ID ${fProcurementOrder}`}</Text>
       </View>
-      <Text style={styles.grey}>
-        {subSupplier
-          ? `${first?.zvWareName ?? ''}  入库订单ID: ${first?.zvPoId ?? ''}`
-          : first?.warehouseName}
-      </Text>
+      <View style={styles.row}>
+        <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
+        {subSupplier ? <Text style={styles.grey}>{`入库订单ID: ${first?.zvPoId ?? ''}`}</Text> : null}
+      </View>
       <Text style={styles.grey}>{arrivalText(first?.arrivalTimeStr)}</Text>
     </HeaderFrame>
   );
@@ -105,13 +104,11 @@ type OrderItemProps = CheckBoxProps<ProcurementOrderItem> & {
   onPressSku?: (skuId: number | string) => void;
 };
 
-/** One line of an order. It is drawn again only when its own properties change. */
+/** One line of an order. */
 export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
   const { rowItem, haveCheckBox, checked = false, onChange, onPressSku } = props;
-  const { skuName, lastPrice, fLuStandardItem, subSupplier, zvPoiId, amount } = rowItem;
   return (
     <View style={styles.item}>
-      <LineStamps item={rowItem} />
       {haveCheckBox ? (
         <ImageCheckBox
           checked={checked}
@@ -119,6 +116,17 @@ export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
           style={styles.box}
         />
       ) : null}
+      <LineFacts rowItem={rowItem} onPressSku={onPressSku} />
+    </View>
+  );
+});
+
+/** Apart from the box, so that a tick draws the box alone. */
+const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProps) {
+  const { skuName, lastPrice, fLuStandardItem, subSupplier, zvPoiId, amount } = rowItem;
+  return (
+    <>
+      <LineStamps item={rowItem} />
       <View style={styles.main}>
         <View style={styles.between}>
           <Text style={styles.name}>{skuName}</Text>
@@ -132,13 +140,15 @@ export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
         >
           <Text style={styles.linkText}>查看商品标准</Text>
         </Pressable>
-        {subSupplier ? <Text style={styles.grey}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text> : null}
+        {subSupplier ? (
+          <Text style={[styles.grey, styles.lineId]}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text>
+        ) : null}
         <View style={styles.between}>
           <Text style={styles.quantity}>{`数量：${quantityText(rowItem)}`}</Text>
           <Text style={styles.money}>{`¥${amount ?? 0}`}</Text>
         </View>
       </View>
-    </View>
+    </>
   );
 });
 
@@ -177,17 +187,17 @@ const styles = StyleSheet.create({
   // The whole left edge takes the tap.
   box: { marginLeft: -15, marginVertical: -10 },
   main: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
   tag: {
     fontSize: 11,
     lineHeight: 16,
     paddingHorizontal: 5,
     borderRadius: 2,
     overflow: 'hidden',
-    marginRight: 6,
   },
   title: { fontSize: 15, color: color.fontColor },
   grey: { fontSize: 13, lineHeight: 19, color: color.grayT, marginTop: 2 },
+  lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   arrow: { marginLeft: 6 },
   money: { fontSize: 15, color: colors.$moneyColor },

@@ -27,7 +27,7 @@ export function OrderSections({ orders, load, renderHeader, renderItem, renderFo
       // The first screenful; the rest follows while the user looks.
       initialNumToRender={10}
       windowSize={7}
-      renderSectionHeaderX={(_header, index, isOpen) => renderHeader({ ...orders[index]!, openFlag: isOpen })}
+      renderSectionHeaderX={(_header, index) => renderHeader(orders[index]!)}
       headerOnPress={(index, isOpen) => {
         orders[index]!.openFlag = isOpen;
       }}

@@ -37,18 +37,20 @@ export class OrderSelection {
     this.publish(selected ? undefined : 0);
   }
 
-  /** `before` is the box's value before the tap. */
-  toggleOrder(before: boolean, order: ProcurementOrder) {
+  /** `before` is the box's value before the tap, here and below. */
+  toggleAll = (before: boolean) => this.selectAll(!before);
+
+  toggleOrder = (before: boolean, order: ProcurementOrder) => {
     this.checkList.set(order.fProcurementOrder, new Set(before ? [] : idsOf(order)));
     this.publish();
-  }
+  };
 
-  toggleLine(before: boolean, { id, fProcurementOrder }: ProcurementOrderItem) {
+  toggleLine = (before: boolean, { id, fProcurementOrder }: ProcurementOrderItem) => {
     const ids = this.checkList.get(fProcurementOrder);
     if (before) ids?.delete(id);
     else ids?.add(id);
     this.publish();
-  }
+  };
 
   hasLine = ({ id, fProcurementOrder }: ProcurementOrderItem): boolean =>
     this.checkList.get(fProcurementOrder)?.has(id) ?? false;

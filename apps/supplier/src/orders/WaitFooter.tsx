@@ -1,4 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { stores } from '../session/stores';
 import { ImageCheckBox } from '../ui/ImageCheckBox';
@@ -15,35 +16,40 @@ interface Props {
   busy?: boolean;
 }
 
+// Box and buttons stay as they are while the total changes with each tick.
+const AllBox = memo(ImageCheckBox);
+
 /** The bar under the lines that wait for an answer: everything at once, the total, and the two answers. */
 export function WaitFooter({ checked, moneyCount, onChange, confirmpoitemavailable, busy = false }: Props) {
   const mayAnswer = Number(stores.userInfo.userInfo.isCorporationSup) !== 1;
+  return (
+    <View style={styles.bar}>
+      <AllBox checked={checked} onChange={onChange} label="全选" labelContainerStyle={styles.label} />
+      <View style={styles.total}>
+        <Text style={styles.text}>合计</Text>
+        <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>
+      </View>
+      {mayAnswer ? <Answers busy={busy} confirmpoitemavailable={confirmpoitemavailable} /> : null}
+    </View>
+  );
+}
+
+const Answers = memo(function Answers({
+  busy = false,
+  confirmpoitemavailable,
+}: Pick<Props, 'busy' | 'confirmpoitemavailable'>) {
   const askForRefusal = () =>
     Modal.alert('确认无货', '确认无货可能会产生罚款', [
       { text: '取消' },
       { text: '确定', onPress: () => confirmpoitemavailable(4) },
     ]);
   return (
-    <View style={styles.bar}>
-      <ImageCheckBox checked={checked} onChange={onChange} label="全选" labelContainerStyle={styles.label} />
-      <View style={styles.total}>
-        <Text style={styles.text}>合计</Text>
-        <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>
-      </View>
-      {mayAnswer ? (
-        <>
-          <AnswerButton title="无货" colour={color.statusOrange} busy={busy} onPress={askForRefusal} />
-          <AnswerButton
-            title="有货"
-            colour={color.theme}
-            busy={busy}
-            onPress={() => confirmpoitemavailable(2)}
-          />
-        </>
-      ) : null}
-    </View>
+    <>
+      <AnswerButton title="无货" colour={color.statusOrange} busy={busy} onPress={askForRefusal} />
+      <AnswerButton title="有货" colour={color.theme} busy={busy} onPress={() => confirmpoitemavailable(2)} />
+    </>
   );
-}
+});
 
 interface ButtonProps {
   title: string;
@@ -74,9 +80,10 @@ const styles = StyleSheet.create({
     borderTopColor: colors.$borderC,
   },
   label: { marginHorizontal: 6 },
-  total: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  text: { fontSize: 14, color: color.fontColor, marginRight: 4 },
-  money: { flexShrink: 1, fontSize: 16, fontWeight: '500', color: colors.$moneyColor },
+  // One above the other, so that a large total has room.
+  total: { flex: 1, justifyContent: 'center' },
+  text: { fontSize: 12, color: color.grayT },
+  money: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
   button: { width: 84, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 16, color: '#FFFFFF' },
 });

@@ -5,6 +5,7 @@ import { Linking } from 'react-native';
 import { nativeSupport } from '../device/nativeSupport';
 import { api } from '../server/api';
 import { stores } from '../session/stores';
+import { AbNormalList } from './AbNormalList';
 import { OrderSelection } from './OrderSelection';
 import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
 import type { SubListHandle } from './subLists';
@@ -150,6 +151,32 @@ describe('answering', () => {
     await open();
     expect(screen.queryByText('有货')).toBeNull();
   });
+});
+
+test('solved exceptions go with the next load; a refused or failed one leaves what was shown', async () => {
+  const list = createRef<SubListHandle>();
+  render(<AbNormalList ref={list} history={{} as never} />, { wrapper: PortalHost });
+  const load = () => act(async () => list.current?.querypoitemtoconfirm?.());
+  const late = order(
+    1,
+    line(11, 1.1, { itemStatus: 9, supplierSignin: 1 }),
+    line(12, 2.25, { itemStatus: 7 }),
+  );
+  call('listSupOrder').mockResolvedValueOnce([late]);
+  await load();
+  expect(screen.getAllByText('¥3.35')).toHaveLength(2);
+  expect(screen.getAllByTestId(/^(img_|timeout)/).map(({ props }) => props.testID)).toEqual([
+    'img_yiqiandao',
+    'timeoutNotPutInStorage',
+    'timeoutUnConfirmed',
+  ]);
+  call('listSupOrder').mockResolvedValueOnce({ ret: 0 }).mockRejectedValueOnce(new Error('offline'));
+  await load();
+  await load();
+  expect(screen.getByText('商品11')).toBeTruthy();
+  call('listSupOrder').mockResolvedValueOnce([]);
+  await load();
+  expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
 describe('on the way to the warehouse', () => {

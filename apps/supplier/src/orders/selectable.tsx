@@ -1,4 +1,4 @@
-import { type ComponentProps, useSyncExternalStore } from 'react';
+import { type ComponentProps, memo, useSyncExternalStore } from 'react';
 import { OrderHeader, OrderItem } from './OrderRows';
 import type { OrderSelection } from './OrderSelection';
 import { WaitFooter } from './WaitFooter';
@@ -9,46 +9,35 @@ interface Selectable {
   selection: OrderSelection;
 }
 
-export function SelectableOrder({ selection, sectionData }: Selectable & ComponentProps<typeof OrderHeader>) {
+export function SelectableOrder({
+  selection,
+  sectionData,
+}: Selectable & Pick<ComponentProps<typeof OrderHeader>, 'sectionData'>) {
   const checked = useSyncExternalStore(selection.subscribe, () => selection.hasOrder(sectionData));
   return (
-    <OrderHeader
-      sectionData={sectionData}
-      haveCheckBox
-      checked={checked}
-      onChange={(before, order) => selection.toggleOrder(before, order)}
-    />
+    <OrderHeader sectionData={sectionData} haveCheckBox checked={checked} onChange={selection.toggleOrder} />
   );
 }
 
-export function SelectableLine({
-  selection,
-  rowItem,
-  onPressSku,
-}: Selectable & ComponentProps<typeof OrderItem>) {
+type LineProps = Selectable & Pick<ComponentProps<typeof OrderItem>, 'rowItem' | 'onPressSku'>;
+
+export const SelectableLine = memo(function SelectableLine({ selection, rowItem, onPressSku }: LineProps) {
   const checked = useSyncExternalStore(selection.subscribe, () => selection.hasLine(rowItem));
   return (
     <OrderItem
       rowItem={rowItem}
       haveCheckBox
       checked={checked}
-      onChange={(before, line) => selection.toggleLine(before, line)}
+      onChange={selection.toggleLine}
       onPressSku={onPressSku}
     />
   );
-}
+});
 
 type FooterProps = Selectable & Pick<ComponentProps<typeof WaitFooter>, 'busy' | 'confirmpoitemavailable'>;
 
 export function SelectionFooter({ selection, ...answers }: FooterProps) {
   const checked = useSyncExternalStore(selection.subscribe, selection.hasAll);
   const moneyCount = useSyncExternalStore(selection.subscribe, () => selection.moneyCount);
-  return (
-    <WaitFooter
-      {...answers}
-      checked={checked}
-      moneyCount={moneyCount}
-      onChange={before => selection.selectAll(!before)}
-    />
-  );
+  return <WaitFooter {...answers} checked={checked} moneyCount={moneyCount} onChange={selection.toggleAll} />;
 }
