@@ -45,6 +45,8 @@ export function CurrentPrice({ ref }: { ref?: Ref<RefreshListHandle<CurrentPrice
         ref={ref}
         firstLoader={false}
         pagination={false}
+        // The loading toast lies there.
+        waitingSpinnerText=""
         keyExtractor={(_row, index) => String(index)}
         onFetch={fetchPrices}
         item={row => (row.skuIsOnline === isOnline ? <CurrentItem item={row} /> : null)}

@@ -89,6 +89,16 @@ test('without warehouses the cards are asked for without one; a refusal empties 
   expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
+test('when the warehouses don’t come, a tap asks for the cards', async () => {
+  call('listWareHouseCoordsByCity').mockRejectedValue(new Error());
+  await show();
+  expect(call('listSalesBySkuWarehouse')).not.toHaveBeenCalled();
+  await act(async () => {
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+  });
+  expect(screen.getByText('甲')).toBeTruthy();
+});
+
 test.each([
   ['past sales', true, {}, ['历史平均销量', '实时库存', '预计可售天数']],
   ['the forecast', false, {}, ['预测销量', '实时库存', '实时销量']],

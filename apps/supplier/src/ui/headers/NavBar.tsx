@@ -67,6 +67,7 @@ export function NavBar({
   return (
     <View style={[styles.bar, navBarStyle]}>
       <Pressable
+        accessible={Boolean(leftText || leftPicture)}
         accessibilityRole="button"
         accessibilityLabel={leftTitle || '返回'}
         style={[styles.side, styles.left, leftContainerStyle]}

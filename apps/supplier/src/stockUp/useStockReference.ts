@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { isFailure } from '../server/envelope';
+import type { Option } from '../ui/DropDownSelectList';
+import type { RefreshListHandle, RefreshListProps } from '../ui/lists/RefreshList';
+import { useLatest } from '../ui/useLatest';
+import { fetchSortOrders, fetchStockReference, fetchWarehouses, type StockReferenceItem } from './api';
+
+const builtInSorts: Option[] = [
+  { id: 1, name: '历史平均销量降序' },
+  { id: 2, name: '历史平均销量升序' },
+];
+const withFilter = 2;
+/** One answer brings all cards: whatever their number, no further page follows. */
+const endless = Number.POSITIVE_INFINITY;
+
+interface Choice {
+  warehouse?: Option;
+  sort: Option;
+}
+
+/** The cards for the chosen warehouse and order, and what there is to choose from. */
+export function useStockReference() {
+  const [warehouseData, setWarehouseData] = useState<Option[]>();
+  const [isLost, setIsLost] = useState(false);
+  const [sortData, setSortData] = useState(builtInSorts);
+  const [checked, setChecked] = useState<Choice>({ sort: builtInSorts[0]! });
+  const [isFilterShow, setIsFilterShow] = useState(false);
+  const list = useRef<RefreshListHandle<StockReferenceItem>>(null);
+  const latest = useLatest();
+
+  useEffect(() => {
+    fetchWarehouses().then(
+      warehouses => {
+        setWarehouseData(warehouses);
+        setChecked(before => ({ ...before, warehouse: warehouses[0] }));
+      },
+      () => setIsLost(true),
+    );
+    fetchSortOrders().then(
+      sorts => sorts && setSortData(sorts),
+      () => {},
+    );
+  }, []);
+  // Every choice loads the cards, the first warehouse too; before it there is no list.
+  useEffect(() => list.current?.refresh(), [checked]);
+  // Without an answer about the warehouses the cards wait for the user to try again.
+  useEffect(() => {
+    if (isLost) list.current?.endFetch();
+  }, [isLost]);
+
+  const fetchCards: RefreshListProps<StockReferenceItem>['onFetch'] = async (_page, deliver, endFetch) => {
+    try {
+      await latest(fetchStockReference(checked.sort.id, checked.warehouse?.id), answer => {
+        const found = isFailure(answer) ? null : answer;
+        if (found?.rows) setIsFilterShow(found.type === withFilter);
+        deliver(found?.rows ?? [], endless);
+      });
+    } catch {
+      endFetch();
+    }
+  };
+
+  return {
+    list,
+    fetchCards,
+    /** False while the first warehouse is awaited. */
+    isReady: Boolean(warehouseData) || isLost,
+    isFilterShow,
+    warehouseData,
+    sortData,
+    checked,
+    choose: (choice: Partial<Choice>) => setChecked({ ...checked, ...choice }),
+  };
+}
