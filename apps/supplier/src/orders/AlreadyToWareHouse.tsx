@@ -1,12 +1,13 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GetDateStr } from '../format/dates';
-import { isFailure } from '../server/envelope';
 import { Arrow } from '../ui/Arrow';
 import { CalendarPopup } from '../ui/calendar/CalendarPopup';
+import type { FetchPage } from '../ui/lists/PagedRows';
 import { RefreshList, type RefreshListHandle } from '../ui/lists/RefreshList';
 import { color } from '../ui/theme/color';
 import { colors } from '../ui/theme/colors';
+import { useLatest } from '../ui/useLatest';
 import { fetchInstockDays, type InstockDayCount, type InstockDays } from './api';
 import { LabelIcon } from './icons';
 import type { SubListProps } from './subLists';
@@ -15,28 +16,26 @@ type Range = [from: string, to: string];
 
 const slashed = (day: string) => day.replaceAll('-', '/');
 
+type Summary = NonNullable<InstockDays['extDataMap']> & { days: Range };
+
 /** 已入库: what the warehouses have taken into stock, day by day. */
 export function AlreadyToWareHouse({ ref, history }: SubListProps) {
   const list = useRef<RefreshListHandle<InstockDayCount>>(null);
   const range = useRef<Range>([GetDateStr(-6), GetDateStr(0)]);
-  const [totals, setTotals] = useState<InstockDays['extDataMap']>();
-  const [hasRows, setHasRows] = useState(false);
+  /** Of the shown rows; none without rows. */
+  const [summary, setSummary] = useState<Summary>();
+  const latest = useLatest();
 
-  async function fetchDays(
-    deliver: (rows: InstockDayCount[], pageSize: number) => void,
-    endFetch: () => void,
-  ) {
-    try {
-      const answer = await fetchInstockDays(...range.current);
-      const rows = (!isFailure(answer) && answer?.rows) || [];
-      if (rows.length > 0) setTotals(answer?.extDataMap);
-      setHasRows(rows.length > 0);
+  const fetchDays: FetchPage<InstockDayCount> = (_page, deliver, endFetch) => {
+    const days = range.current;
+    const show = (answer: InstockDays | null) => {
+      const rows = answer?.rows ?? [];
+      setSummary(rows.length > 0 && answer?.extDataMap ? { ...answer.extDataMap, days } : undefined);
       // The answer is the whole list: a larger page size ends it here.
       deliver(rows, rows.length + 1);
-    } catch {
-      endFetch();
-    }
-  }
+    };
+    latest(fetchInstockDays(...days), show).catch(endFetch);
+  };
 
   useImperativeHandle(
     ref,
@@ -56,17 +55,17 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
   );
 
   const header = () =>
-    hasRows ? (
+    summary ? (
       <View style={styles.header}>
         <View style={styles.left}>
           <View style={styles.row}>
             <LabelIcon />
-            <Text style={styles.bold}>{` 订单行: ${totals?.countInstockPoi ?? ''}`}</Text>
+            <Text style={styles.bold}>{` 订单行: ${summary.countInstockPoi}`}</Text>
           </View>
-          <Text style={styles.grey}>{range.current.map(slashed).join('-')}</Text>
+          <Text style={[styles.grey, styles.range]}>{summary.days.map(slashed).join('-')}</Text>
         </View>
         <Text style={styles.money}>
-          ¥<Text style={styles.sum}>{totals?.countALlAmountInstock}</Text>
+          ¥<Text style={styles.sum}>{summary.countALlAmountInstock}</Text>
         </Text>
       </View>
     ) : null;
@@ -88,7 +87,8 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
     <RefreshList<InstockDayCount>
       ref={list}
       firstLoader={false}
-      onFetch={(_page, deliver, endFetch) => void fetchDays(deliver, endFetch)}
+      style={styles.list}
+      onFetch={fetchDays}
       keyExtractor={({ instockDate }) => instockDate}
       header={header}
       item={item}
@@ -97,6 +97,7 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
 }
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -107,7 +108,8 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   bold: { fontSize: 15, fontWeight: '600', color: color.fontColor },
-  grey: { fontSize: 13, color: color.grayT, marginTop: 4 },
+  grey: { fontSize: 13, color: color.grayT },
+  range: { marginTop: 4 },
   money: { fontSize: 15, color: colors.$moneyColor },
   sum: { fontSize: 18, fontWeight: '600' },
   day: {

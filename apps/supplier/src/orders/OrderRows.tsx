@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { StandardLink } from '../ui/goods/StandardLink';
 import { ImageCheckBox } from '../ui/ImageCheckBox';
 import { color } from '../ui/theme/color';
 import { colors } from '../ui/theme/colors';
@@ -132,14 +133,7 @@ const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProp
           <Text style={styles.name}>{skuName}</Text>
           <Text style={styles.price}>{`单价：¥${lastPrice}`}</Text>
         </View>
-        <Pressable
-          accessibilityRole="link"
-          hitSlop={8}
-          style={styles.link}
-          onPress={() => onPressSku?.(fLuStandardItem)}
-        >
-          <Text style={styles.linkText}>查看商品标准</Text>
-        </Pressable>
+        <StandardLink onPress={() => onPressSku?.(fLuStandardItem)} />
         {subSupplier ? (
           <Text style={[styles.grey, styles.lineId]}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text>
         ) : null}
@@ -213,8 +207,6 @@ const styles = StyleSheet.create({
   between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
   price: { fontSize: 13, lineHeight: 21, color: color.grayT, marginLeft: 12 },
-  link: { alignSelf: 'flex-start', paddingVertical: 6 },
-  linkText: { fontSize: 13, color: colors.$theme },
   quantity: { fontSize: 14, color: color.fontColor },
   footer: {
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { StandardLink } from '../ui/goods/StandardLink';
 import { useGoodsStandard } from '../ui/goods/useGoodsStandard';
 import { ZVHeader } from '../ui/headers/ZVHeader';
 import { color } from '../ui/theme/color';
@@ -13,24 +14,26 @@ import { OrderSections } from './OrderSections';
 import { decimal, type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from './records';
 
 /** The orders of which the warehouses took something into stock on one day. */
-export function OrderStocked({ ref, history, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
+export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
   const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
   const [state, setState] = useState<{ orders: ProcurementOrder[]; loads: number }>({ orders: [], loads: 0 });
   const { open, sheet } = useGoodsStandard('n.4283.9052.0');
   const latest = useLatest();
 
-  const load = () =>
-    latest(fetchInstockOrders(instockDate), orders => {
-      if (orders)
+  // Its first appearance is its first load.
+  useLifeCycle(ref, {
+    componentDidAppear() {
+      const show = (orders?: ProcurementOrder[]) =>
+        orders &&
         setState(({ loads }) => ({ orders: prepareOrders(orders, 'instockAmount'), loads: loads + 1 }));
-    }).catch(() => {});
-
-  // The first appearance is the first load.
-  useLifeCycle(ref, { componentDidAppear: () => void load() });
+      // The client tells a failure itself.
+      latest(fetchInstockOrders(instockDate), show).catch(() => {});
+    },
+  });
 
   return (
     <View style={styles.page}>
-      <ZVHeader title="入库单" onPressLeft={() => history.goBack()} />
+      <ZVHeader title="入库单" />
       <View style={styles.summary}>
         <View style={styles.between}>
           <View style={styles.row}>
@@ -66,14 +69,7 @@ function StockedLine({ line, onPressSku }: LineProps) {
         <Text style={styles.name}>{skuName}</Text>
         <Text style={styles.money}>{`¥${decimal(instockAmount)}`}</Text>
       </View>
-      <Pressable
-        accessibilityRole="link"
-        hitSlop={8}
-        style={styles.link}
-        onPress={() => onPressSku(fLuStandardItem)}
-      >
-        <Text style={styles.linkText}>查看商品标准</Text>
-      </Pressable>
+      <StandardLink onPress={() => onPressSku(fLuStandardItem)} />
       {subSupplier ? <Text style={styles.grey}>{`订单行ID：${zvPoiId ?? ''}`}</Text> : null}
       <View style={styles.between}>
         <Text style={styles.grey}>{`下单量：${line.doubleUnitAmountView ?? ''}`}</Text>
@@ -102,6 +98,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.$borderC,
   },
   name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
-  link: { alignSelf: 'flex-start', paddingVertical: 4 },
-  linkText: { fontSize: 13, color: colors.$theme },
 });

@@ -53,7 +53,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
         if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
         setTimeout(() => host.SplashScreen?.hide(), 0);
       });
-      if (currentPage === booking && page === undefined) load(booking);
+      if (currentPage === booking) load(booking);
       exposure.current.start = seconds();
     },
     componentDidDisappear: () => reportPage(currentPage),

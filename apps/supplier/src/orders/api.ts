@@ -56,8 +56,9 @@ export interface InstockDayCount {
   instockAmount: number | string;
 }
 
+/** A refusal's envelope has none of these fields. */
 export interface InstockDays {
-  rows?: InstockDayCount[];
+  rows?: InstockDayCount[] | null;
   extDataMap?: { countInstockPoi: number; countALlAmountInstock: number | string };
 }
 

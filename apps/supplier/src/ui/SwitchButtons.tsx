@@ -16,7 +16,7 @@ export const SwitchButtons = ({ labels, active, onPress }: Props) => (
         key={label}
         accessibilityRole="tab"
         accessibilityState={{ selected: index === active }}
-        style={[styles.button, index === active && styles.active]}
+        style={({ pressed }) => [styles.button, index === active && styles.active, pressed && styles.pressed]}
         onPress={() => onPress(index)}
       >
         <Text style={[styles.text, index === active && styles.activeText]}>{label}</Text>
@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   active: { borderColor: color.theme, backgroundColor: '#EFFBF4' },
+  pressed: { opacity: 0.6 },
   text: { fontSize: 14, color: color.grayT },
   activeText: { color: color.theme },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { PicturePreview } from '../pictures/PicturePreview';
 import { shortToast } from '../shortToast';
@@ -60,11 +60,11 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
           onPress={closeModal}
           accessibilityLabel="关闭"
         />
-        <View style={[styles.sheet, { height: height * 0.66 }]} accessibilityViewIsModal>
+        <View style={[styles.sheet, { height: height * 0.66 }]}>
           <Text style={styles.title}>商品标准</Text>
           <View style={[styles.tabs, tabs.length === 1 && styles.oneTab]}>
             {tabs.map((tab, at) => (
-              <View key={tab} style={styles.tabPlace}>
+              <Fragment key={tab}>
                 {at > 0 ? <View style={styles.divider} /> : null}
                 <Pressable
                   accessibilityRole="tab"
@@ -74,7 +74,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
                 >
                   <Text style={[styles.tabText, tab === chosen && styles.chosenText]}>{titles[tab]}</Text>
                 </Pressable>
-              </View>
+              </Fragment>
             ))}
           </View>
           {chosen === 'standards' && standards && hasStandards ? (
@@ -104,13 +104,14 @@ const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    alignItems: 'center',
+    minHeight: 42,
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.border,
   },
   oneTab: { justifyContent: 'center' },
-  tabPlace: { flexDirection: 'row', alignItems: 'center' },
-  divider: { width: 1, height: 14, backgroundColor: color.border, marginRight: 20 },
+  divider: { width: 1, height: 14, backgroundColor: color.border },
   tab: { paddingVertical: 10, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   chosenTab: { borderBottomColor: color.theme },
   tabText: { fontSize: 15, color: color.fontColor },

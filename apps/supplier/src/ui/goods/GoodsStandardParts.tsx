@@ -1,4 +1,5 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { color } from '../theme/color';
 import type { GoodsAttribute, GoodsAttributes, GoodsStandard } from './api';
 
@@ -12,37 +13,42 @@ interface StandardListProps {
   onPressPicture: (pictures: string[]) => void;
 }
 
-export function StandardList({ standards, onPressPicture }: StandardListProps) {
-  const width = useWindowDimensions().width - 2 * (sheetMargin + padding);
+export const StandardList = ({ standards, onPressPicture }: StandardListProps) => (
+  <ScrollView contentContainerStyle={styles.body}>
+    {standards.map(({ inspectionName, desc, images, standardStr, discardStandardStr }, at) => (
+      <View key={at} style={styles.standard}>
+        <Text style={styles.name}>{`指标名称 : ${inspectionName ?? ''}`}</Text>
+        {desc ? <Text style={styles.grey}>{desc}</Text> : null}
+        <PictureStrip pictures={images ?? []} onPress={onPressPicture} />
+        {standardStr ? <Text style={styles.grey}>{`商品合格标准：${standardStr}`}</Text> : null}
+        {discardStandardStr ? <Text style={styles.grey}>{`商品报废标准：${discardStandardStr}`}</Text> : null}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+/** Each picture is as wide as the entry. */
+function PictureStrip({ pictures, onPress }: { pictures: string[]; onPress: (all: string[]) => void }) {
+  const [width, setWidth] = useState(0);
+  if (pictures.length === 0) return null;
   return (
-    <ScrollView contentContainerStyle={styles.body}>
-      {standards.map(({ inspectionName = '', desc, images = [], standardStr, discardStandardStr }, at) => (
-        <View key={at} style={styles.standard}>
-          <Text style={styles.name}>{`指标名称 : ${inspectionName}`}</Text>
-          <Text style={styles.grey}>{desc}</Text>
-          <ScrollView
-            horizontal
-            pagingEnabled
-            showsHorizontalScrollIndicator={false}
-            style={[styles.strip, { width }]}
-          >
-            {images.map((uri, index) => (
-              <Pressable
-                key={index}
-                accessibilityRole="imagebutton"
-                accessibilityLabel={`图片${index + 1}`}
-                onPress={() => onPressPicture(images)}
-              >
-                <Image source={{ uri }} style={[styles.picture, { width }]} />
-                <Text style={styles.place}>{`${index + 1}/${images.length}`}</Text>
-              </Pressable>
-            ))}
-          </ScrollView>
-          {standardStr ? <Text style={styles.grey}>{`商品合格标准：${standardStr}`}</Text> : null}
-          {discardStandardStr ? (
-            <Text style={styles.grey}>{`商品报废标准：${discardStandardStr}`}</Text>
-          ) : null}
-        </View>
+    <ScrollView
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {pictures.map((uri, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`图片${index + 1}`}
+          onPress={() => onPress(pictures)}
+        >
+          <Image source={{ uri }} style={[styles.picture, { width }]} />
+          <Text style={styles.place}>{`${index + 1}/${pictures.length}`}</Text>
+        </Pressable>
       ))}
     </ScrollView>
   );

@@ -4,7 +4,7 @@ import { api } from '../../server/api';
 export interface GoodsStandard {
   inspectionName?: string;
   desc?: string;
-  images?: string[];
+  images?: string[] | null;
   standardStr?: string;
   discardStandardStr?: string;
 }
@@ -16,13 +16,13 @@ export interface GoodsAttribute {
 }
 
 export interface GoodsAttributes {
-  coreAttrList?: GoodsAttribute[];
-  managementAttrList?: GoodsAttribute[];
-  qualityAttrList?: GoodsAttribute[];
+  coreAttrList?: GoodsAttribute[] | null;
+  managementAttrList?: GoodsAttribute[] | null;
+  qualityAttrList?: GoodsAttribute[] | null;
 }
 
 // A refusal comes back as its envelope, in which none of these fields is present: it counts as empty.
 export const fetchStandards = (skuId: number | string) =>
-  api.fetchStandardOfGoods<{ list?: GoodsStandard[] } | null>({ skuId });
+  api.fetchStandardOfGoods<{ list?: GoodsStandard[] | null } | null>({ skuId });
 export const fetchAttributes = (skuId: number | string) =>
   api.fetchPropertiesOfGoods<GoodsAttributes | null>({ skuId });

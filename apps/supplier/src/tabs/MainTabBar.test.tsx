@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type LifeCycle, useLifeCycle } from '@zv/host';
+import { createRef } from 'react';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { MainTabBar, type TabPageProps } from './MainTabBar';
+
+const mockSeen: unknown[] = [];
+function mockPage(name: string) {
+  return function Page({ ref, changeTab }: TabPageProps) {
+    useLifeCycle(ref, {
+      componentDidAppear: params => mockSeen.push([name, 'appears', params]),
+      componentDidDisappear: () => mockSeen.push([name, 'disappears']),
+      componentReceiveResult: (result: unknown) => mockSeen.push([name, 'receives', result]),
+    });
+    return <Text onPress={() => changeTab(1, { page: 1 })}>{`page of ${name}`}</Text>;
+  };
+}
+jest.mock('../usage/tracking', () => ({ tracking: { click: (id: string) => mockSeen.push(id) } }));
+jest.mock('./mainTabs', () => ({
+  mainTabs: [
+    { path: 'Home', title: '首页', Icon: () => null, Page: mockPage('home') },
+    { path: 'Order', title: '订单', Icon: () => null, Page: mockPage('orders'), spm: 'n.1' },
+  ],
+}));
+
+const seen = () => mockSeen.splice(0);
+
+test('a switch tells the old page, reports, and hands its params to the new one', () => {
+  const bar = createRef<LifeCycle>();
+  const announced = DeviceEventEmitter.addListener('ZV_ROUTE_CHANDED', path => mockSeen.push(path));
+  render(<MainTabBar ref={bar} history={{} as never} showCityView={() => {}} />);
+  expect(seen()).toEqual([]);
+
+  fireEvent.press(screen.getByText('page of home'));
+  expect(seen()).toEqual([
+    ['home', 'disappears'],
+    'n.1',
+    'Order',
+    ['orders', 'appears', { page: 1, switchTab: true }],
+  ]);
+  expect(screen.queryByText('page of home')).toBeNull();
+
+  fireEvent.press(screen.getByText('订单'));
+  expect(seen()).toEqual([
+    ['orders', 'disappears'],
+    'n.1',
+    'Order',
+    ['orders', 'appears', { switchTab: true }],
+  ]);
+  bar.current?.componentReceiveResult?.(7 as never);
+  bar.current?.componentDidAppear?.();
+  expect(seen()).toEqual([
+    ['orders', 'receives', 7],
+    ['orders', 'appears', undefined],
+  ]);
+  announced.remove();
+});
