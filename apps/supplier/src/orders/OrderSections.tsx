@@ -20,6 +20,7 @@ export function OrderSections({ orders, load, renderHeader, renderItem, renderFo
     <CollapsibleSectionList<ProcurementOrder, unknown, ProcurementOrderItem>
       key={load}
       style={styles.list}
+      contentContainerStyle={styles.content}
       dataSource={orders}
       memberKey="items"
       openOptions={orders.map((_order, index) => index)}
@@ -37,4 +38,4 @@ export function OrderSections({ orders, load, renderHeader, renderItem, renderFo
   );
 }
 
-const styles = StyleSheet.create({ empty: { flex: 1 }, list: { flex: 1 } });
+const styles = StyleSheet.create({ empty: { flex: 1 }, list: { flex: 1 }, content: { paddingBottom: 24 } });

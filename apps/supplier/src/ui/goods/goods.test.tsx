@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
+import { Pressable, Text } from 'react-native';
 import { api } from '../../server/api';
-import { StandardLink } from './StandardLink';
 import { useGoodsStandard } from './useGoodsStandard';
 
 jest.mock('../../usage/tracking', () => ({ tracking: { click: jest.fn() } }));
@@ -9,73 +9,84 @@ jest.mock('../../server/api', () => ({
   api: { fetchStandardOfGoods: jest.fn(), fetchPropertiesOfGoods: jest.fn() },
 }));
 
-const standards = jest.mocked(api.fetchStandardOfGoods) as jest.Mock;
-const attributes = jest.mocked(api.fetchPropertiesOfGoods) as jest.Mock;
-const empty = '该商品暂无商品标准';
+const fetchStandards = jest.mocked(api.fetchStandardOfGoods);
+const fetchAttributes = jest.mocked(api.fetchPropertiesOfGoods);
+const refused = { ret: 0, error: { msg: '商品不存在' } };
+const standard = { inspectionName: '外观', images: ['a', 'b', 'c'], standardStr: '新鲜' };
+const quality = { coreAttrList: null, qualityAttrList: [{ attrItem: '等级', valueDesc: '一级' }] };
 
-function Lines() {
-  const { open, sheet } = useGoodsStandard('n.1.9052.0');
+function Line() {
+  const { open, sheet } = useGoodsStandard('n.1.2.3');
   return (
-    <>
-      {[1, 2].map(skuId => (
-        <StandardLink key={skuId} onPress={() => open(skuId)} />
+    <PortalHost>
+      {[1, 2, 0].map(skuId => (
+        <Pressable key={skuId} onPress={() => open(skuId)}>
+          <Text>{`商品${skuId}`}</Text>
+        </Pressable>
       ))}
       {sheet}
-    </>
+    </PortalHost>
   );
 }
-
-const open = (line: number) =>
-  act(async () => fireEvent.press(screen.getAllByText('查看商品标准')[line - 1]!));
-const close = () => fireEvent.press(screen.getByLabelText('关闭'));
+const open = (skuId: number) => act(async () => fireEvent.press(screen.getByText(`商品${skuId}`)));
 
 beforeEach(() => {
-  standards.mockReset().mockResolvedValue({ list: [] });
-  attributes.mockReset().mockResolvedValue({});
-  render(<Lines />, { wrapper: PortalHost });
+  jest.resetAllMocks();
+  render(<Line />);
 });
 
-test('goods without standard and attributes are told of, and the sheet closes itself', async () => {
+test.each([
+  ['standards alone', { list: [standard] }, {}, ['商品入库标准'], '指标名称 : 外观'],
+  ['attributes alone wait to be chosen', refused, quality, ['商品基本属性'], undefined],
+  [
+    'both',
+    { list: [standard, { inspectionName: null, images: null }] },
+    quality,
+    ['商品入库标准', '商品基本属性'],
+    '指标名称 : 外观',
+  ],
+])('%s', async (_, standards, attributes, tabs, body) => {
+  fetchStandards.mockResolvedValue(standards);
+  fetchAttributes.mockResolvedValue(attributes);
   await open(1);
-  expect(screen.getByText(empty)).toBeTruthy();
-  expect(screen.queryByText('商品标准')).toBeNull();
+  expect(screen.getAllByRole('tab').map(tab => tab.findByType(Text).props.children)).toEqual(tabs);
+  expect(screen.queryAllByText(/^指标名称/)[0]?.props.children).toBe(body);
+  expect(screen.queryByText('质量属性')).toBeNull();
+  fireEvent.press(screen.getAllByRole('tab').at(-1)!);
+  expect(screen.queryAllByText(/属性$/).length).toBe(tabs.includes('商品基本属性') ? 2 : 0);
 });
 
-test('a request that failed on its way says nothing about the goods', async () => {
-  standards.mockRejectedValue(new Error('offline'));
+test('only two empty answers close the sheet; a failed request leaves it open', async () => {
+  fetchStandards.mockResolvedValue(refused);
+  fetchAttributes.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ coreAttrList: [] });
   await open(1);
   expect(screen.getByText('商品标准')).toBeTruthy();
-  expect(screen.queryByText(empty)).toBeNull();
-});
-
-test('a late answer for other goods neither fills nor closes the sheet', async () => {
-  let answerLate: (answer: object) => void = () => {};
-  standards.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));
-  await open(1);
-  close();
-  standards.mockResolvedValue({ list: [{ inspectionName: '外观', images: null }] });
   await open(2);
-  await act(async () => answerLate({ list: [{ inspectionName: '规格' }] }));
-  expect(screen.getByText('指标名称 : 外观')).toBeTruthy();
-  expect(screen.queryByText('指标名称 : 规格')).toBeNull();
+  expect(screen.queryByText('商品标准')).toBeNull();
+  expect(screen.getByText('该商品暂无商品标准')).toBeTruthy();
 });
 
-test('attributes come in their groups, and a picture opens all of its entry', async () => {
-  standards.mockResolvedValue({ list: [{ inspectionName: '外观', images: ['a', 'b', 'c'] }] });
-  attributes.mockResolvedValue({
-    coreAttrList: null,
-    qualityAttrList: [{ attrItem: '等级', valueDesc: '一级' }],
-  });
+test('an answer that comes late for one product fills no other', async () => {
+  let answerLate: (standards: unknown) => void = () => {};
+  fetchStandards.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)) as never);
+  fetchStandards.mockResolvedValue({ list: [] });
+  fetchAttributes.mockResolvedValue(quality);
   await open(1);
-  expect(screen.getByText('3/3')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('关闭', { includeHiddenElements: true }));
+  await open(2);
+  await act(async () => answerLate({ list: [standard] }));
+  expect(screen.queryByText('商品入库标准')).toBeNull();
+});
+
+test('a picture opens all of its entry; goods without an id ask nothing', async () => {
+  await open(0);
+  expect(fetchStandards).not.toHaveBeenCalled();
+  fetchStandards.mockResolvedValue({ list: [standard] });
+  fetchAttributes.mockResolvedValue(null);
+  await open(1);
+  expect(screen.getAllByText(/^\d\/3$/)).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('图片2'));
   expect(screen.getAllByLabelText('关闭图片')).toHaveLength(3);
   fireEvent.press(screen.getAllByLabelText('关闭图片')[0]!);
-  fireEvent.press(screen.getByText('商品基本属性'));
-  expect(screen.getAllByText(/属性$|：$/).map(({ props }) => props.children)).toEqual([
-    '商品基本属性',
-    '质量属性',
-    '属性项：',
-    '属性值说明：',
-  ]);
+  expect(screen.queryByLabelText('关闭图片')).toBeNull();
 });
