@@ -26,12 +26,14 @@ export const routes: RouteTable = {
   DistributionDetail: lazyScreen(() =>
     import('./distribution/DistributionDetail').then(m => m.DistributionDetail),
   ),
-  DeliverySignIn: later('到货签到'),
+  DeliverySignIn: lazyScreen(() => import('./orders/booking/DeliverySignIn').then(m => m.DeliverySignIn)),
   StockUp: lazyScreen(() => import('./stockUp/StockUp').then(m => m.StockUp)),
   OrderComment: lazyScreen(() => import('./orders/OrderComment').then(m => m.OrderComment)),
   OrderStocked: lazyScreen(async () => (await import('./orders/OrderStocked')).OrderStocked),
-  ReservationPort: later('预约收货口'),
-  SearchOrderGoods: later('搜索预约商品'),
+  ReservationPort: lazyScreen(() => import('./orders/booking/ReservationPort').then(m => m.ReservationPort)),
+  SearchOrderGoods: lazyScreen(() =>
+    import('./orders/booking/SearchOrderGoods').then(m => m.SearchOrderGoods),
+  ),
   // Bills, receipts and loans
   BillManager: later('账单'),
   BillDetail: later('账单详情'),

@@ -1,4 +1,5 @@
 import type { Handlers } from '../call';
+import * as booking from './booking';
 import * as comments from './comments';
 import * as distribution from './distribution';
 import * as home from './home';
@@ -14,7 +15,7 @@ interface Feature {
   second?: Handlers;
 }
 
-const features: Feature[] = [comments, distribution, home, orders, prices, stockUp, uploads];
+const features: Feature[] = [booking, comments, distribution, home, orders, prices, stockUp, uploads];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));

@@ -23,6 +23,10 @@ export interface OrderLine {
   signedInAt?: Date;
   /** Of the ordered weight, what deliveries have been booked for. */
   bookedWeight: number;
+  /** What stands at the warehouse, to be weighed. */
+  arrivals: { weight: number; at: Date }[];
+  /** Of the ordered weight, what has been weighed. */
+  weighedWeight: number;
   stockedWeight: number;
   stockedAt?: Date;
 }
@@ -79,15 +83,26 @@ export function startDelivery(lines: OrderLine[]) {
   for (const line of lines) line.delivering = true;
 }
 
+const arrivedWeight = ({ arrivals, weighedWeight }: OrderLine) =>
+  arrivals.reduce((sum, { weight }) => sum + weight, weighedWeight);
+
+/** A part of a line has come to the warehouse, or the rest of it. */
+export function arrive(line: OrderLine, weight = orderedWeight(line) - arrivedWeight(line)) {
+  if (weight <= 0) return;
+  line.arrivals.push({ weight, at: new Date() });
+  if (arrivedWeight(line) >= orderedWeight(line)) line.signedInAt ??= new Date();
+}
+
 export function signIn(lines: OrderLine[]) {
-  for (const line of lines) line.signedInAt ??= new Date();
+  for (const line of lines) arrive(line);
 }
 
 /** The warehouse weighs what arrives; some of it falls a little short. */
-function takeIntoStock(line: OrderLine, at: Date) {
-  line.status = 'stockedIn';
-  line.stockedWeight = Math.round(orderedWeight(line) * (line.id % 3 === 0 ? 0.985 : 1) * 100) / 100;
+function takeIntoStock(line: OrderLine, weight: number, at: Date) {
+  line.weighedWeight += weight;
+  line.stockedWeight = Math.round(line.weighedWeight * (line.id % 3 === 0 ? 0.985 : 1) * 100) / 100;
   line.stockedAt = at;
+  if (line.weighedWeight >= orderedWeight(line)) line.status = 'stockedIn';
 }
 
 /** Days from now, at an hour. */
@@ -168,12 +183,14 @@ function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrde
       exception,
       delivering: false,
       bookedWeight: 0,
+      arrivals: [],
+      weighedWeight: 0,
       stockedWeight: 0,
       ...(index === 0 && first),
     };
     if (status === 'stockedIn') {
       line.signedInAt = order.arrivesAt;
-      takeIntoStock(line, day(arrives, 7, 20 + index));
+      takeIntoStock(line, orderedWeight(line), day(arrives, 7, 20 + index));
     }
     return line;
   });
@@ -192,9 +209,10 @@ const weighingTime = 10_000;
 /** All purchase orders of a supplier as they stand now. */
 export function purchaseOrders(call: Parameters<typeof ordersOf>[0]): PurchaseOrder[] {
   const orders = ordersOf(call);
-  const weighedAt = Date.now() - weighingTime;
-  for (const line of allLines(orders).filter(awaitingStock)) {
-    if (line.signedInAt && line.signedInAt.getTime() < weighedAt) takeIntoStock(line, new Date());
+  const isWeighed = ({ at }: { at: Date }) => at.getTime() < Date.now() - weighingTime;
+  for (const line of allLines(orders)) {
+    for (const { weight } of line.arrivals.filter(isWeighed)) takeIntoStock(line, weight, new Date());
+    line.arrivals = line.arrivals.filter(arrival => !isWeighed(arrival));
   }
   return orders;
 }

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { StandardLink } from '../ui/goods/StandardLink';
 import { ImageCheckBox } from '../ui/ImageCheckBox';
@@ -22,10 +22,13 @@ const typeColours: Record<number, [text: string, ground: string]> = {
 };
 const otherType: [string, string] = [color.statusTColorOrange, color.statusBgColorOrange];
 
-export function TypeTag({ bType, text }: { bType?: number; text?: string }) {
+export function typeTagStyle(bType?: number): StyleProp<TextStyle> {
   const [ink, ground] = typeColours[Number(bType)] ?? otherType;
-  return text ? <Text style={[styles.tag, { color: ink, backgroundColor: ground }]}>{text}</Text> : null;
+  return [styles.tag, { color: ink, backgroundColor: ground }];
 }
+
+export const TypeTag = ({ bType, text }: { bType?: number; text?: string }) =>
+  text ? <Text style={typeTagStyle(bType)}>{text}</Text> : null;
 
 const arrivalText = (time = '') => `${time.replaceAll('-', '/')}送货`;
 

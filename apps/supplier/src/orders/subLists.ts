@@ -1,9 +1,9 @@
 import type { History } from '@zv/host';
 import type { ComponentType, Ref } from 'react';
-import { later } from '../LaterPage';
 import { tracking } from '../usage/tracking';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
+import { OrderGoodsList } from './booking/OrderGoodsList';
 import { CalendarIcon, ExplanationIcon, ExportIcon, SearchIcon } from './icons';
 import { WaitConfirmList } from './WaitConfirmList';
 import { WaitToWareHouseList } from './WaitToWareHouseList';
@@ -58,7 +58,7 @@ export const subLists: SubList[] = [
   },
   {
     label: '预约送货',
-    List: later('预约送货'),
+    List: OrderGoodsList,
     clickId: 'n.4012.8633.0',
     load: list => list.initAndRefresh?.(),
     RightIcon: SearchIcon,

@@ -18,7 +18,7 @@ interface SignIn {
   globalWarehouseId: Id;
   /** The booking's id. */
   bookingCode: Id;
-  driverPhone: string;
+  driverPhone?: string;
   latitude: number;
   longitude: number;
 }

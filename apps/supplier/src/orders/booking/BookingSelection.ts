@@ -1,0 +1,155 @@
+import type { BookingOrderItem, BookingSku, Id, WaitBookingOrder } from './api';
+
+/** One line that can be booked, with what the supplier entered for it. */
+export interface BookingLineStatus {
+  /** The amount to book, as it is edited. */
+  reservations: Id;
+  /** The most that can be booked. */
+  oriReservations: number;
+  bookType: number;
+  skuId: Id;
+  poiId: Id;
+  isWeight: Id;
+  selected?: boolean;
+}
+
+const allAlike = (values: unknown[]) => new Set(values).size <= 1;
+const decimal = (value: Id) => Number.parseFloat(String(value));
+const wholePart = (value: Id) => Number.parseInt(String(value), 10) || 0;
+
+const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
+  new Map<string, BookingLineStatus>(
+    (procurementOrderItemList ?? []).map(({ fProcurementItem, skuId, isWeight, bookingWeight }) => [
+      String(fProcurementItem),
+      {
+        reservations: bookingWeight,
+        oriReservations: bookingWeight,
+        bookType: bType,
+        skuId,
+        poiId: fProcurementItem,
+        isWeight,
+      },
+    ]),
+  );
+
+/**
+ * Of the loaded orders, which lines the next delivery brings, and how much of each. All of them go to one
+ * warehouse. Rows listen for themselves, so that a tick draws one row again. A refused tick gives the reason.
+ */
+export class BookingSelection {
+  /** By order and by line. */
+  private readonly orderListStatus: Map<string, Map<string, BookingLineStatus>>;
+  private readonly listeners = new Set<() => void>();
+  /** Of the selected lines; empty while nothing is selected. */
+  currentWarehouse: Id = '';
+
+  /** Nothing is selected at first, and every amount is as large as it can be. */
+  constructor(readonly orders: readonly WaitBookingOrder[]) {
+    this.orderListStatus = new Map(orders.map(order => [String(order.fProcurementOrder), statusesOf(order)]));
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private publish() {
+    if (this.selectedLines.length === 0) this.currentWarehouse = '';
+    for (const listener of this.listeners) listener();
+  }
+
+  private linesOf = (order: Id) =>
+    this.orderListStatus.get(String(order)) ?? new Map<string, BookingLineStatus>();
+
+  private change(order: Id, line: Id, change: Partial<BookingLineStatus>) {
+    const lines = this.linesOf(order);
+    const status = lines.get(String(line));
+    if (status) lines.set(String(line), { ...status, ...change });
+  }
+
+  private select(order: Id, selected: boolean) {
+    for (const { poiId } of this.linesOf(order).values()) this.change(order, poiId, { selected });
+  }
+
+  statusOf = ({ fProcurementOrder, fProcurementItem }: BookingOrderItem): BookingLineStatus | undefined =>
+    this.linesOf(fProcurementOrder).get(String(fProcurementItem));
+
+  hasOrder = ({ fProcurementOrder }: WaitBookingOrder): boolean =>
+    [...this.linesOf(fProcurementOrder).values()].every(({ selected }) => selected);
+
+  hasAll = (): boolean => this.orders.every(this.hasOrder);
+
+  private isElsewhere = (warehouse: Id) =>
+    this.currentWarehouse !== '' && this.currentWarehouse !== warehouse;
+
+  /** `before` is the box's value before the tap, here and below. */
+  poCheckBoxChecked = (order: Id, before: boolean, warehouse: Id): string | undefined => {
+    if (!before && this.isElsewhere(warehouse)) return '请选择同一仓库的订单';
+    if (!before) this.currentWarehouse = warehouse;
+    this.select(order, !before);
+    this.publish();
+  };
+
+  poiCheckBoxChecked = (order: Id, line: Id, before: boolean, warehouse: Id): string | undefined => {
+    if (!before && this.isElsewhere(warehouse)) return '请选择同一仓库的sku';
+    if (!before) this.currentWarehouse = warehouse;
+    this.change(order, line, { selected: !before });
+    this.publish();
+  };
+
+  allCheckBoxChecked = (before: boolean): string | undefined => {
+    const warehouses = this.orders.map(({ globalWarehouse }) => globalWarehouse);
+    if (!before && !allAlike(warehouses.map(String))) return '请选择同一仓库的订单';
+    if (!before) this.currentWarehouse = warehouses[0] ?? '';
+    for (const { fProcurementOrder } of this.orders) this.select(fProcurementOrder, !before);
+    this.publish();
+  };
+
+  /** Only whole amounts can be typed. */
+  chkLast = (text: string, order: Id, line: Id) => {
+    const whole = Number.parseInt(text, 10);
+    this.change(order, line, { reservations: Number.isNaN(whole) ? '' : String(whole) });
+    this.publish();
+  };
+
+  private get selectedLines(): BookingLineStatus[] {
+    return this.orders
+      .flatMap(({ fProcurementOrder }) => [...this.linesOf(fProcurementOrder).values()])
+      .filter(({ selected }) => selected);
+  }
+
+  totalReservation = (): number =>
+    this.selectedLines.reduce((sum, { reservations }) => sum + wholePart(reservations), 0);
+
+  /** Why the selected lines cannot go into one delivery. */
+  refusal(): string | undefined {
+    const lines = this.selectedLines;
+    if (!allAlike(lines.map(({ bookType }) => bookType))) return '仅可预约同一类型预约单';
+    if (lines.some(({ reservations, oriReservations }) => decimal(reservations) > decimal(oriReservations)))
+      return '实际预约量不能超过订单可预约量';
+    if (lines.some(({ reservations }) => !(decimal(reservations) > 0))) return 'sku预约量必须大于0';
+    if (!allAlike(lines.map(({ isWeight }) => String(isWeight)))) return '标品、生鲜不能同时预约';
+  }
+
+  /** What the port's reservation needs to know of the delivery. */
+  get delivery() {
+    const { currentWarehouse } = this;
+    const skuList: BookingSku[] = this.selectedLines.map(
+      ({ poiId, skuId, reservations, oriReservations, isWeight }) => ({
+        poiId,
+        skuId,
+        amount: reservations,
+        oriReservations,
+        isWeight,
+      }),
+    );
+    return {
+      globalWarehouseId: currentWarehouse,
+      warehouseName: this.orders.find(
+        ({ globalWarehouse }) => String(globalWarehouse) === String(currentWarehouse),
+      )?.warehouseName,
+      amount: this.totalReservation(),
+      skuList,
+    };
+  }
+}

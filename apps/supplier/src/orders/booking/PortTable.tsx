@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EmptyView } from '../../ui/EmptyView';
+import { color } from '../../ui/theme/color';
+import { colors } from '../../ui/theme/colors';
+import { OutlinedButton } from './AlreadyRows';
+import type { ReceivePort } from './api';
+
+interface Props {
+  ports: ReceivePort[];
+  onBooking: (port: ReceivePort) => void;
+}
+
+/** The free times at a warehouse's ports, each with its button. */
+export function PortTable({ ports, onBooking }: Props) {
+  if (ports.length === 0) return <EmptyView style={styles.fill} />;
+  return (
+    <ScrollView style={styles.fill}>
+      <View style={[styles.row, styles.head]}>
+        {['收货口名称', '开始时间', '结束时间', ''].map(title => (
+          <Text key={title} style={[styles.cell, styles.grey]}>
+            {title}
+          </Text>
+        ))}
+      </View>
+      {ports.map(port => (
+        <View key={`${port.receivePortId}/${port.beginStr}`} style={styles.row}>
+          <Text style={styles.cell}>{port.receivePortName}</Text>
+          <Text style={styles.cell}>{port.beginStr}</Text>
+          <Text style={styles.cell}>{port.endStr}</Text>
+          <View style={[styles.cell, styles.button]}>
+            <OutlinedButton title="预约" onPress={() => onBooking(port)} />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 58,
+    paddingRight: 12,
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.$borderC,
+  },
+  head: { minHeight: 40 },
+  cell: { flex: 1, textAlign: 'center', fontSize: 14, color: color.fontColor, paddingHorizontal: 4 },
+  grey: { fontSize: 13, color: color.grayT },
+  button: { alignItems: 'flex-end', paddingHorizontal: 0 },
+});
