@@ -1,5 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test';
-import { dragByFinger } from './drag';
+import { dragByFinger, dragByMouse } from './drag';
 
 const place = (node: Locator) =>
   node.evaluate(element => {
@@ -34,6 +34,22 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await expect(tab('经营效果')).toHaveAttribute('aria-selected', 'true');
       await liesUnder('经营效果');
       await expect(kit.getByTestId('pressed')).toHaveText('按了 用户反馈');
+    });
+
+    test('titles and a carousel keep in step', async ({ page }) => {
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
+      const pair = page.getByTestId(`release-${release}`).getByTestId('in step');
+      await bringToMiddle(pair);
+      const shows = async (name: string) => {
+        await expect(pair.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+        await expect(pair.getByText(`${name}页`)).toBeInViewport({ ratio: 1 });
+      };
+      await pair.getByRole('tab', { name: '用户反馈' }).click();
+      await shows('用户反馈');
+      await dragByFinger(page, pair.getByText('用户反馈页'), { dx: 150 });
+      await shows('经营效果');
+      await dragByMouse(page, pair.getByText('经营效果页'), { dx: 150 });
+      await shows('概览');
     });
 
     test('a strip of tabs brings the pressed one into view', async ({ page }) => {
@@ -81,6 +97,10 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await shows('第 1 页');
       await carousel.tap({ position: { x: 40, y: 40 } });
       await expect(kit.getByTestId('pressed')).toHaveText('按了 0');
+      // Copies of the outer pages stand beside them, but nobody finds a page twice.
+      await carousel.getByRole('button', { name: '第 2 页' }).press('Enter');
+      await expect(kit.getByTestId('pressed')).toHaveText('按了 1');
+      await expect(carousel.getByRole('button')).toHaveCount(3);
     });
 
     test('notices take turns', async ({ page }) => {

@@ -88,29 +88,32 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onChange).toHaveBeenLastCalledWith(2);
   });
 
-  test('a tap opens a page, a swipe as short does not', () => {
+  test('turns on after a finger has held a turn back', async () => {
+    renderIn(release, element());
+    const list = screen.UNSAFE_getByType(FlatList);
+    await later(3100);
+    fireEvent(list, 'scrollBeginDrag');
+    fireEvent(list, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    expect(onChange.mock.calls).toEqual([[0]]);
+    await later(3600);
+    expect(onChange.mock.calls).toEqual([[0], [1]]);
+  });
+
+  test('a page that can be opened is a button, any other just stands there', () => {
     const onPress = jest.fn();
     renderIn(
       release,
       element({
-        children: (
-          <CarouselItem onPress={onPress}>
-            <Text>甲</Text>
-          </CarouselItem>
-        ),
+        children: [
+          <CarouselItem key="offer" onPress={onPress}>
+            <Text>促销</Text>
+          </CarouselItem>,
+          ...pages,
+        ],
       }),
     );
-    const touch = () => {
-      fireEvent(screen.getByText('甲'), 'touchStart');
-      fireEvent(screen.getByText('甲'), 'touchEnd');
-    };
-    const list = screen.UNSAFE_getByType(FlatList);
-    fireEvent(list, 'scrollBeginDrag');
-    touch();
-    expect(onPress).not.toHaveBeenCalled();
-    fireEvent(list, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
-    touch();
-    expect(onPress).toHaveBeenCalledTimes(1);
+    fireEvent.press(screen.getByRole('button', { name: '促销' }));
+    expect(onPress.mock.calls).toEqual([[]]);
   });
 
   test('marks its pages as it is told to', () => {

@@ -74,17 +74,15 @@ export function Carousel(props: CarouselProps) {
     [children],
   );
   const count = pages.length;
-  const [held, setHeld] = useState(selectedIndex);
-  const current = Math.min(held, Math.max(count - 1, 0));
+  const [rest, setRest] = useState({ index: selectedIndex });
+  const current = Math.min(rest.index, Math.max(count - 1, 0));
+  /** The carousel has begun a turn of its own and not come to rest since. */
+  const turning = useRef(false);
 
   function change(index: number) {
     const reach = loop ? 1 : 0;
     if (count > 0 && index >= -reach && index < count + reach) pager.current?.setPage(index);
   }
-
-  // A quick swipe is as short as a tap, but it turns the page and opens nothing.
-  const swiped = useRef(false);
-  const unlessSwiped = (onPress?: () => void) => onPress && (() => !swiped.current && onPress());
 
   const latestChange = useRef(change);
   latestChange.current = change;
@@ -98,9 +96,12 @@ export function Carousel(props: CarouselProps) {
   useEffect(() => {
     if (!autoPlay || count === 0) return;
     const next = loop || current + 1 < count ? current + 1 : 0;
-    const timer = setTimeout(() => latestChange.current(next), autoplayTimeout);
+    const timer = setTimeout(() => {
+      turning.current = count > 1;
+      latestChange.current(next);
+    }, autoplayTimeout);
     return () => clearTimeout(timer);
-  }, [autoPlay, autoplayTimeout, current, count, loop]);
+  }, [autoPlay, autoplayTimeout, rest, current, count, loop]);
 
   const { item, active } = marks[indicatorsType === 'line' ? 'line' : 'dots'];
   const place = indicatorPlaces[indicatorsPosition];
@@ -126,18 +127,15 @@ export function Carousel(props: CarouselProps) {
         infinity={loop}
         height={height}
         initialPage={current}
-        onScrollBeginDrag={() => {
-          swiped.current = true;
-        }}
         onPageSelected={index => {
-          swiped.current = false;
+          // The same page again starts no new wait, unless a finger has held a turn back.
+          const heldBack = turning.current;
+          turning.current = false;
           onChange?.(index);
-          setHeld(index);
+          setRest(last => (index === last.index && !heldBack ? last : { index }));
         }}
       >
-        {pages.map((page, index) =>
-          cloneElement(page, { key: index, width, height, onPress: unlessSwiped(page.props.onPress) }),
-        )}
+        {pages.map((page, index) => cloneElement(page, { key: index, width, height }))}
       </ViewPager>
       {showIndicators ? (renderIndicators ?? indicators)(current) : null}
     </View>

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { PressArea } from '../foundation/PressArea';
 import { type StyleOverrides, useStyleNew } from '../foundation/styles';
-import { TapView } from '../foundation/TapView';
 
 export interface CarouselItemProps {
   children?: ReactNode;
   height?: number;
   /** Without it the page fills its box. */
   width?: number;
+  /** Called on a tap; a finger that holds the page still opens nothing. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
@@ -18,8 +19,12 @@ const itemStyles = () => ({ wrapper: { alignItems: 'center', justifyContent: 'ce
 export function CarouselItem({ children, height, width, onPress, style, styles }: CarouselItemProps) {
   const { wrapper } = useStyleNew(itemStyles, styles);
   return (
-    <TapView style={[wrapper, style, { height }, width ? { width } : undefined]} onPress={onPress}>
+    <PressArea
+      longestPress={300}
+      style={[wrapper, style, { height }, width ? { width } : undefined]}
+      onPress={onPress}
+    >
       {children}
-    </TapView>
+    </PressArea>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { PressArea } from '../foundation/PressArea';
 import { type PartStyles, type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 import { useProps } from './Grid';
@@ -45,17 +46,12 @@ export function GridItem({ renderContent, text, onPress, style, styles }: GridIt
     : { marginTop: tokens.grid_item_text_margin_t };
   return (
     <View style={{ width: `${100 / columnNum}%`, paddingRight: gutter, marginTop: gutter }}>
-      <Pressable
-        role={onPress && 'button'}
-        disabled={!onPress}
-        onPress={() => onPress?.()}
-        style={{ flexGrow: 1 }}
-      >
+      <PressArea onPress={onPress} style={{ flexGrow: 1 }}>
         <View style={[look.wrapper, inRow && { flexDirection: 'row' }, lines, style]}>
           {renderContent}
           {text ? <Text style={[look.textStyle, renderContent ? gap : undefined]}>{text}</Text> : null}
         </View>
-      </Pressable>
+      </PressArea>
     </View>
   );
 }

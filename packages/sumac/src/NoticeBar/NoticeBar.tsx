@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useWindowDimensions } from '../foundation/hooks';
 import { hexToRgba } from '../foundation/kitUtils';
+import { PressArea } from '../foundation/PressArea';
 import { type PartStyle, type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { Icon, type IconName } from '../Icon/Icon';
 import { Marquee } from './Marquee';
@@ -47,20 +48,14 @@ interface EndProps {
   onPress?: () => void;
 }
 
-const pressed = (onPress?: () => void) => ({
-  role: onPress && ('button' as const),
-  disabled: !onPress,
-  onPress: () => onPress?.(),
-});
-
 function End({ icon, color, slot, style, onPress }: EndProps) {
   const { notice_bar_icon_size } = useThemeNew();
   if (!icon && !slot) return null;
   const drawnIcon = icon && !slot && <Icon icon={icon} size={notice_bar_icon_size} color={color} />;
   return (
-    <Pressable {...pressed(onPress)}>
+    <PressArea onPress={onPress}>
       <View style={style}>{isValidElement(slot) ? slot : drawnIcon}</View>
-    </Pressable>
+    </PressArea>
   );
 }
 
@@ -115,14 +110,14 @@ export function NoticeBar(props: NoticeBarProps) {
         style={look.leftWrapper}
         onPress={props.onPressLeft}
       />
-      <Pressable {...pressed(props.onPressText)} style={{ flex: 1 }}>
+      <PressArea onPress={props.onPressText} style={{ flex: 1 }}>
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[look.contentWrapper, vertical && { paddingVertical: 0 }]}
         >
           {isValidElement(contentSlot) ? contentSlot : content}
         </View>
-      </Pressable>
+      </PressArea>
       <End
         icon={props.rightIcon}
         color={props.rightIconColor || color}

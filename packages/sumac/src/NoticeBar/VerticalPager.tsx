@@ -37,8 +37,8 @@ export function VerticalPager({ ref, children, width, height, onPageSelected }: 
       {...listeners}
       style={{ width, height, flexGrow: 0 }}
     >
-      {records.map(({ key, copy, element }) => (
-        <View key={key} aria-hidden={copy} style={{ height, justifyContent: 'center' }}>
+      {records.map(({ key, beyondReach, element }) => (
+        <View key={key} {...beyondReach} style={{ height, justifyContent: 'center' }}>
           {element}
         </View>
       ))}

@@ -80,5 +80,7 @@ describe('ViewPager', () => {
     expect(list().props.initialScrollIndex).toBe(3);
     screen.rerender(element({ infinity: true, children: pages.slice(0, 2) }));
     expect(scrollTo).toHaveBeenLastCalledWith({ offset: 2 * dimen.width, animated: false });
+    screen.rerender(element({ infinity: true, children: pages.slice(0, 1) }));
+    expect(scrollTo).toHaveBeenLastCalledWith({ offset: dimen.width, animated: false });
   });
 });

@@ -17,8 +17,6 @@ export interface ViewPagerProps {
   /** Goes on from the last page to the first and back. */
   infinity?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** A finger has begun to move the pages. */
-  onScrollBeginDrag?: () => void;
   /** Called at every rest. */
   onPageSelected?: (page: number) => void;
 }
@@ -59,15 +57,11 @@ export function ViewPager(props: ViewPagerProps) {
       data={records}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => (
-        <View aria-hidden={item.copy} style={{ width, padding: pageMargin }}>
+        <View {...item.beyondReach} style={{ width, padding: pageMargin }}>
           {item.element}
         </View>
       )}
       {...listeners}
-      onScrollBeginDrag={() => {
-        listeners.onScrollBeginDrag();
-        props.onScrollBeginDrag?.();
-      }}
       style={frame}
     />
   );

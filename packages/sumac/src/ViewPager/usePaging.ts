@@ -11,9 +11,11 @@ interface PageRecord {
   key: string;
   page: number;
   element: ReactElement;
-  /** Stands in for a page at the other end of an endless pager. */
-  copy?: boolean;
+  /** Set on what stands in for a page at the other end of an endless pager: nobody should find a page twice. */
+  beyondReach?: typeof beyondReach;
 }
+
+const beyondReach = { 'aria-hidden': true, pointerEvents: 'none' } as const;
 
 interface Paging {
   children?: ReactNode;
@@ -36,9 +38,9 @@ export function pageRecords(children: ReactNode, infinity: boolean): PageRecord[
   const last = pages.at(-1);
   if (!infinity || !first || !last) return pages;
   return [
-    { ...last, key: `${last.key}b`, copy: true },
+    { ...last, key: `${last.key}b`, beyondReach },
     ...pages,
-    { ...first, key: `${first.key}e`, copy: true },
+    { ...first, key: `${first.key}e`, beyondReach },
   ];
 }
 
@@ -60,7 +62,7 @@ export function usePaging(paging: Paging) {
     onPageSelected?.(record.page);
     setPage(record.page);
     // A copy gives way to the page that it stands for.
-    if (record.copy) scrollTo((record.page + lead) * length, false);
+    if (record.beyondReach) scrollTo((record.page + lead) * length, false);
   });
 
   const goTo = (target: number, animated: boolean) => {
@@ -74,8 +76,9 @@ export function usePaging(paging: Paging) {
     setPageWithoutAnimation: target => goTo(target, false),
   };
 
-  // The window has turned, the pages became endless, or the one shown was taken away.
-  useUpdate(() => scrollTo(entry * length, false), [length, lead, page > lastPage]);
+  // The window has turned, the pages became endless, or the one shown was taken away or came back.
+  const missing = Math.max(page - lastPage, 0);
+  useUpdate(() => scrollTo(entry * length, false), [length, lead, missing]);
 
   return { records, entry, listeners, handle };
 }

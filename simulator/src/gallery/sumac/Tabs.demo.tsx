@@ -1,5 +1,5 @@
-import type { TabsProps } from '@zvrn/sumac/newer';
-import { useState } from 'react';
+import type { CarouselHandle, TabsHandle, TabsProps } from '@zvrn/sumac/newer';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { GalleryEntry } from '../entry';
 import { bothReleases } from './bothReleases';
@@ -28,8 +28,10 @@ const bars: [string, string[], TabsProps][] = [
 
 const shades = ['#E6F7FF', '#FFF1F0', '#F6FFED'];
 
-const Demo = bothReleases(({ Tabs, Tab }) => {
+const Demo = bothReleases(({ Carousel, CarouselItem, Tabs, Tab }) => {
   const [pressed, setPressed] = useState<number>();
+  const titles = useRef<TabsHandle>(null);
+  const pages = useRef<CarouselHandle>(null);
   const pane = (index: number, height: number) => (
     <View style={{ height, padding: 16, backgroundColor: shades[index] }}>
       <Text>{`${few[index]}的内容`}</Text>
@@ -47,10 +49,30 @@ const Demo = bothReleases(({ Tabs, Tab }) => {
         </Tabs>
       </View>
       <Text testID="pressed">{pressed === undefined ? '' : `按了 ${few[pressed]}`}</Text>
-      {bars.map(([name, titles, props]) => (
+      <View testID="in step">
+        <Tabs ref={titles} onPressTab={index => pages.current?.change(index)}>
+          {few.map(title => (
+            <Tab key={title} title={title} />
+          ))}
+        </Tabs>
+        <Carousel
+          ref={pages}
+          height={80}
+          autoPlay={false}
+          showIndicators={false}
+          onChange={index => titles.current?.setTabActive(index)}
+        >
+          {few.map((title, index) => (
+            <CarouselItem key={title} style={{ backgroundColor: shades[index] }}>
+              <Text>{`${title}页`}</Text>
+            </CarouselItem>
+          ))}
+        </Carousel>
+      </View>
+      {bars.map(([name, captions, props]) => (
         <View key={name} testID={name}>
           <Tabs {...props}>
-            {titles.map((title, index) => (
+            {captions.map((title, index) => (
               <Tab
                 key={title}
                 title={title}
