@@ -2,7 +2,7 @@ import settings from '@supplier/settings';
 import { BridgeManager, host, type ScreenProps } from '@zv/host';
 import { Flex } from '@zv/legacy-kit';
 import { Button, DialogView } from '@zvrn/sumac';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Illustration } from './Illustration';
 import {
@@ -17,6 +17,7 @@ import {
 /** The first screen: asks once for consent and signs the supplier in with the platform's passport. */
 export function Welcome({ history }: ScreenProps) {
   const [isPrivacyVisible, setPrivacyVisible] = useState(false);
+  const isLoggingIn = useRef(false);
 
   useEffect(() => {
     BridgeManager.createBridge({ bundleName: 'supplier' })
@@ -26,13 +27,21 @@ export function Welcome({ history }: ScreenProps) {
     hasConsented().then(consented => (consented ? startAnalytics() : setPrivacyVisible(true)));
   }, [history]);
 
+  /** The host shows one login page, however often the button is tapped. */
+  async function logInOnce() {
+    if (isLoggingIn.current) return;
+    isLoggingIn.current = true;
+    await logIn(history);
+    isLoggingIn.current = false;
+  }
+
   return (
     <View style={styles.page}>
       <Text style={styles.title}>泽沃供应商</Text>
       <Text style={styles.line}>一路有你 共创未来</Text>
       <Illustration width={280} height={220} />
       <Flex style={styles.login} justify="center">
-        <Button type="primary" size="lg" style={styles.button} onPress={() => logIn(history)}>
+        <Button type="primary" size="lg" style={styles.button} onPress={logInOnce}>
           账号 登录
         </Button>
       </Flex>

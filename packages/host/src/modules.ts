@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import type { NativeConfig } from './router/types';
 
 /** The native host as the screens see it: one typed record of its modules, each read when it is used. */
 export interface HostModules {
@@ -95,15 +96,15 @@ export interface ZVRNMedia {
 }
 
 export interface SCMMapMarker {
-  markLocation(...args: (number | string)[]): void;
+  markLocation(...args: (number | string | null)[]): void;
 }
 
 export interface ContainerTarget {
-  bundleName?: string;
+  bundleName: string;
   componentName: string;
   routeName: string;
   params: Record<string, unknown>;
-  nativeConfig: Record<string, unknown>;
+  nativeConfig: NativeConfig;
   /** The container that asks closes when the new one shows. */
   replace: boolean;
 }
@@ -111,7 +112,8 @@ export interface ContainerTarget {
 /** The host's navigation container: it shows one registered component of a bundle above another. */
 export interface ZVRNContainer {
   prepareBundle(bundleName: string): Promise<void>;
-  open(target: ContainerTarget): void;
-  /** Closes the container on top; a result reaches the one below through the event `ZVContainerShown`. */
-  close(result?: unknown): void;
+  /** Resolves once the component shows; when it can't, the host tells the user, and the promise fails. */
+  open(target: ContainerTarget): Promise<void>;
+  /** Takes the container on top away. The one below then gets the event `ZVContainerShown` with the result. */
+  close(result?: unknown): Promise<void>;
 }

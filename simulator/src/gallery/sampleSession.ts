@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
-import { logInToSupplier } from '../../../apps/supplier/src/session/supplierLogin';
+import { enterSession, fetchSession } from '../../../apps/supplier/src/session/supplierLogin';
 import { signIn } from '../host/login';
 
 let session: Promise<boolean> | undefined;
 
 async function start() {
   const { ticket, supplierId } = await signIn('13800000001');
-  return logInToSupplier(
-    { ticket, supplierId: supplierId! },
-    () => '',
-    () => undefined,
-  );
+  const account = { ticket, supplierId: supplierId! };
+  const supplier = await fetchSession(account);
+  if (supplier) enterSession(account, supplier, () => undefined);
+  return Boolean(supplier);
 }
 
 /** For demos that talk to the servers: whether the sample supplier is logged in by now. */

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
 
 /** The plain look of everything that belongs to the host: a sheet at the foot of the phone. */
 export function Sheet({
@@ -11,6 +11,14 @@ export function Sheet({
   onClose: () => void;
   children: ReactNode;
 }) {
+  const close = useRef(onClose);
+  useEffect(() => {
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      close.current();
+      return true;
+    });
+    return () => back.remove();
+  }, []);
   return (
     <View style={styles.page} accessibilityViewIsModal>
       <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessibilityLabel="关闭" />

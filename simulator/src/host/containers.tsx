@@ -1,6 +1,8 @@
 import type { ContainerTarget, ZVRNContainer } from '@zv/host';
 import { type ReactElement, useSyncExternalStore } from 'react';
+import { flushSync } from 'react-dom';
 import { AppRegistry, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { login } from './login';
 
 /** The bundles that the host can load. None is fetched before it is asked for. */
 const bundles: Record<string, () => Promise<unknown>> = {
@@ -22,9 +24,12 @@ let containers: readonly Container[] = [];
 let lastKey = 0;
 const listeners = new Set<() => void>();
 
+/** When this returns, the containers on the phone's screen are these. */
 function show(next: readonly Container[]) {
   containers = next;
-  for (const listener of listeners) listener();
+  flushSync(() => {
+    for (const listener of listeners) listener();
+  });
 }
 
 /** Development builds put the business line before a component's name. */
@@ -37,9 +42,15 @@ function registeredName(componentName: string): string {
 }
 
 async function open({ bundleName, componentName, routeName, params, replace }: ContainerTarget) {
-  if (bundleName) await bundles[bundleName]?.();
-  const name = registeredName(componentName);
-  const { element } = (AppRegistry as unknown as BrowserRegistry).getApplication(name, {
+  try {
+    await bundles[bundleName]!();
+  } catch (failure) {
+    login.dismissLoading();
+    login.showToast('页面加载失败，请重试');
+    throw failure;
+  }
+  const registry = AppRegistry as unknown as BrowserRegistry;
+  const { element } = registry.getApplication(registeredName(componentName), {
     initialProps: { routeName, params },
   });
   lastKey += 1;
@@ -48,8 +59,10 @@ async function open({ bundleName, componentName, routeName, params, replace }: C
 
 export const containerModule: ZVRNContainer = {
   prepareBundle: async bundleName => void (await bundles[bundleName]!()),
-  open: target => void open(target),
-  close(result) {
+  open,
+  async close(result) {
+    // A screen may close the app while it is being drawn.
+    await undefined;
     show(containers.slice(0, -1));
     DeviceEventEmitter.emit('ZVContainerShown', result);
   },
@@ -79,9 +92,18 @@ export function useContainers(): readonly Container[] {
 }
 
 export function Containers() {
-  return useContainers().map(({ key, element }) => (
-    <View key={key} style={StyleSheet.absoluteFill}>
-      {element}
-    </View>
-  ));
+  const all = useContainers();
+  return all.map((container, at) => {
+    const covered = at < all.length - 1;
+    return (
+      <View
+        key={container.key}
+        style={StyleSheet.absoluteFill}
+        aria-hidden={covered}
+        pointerEvents={covered ? 'none' : 'auto'}
+      >
+        {container.element}
+      </View>
+    );
+  });
 }

@@ -76,6 +76,16 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   expect(handleSessionExpired).toHaveBeenCalledTimes(2);
 });
 
+test('a late answer to an earlier session leaves the present one alone', async () => {
+  stores.userInfo.syncUserInfo({ token: 'old' });
+  mockNetwork.mockImplementation(async config => {
+    stores.userInfo.syncUserInfo({ token: 'new' });
+    return { data: { ret: 0, error: { code: 8014 } }, status: 200, headers: {}, config };
+  });
+  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ ret: 0 });
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+});
+
 test.each<[string, () => void, string, string]>([
   ['a time-out', () => fails('ECONNABORTED', 'timeout'), '系统超时', '系统超时'],
   ['no connection', () => fails('ERR_NETWORK', 'Network Error'), 'Network Error', '系统错误'],

@@ -1,10 +1,10 @@
 import { Toast } from '@zv/legacy-kit';
 import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { envConfig, settings } from '../config/environment';
-import { handleSessionExpired } from '../session/handleSessionExpired';
 import { deviceFields, deviceToken, passportTicket, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
+import { endOfThisSession } from './sessionEnd';
 
 export interface RequestRecord {
   url: string;
@@ -36,7 +36,7 @@ function normalise(body: Body): Body {
 const signed = (body: Body) => new RequestSigner(normalise(body)).getSign();
 
 type Prepare = (request: InternalAxiosRequestConfig) => void;
-type TellFailure = (error: AxiosError) => void;
+type TellFailure = (error: AxiosError, endSession: () => void) => void;
 
 const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
 
@@ -55,24 +55,26 @@ function makeClient(baseURL: string, timeout: number, prepare?: Prepare): AxiosI
 }
 
 /** Reads the envelope: the codes that end a session do so whatever `ret` says. */
-function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | ''): T {
-  if (!envelope || typeof envelope !== 'object') return envelope as T;
-  if (envelope.error && expiryCodes.includes(Number(envelope.error.code))) void handleSessionExpired();
-  if (envelope.ret < 1) throw envelope;
-  return envelope.data as T;
+function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | '', endSession: () => void): T {
+  // An answer without a body is a success with nothing.
+  const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
+  if (expiryCodes.includes(Number(error?.code))) endSession();
+  if (ret < 1) throw envelope;
+  return data as T;
 }
 
 function jsonClient(client: AxiosInstance, tell: TellFailure, failureText: (error: AxiosError) => string) {
   return async <T>(request: RequestRecord): Promise<T> => {
+    const endSession = endOfThisSession();
     const answer = await client.request<ApiEnvelope<T>>(request).catch((error: AxiosError) => {
-      tell(error);
+      tell(error, endSession);
       throw transportFailure(error, failureText(error));
     });
-    return readEnvelope(answer.data);
+    return readEnvelope(answer.data, endSession);
   };
 }
 
-const tellTransportText: TellFailure = error =>
+const tellTransportText = (error: AxiosError) =>
   void Toast.fail(isTimeout(error) ? '系统超时' : error.message, toastSeconds);
 
 const hasBody = (request: InternalAxiosRequestConfig) => /^(post|put)$/i.test(request.method ?? 'get');
@@ -96,17 +98,13 @@ const prepareForNode: Prepare = request => {
   if (hasBody(request)) request.data = signed({ ...request.data, ...deviceFields() });
 };
 
-const tellNodeFailure: TellFailure = error => {
-  const body = error.response?.data as { message?: string } | string | undefined;
-  const text = isTimeout(error)
-    ? '系统超时'
-    : error.response?.status === 403
-      ? '需要登陆'
-      : typeof body === 'object' && body !== null
-        ? (body.message ?? '')
-        : body || '系统错误';
+const tellNodeFailure: TellFailure = (error, endSession) => {
+  const { status, data } = error.response ?? {};
+  const isStranger = status === 403;
+  const said = typeof data === 'object' ? (data as { message?: string } | null)?.message : data;
+  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : String(said || '系统错误');
   Toast.fail(text, toastSeconds);
-  if (!isTimeout(error) && error.response?.status === 403) void handleSessionExpired();
+  if (isStranger) endSession();
 };
 
 const nodeClient = (baseURL: string) =>

@@ -1,9 +1,9 @@
-import { handleSessionExpired } from '../session/handleSessionExpired';
 import { shortToast } from '../ui/shortToast';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { loadingToast } from './loadingToast';
 import { type Body, RequestSigner } from './RequestSigner';
+import { endOfThisSession } from './sessionEnd';
 
 const expiryCodes = [8014, 8010, 8012];
 /** Without an end, a masked loading toast would lock the app for good. */
@@ -18,11 +18,11 @@ const normalise = (body: Body): Body =>
     ]),
   );
 
-async function send(url: string, body: Body): Promise<Response> {
+async function send(url: string, body: Body): Promise<ApiEnvelope> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
-    return await fetch(url, {
+    const response = await fetch(url, {
       method: 'POST',
       headers: {
         Accept: 'application/json',
@@ -32,8 +32,10 @@ async function send(url: string, body: Body): Promise<Response> {
       body: JSON.stringify(new RequestSigner(normalise(body)).getSign()),
       signal: abort.signal,
     });
+    return await response.json();
   } finally {
     clearTimeout(timer);
+    loadingToast.hide();
   }
 }
 
@@ -48,20 +50,18 @@ function messageOf(url: string, { error }: ApiEnvelope): string {
  * message and resolves with the whole envelope, which `isFailure` recognises; only a transport failure fails.
  */
 export async function postMethod<Answer = unknown>(url: string, body: Body = {}): Promise<Answer> {
+  const endSession = endOfThisSession();
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
-    const response = await send(url, body);
-    loadingToast.hide();
-    const envelope: ApiEnvelope = await response.json();
+    const envelope = await send(url, body);
     if (Number(envelope.ret) !== 1) {
-      if (expiryCodes.includes(Number(envelope.error?.code))) void handleSessionExpired();
+      if (expiryCodes.includes(Number(envelope.error?.code))) endSession();
       shortToast(messageOf(url, envelope));
       return envelope as Answer;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (failure) {
-    loadingToast.hide();
     shortToast('请求失败', { duration: 200 });
     throw failure;
   }

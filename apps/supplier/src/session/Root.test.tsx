@@ -6,7 +6,10 @@ import { handleSessionExpired } from './handleSessionExpired';
 import { Root } from './Root';
 import { stores } from './stores';
 
-jest.mock('./handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
+jest.mock('./handleSessionExpired', () => ({
+  ...jest.requireActual('./handleSessionExpired'),
+  handleSessionExpired: jest.fn(),
+}));
 jest.mock('../usage/tracking', () => ({
   tracking: {
     updateParam: jest.fn(),
@@ -82,6 +85,14 @@ test.each([
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
   expect(await screen.findByText('tabs')).toBeTruthy();
   expect(stores.userInfo.userInfo.id).toBe(7);
+});
+
+test('a single account that cannot be signed in to is offered again', async () => {
+  login.mockResolvedValueOnce({ ret: 0, error: { msg: '系统繁忙' } });
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open();
+  fireEvent.press(await screen.findByText('账号7'));
+  expect(await screen.findByText('tabs')).toBeTruthy();
 });
 
 test.each([

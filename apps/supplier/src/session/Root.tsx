@@ -5,29 +5,38 @@ import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { type ApiEnvelope, isFailure } from '../server/envelope';
 import { MainTabBar } from '../tabs/MainTabBar';
 import { fetchFingerprint } from './fingerprint';
-import { handleSessionExpired } from './handleSessionExpired';
+import { beginSession, handleSessionExpired, hasSessionEnded } from './handleSessionExpired';
 import { useStore } from './StoreProvider';
 import { type SupplierChoiceHandle, SupplierSwitchModal } from './SupplierSwitchModal';
-import { fetchSupplierGroups, type LoginParams, logInToSupplier, type SupplierGroup } from './supplierLogin';
+import {
+  enterSession,
+  fetchSession,
+  fetchSupplierGroups,
+  type LoginParams,
+  type SupplierGroup,
+} from './supplierLogin';
 
 /**
  * The first screen of the business bundle, and its lowest for the whole session: it turns the passport's
  * ticket into a supplier session and then shows the tabs.
  */
 export const Root = observer(function Root({ ref, history, params }: ScreenProps<{ ticket: string }>) {
-  const { userInfo } = useStore('userInfo');
+  const session = useStore('userInfo');
   const choice = useRef<SupplierChoiceHandle>(null);
   const tabs = useRef<LifeCycle>(null);
   const fingerprint = useRef('');
+  const isClosed = useRef(false);
   const { ticket } = params;
 
   async function login(supplierId: number | string): Promise<boolean> {
+    const chosen = { supplierId, ticket };
     try {
-      return await logInToSupplier(
-        { supplierId, ticket },
-        () => fingerprint.current,
-        () => choice.current?.closeModal(),
-      );
+      const supplier = await fetchSession(chosen);
+      if (!supplier || isClosed.current) return false;
+      // The host may have told the fingerprint in the meantime.
+      const complete = { ...supplier, fingerPrintDevice: fingerprint.current };
+      enterSession(chosen, complete, () => choice.current?.closeModal());
+      return true;
     } catch {
       return false;
     } finally {
@@ -36,9 +45,10 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   }
 
   /** Ends the session with a message: without a list of accounts there is nothing to go on with. */
-  function giveUp(message = '') {
+  function giveUp(message?: string) {
     host.ZVLogin.dismissLoading();
-    host.ZVLogin.showToast(message);
+    if (isClosed.current) return;
+    if (message) host.ZVLogin.showToast(message);
     void handleSessionExpired();
   }
 
@@ -49,25 +59,30 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
       if (isFailure(answer)) return giveUp(answer.error?.msg);
       host.ZVLogin.dismissLoading();
       const only = answer.length === 1 && answer[0]?.supList.length === 1 ? answer[0].supList[0] : undefined;
-      if (only) await login(only.fSupplier);
-      else choice.current?.showModal(answer);
+      const isIn = only && ((await login(only.fSupplier)) || Boolean(session.userInfo.token));
+      // Even a single account is offered when its login failed: the page behind the choice is blank.
+      if (!isIn && !hasSessionEnded()) choice.current?.showModal(answer);
     } catch (failure) {
       giveUp((failure as Error).message);
     }
   }
 
+  /** Repeats the last login; without one, or when it no longer works, the user chooses an account. */
+  async function start() {
+    const last = await storage.getItem<Partial<LoginParams> | null>('LoginPara').catch(() => null);
+    const isIn = Boolean(last?.ticket && last.supplierId) && (await login(last!.supplierId!));
+    if (!isIn && !isClosed.current && !hasSessionEnded()) await showCityView();
+  }
+
   useEffect(() => {
-    fetchFingerprint().then(token => {
+    beginSession();
+    void fetchFingerprint().then(token => {
       fingerprint.current = token;
     });
-    const start = async () => {
-      const last = await storage.getItem<Partial<LoginParams> | null>('LoginPara').catch(() => null);
-      if (last?.ticket && last.supplierId && (await login(last.supplierId))) return;
-      // Nothing stored, or a stored login that no longer works: the user chooses again. If the session
-      // has ended by it, the login screen is on its way already.
-      if ((await storage.getItem('PassportTicketKey').catch(() => ticket)) !== '') await showCityView();
-    };
     void start();
+    return () => {
+      isClosed.current = true;
+    };
   }, []);
 
   useLifeCycle(ref, {
@@ -78,7 +93,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
 
   return (
     <View style={styles.page}>
-      {userInfo.token ? (
+      {session.userInfo.token ? (
         <MainTabBar ref={tabs} history={history} showCityView={() => void showCityView()} />
       ) : null}
       <SupplierSwitchModal

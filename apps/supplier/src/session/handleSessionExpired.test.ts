@@ -1,5 +1,5 @@
 import { host } from '@zv/host';
-import { handleSessionExpired } from './handleSessionExpired';
+import { beginSession, handleSessionExpired } from './handleSessionExpired';
 import { stores } from './stores';
 
 const steps: string[] = [];
@@ -9,7 +9,7 @@ jest.mock('@zv/host', () => {
   return { ...actual, history: { goToRoot: step('to root'), replace: step('Welcome') } };
 });
 
-test('the keys are cleared before the login shows, and at most once in three seconds', async () => {
+test('the keys are cleared before the login shows, and once in three seconds for each session', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   host.ZVRNStorage = {
     getItem: jest.fn(),
@@ -26,4 +26,7 @@ test('the keys are cleared before the login shows, and at most once in three sec
   now.mockReturnValue(13_000);
   await handleSessionExpired();
   expect(steps).toHaveLength(10);
+  beginSession();
+  await handleSessionExpired();
+  expect(steps).toHaveLength(15);
 });

@@ -3,7 +3,15 @@ import { stores } from './stores';
 
 const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
 const quietTime = 3000;
-let lastRun = Number.NEGATIVE_INFINITY;
+/** When the last session ended; nothing once the next one has begun. */
+let endedAt: number | undefined;
+
+/** A new session may end at any time, however lately the one before it did. */
+export function beginSession(): void {
+  endedAt = undefined;
+}
+
+export const hasSessionEnded = (): boolean => endedAt !== undefined;
 
 /**
  * Ends the supplier's session and leads back to the login. Requests that fail together call it together,
@@ -11,8 +19,8 @@ let lastRun = Number.NEGATIVE_INFINITY;
  */
 export async function handleSessionExpired(): Promise<void> {
   const now = Date.now();
-  if (now - lastRun < quietTime) return;
-  lastRun = now;
+  if (endedAt !== undefined && now - endedAt < quietTime) return;
+  endedAt = now;
   // The login screen reads the ticket when it shows: the cleared keys must be written before that.
   await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));
   history.goToRoot();

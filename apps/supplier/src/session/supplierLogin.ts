@@ -28,48 +28,37 @@ interface LoginAnswer {
 
 export const fetchSupplierGroups = (ticket: string) => api.getSupInfoByPassport<SupplierGroup[]>({ ticket });
 
+/** Logs in to one supplier account. Gives nothing when refused; the refusal has been shown by then. */
+export async function fetchSession({
+  supplierId,
+  ticket,
+}: LoginParams): Promise<SupplierSession | undefined> {
+  const answer = await api.getInfoWithBankInfo<LoginAnswer | null>({ supplierId, ticket });
+  return answer?.supInfo && { ...answer.supInfo, token: answer.token, ticket };
+}
+
 /** Writes are not waited for: a value that could not be kept is asked for again at the next start. */
 const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
 
-/**
- * Logs in to one supplier account. Gives whether it succeeded; a refusal has been shown by then.
- * `fingerprint` is read when the answer is there, since the host may have answered in the meantime.
- */
-export async function logInToSupplier(
-  params: LoginParams,
-  fingerprint: () => string,
-  onLoggedIn: () => void,
-) {
-  const { supplierId, ticket } = params;
-  const { supInfo, token } =
-    (await api.getInfoWithBankInfo<LoginAnswer | null>({ supplierId, ticket })) ?? {};
-  if (!supInfo) return false;
-  const session: SupplierSession = { ...supInfo, token, ticket, fingerPrintDevice: fingerprint() };
-  keep('LoginPara', { supplierId, ticket });
-  keep('supplier', session);
-  if (session.passportPhone) keep(session.passportPhone, '0');
-  stores.userInfo.syncUserInfo(session);
-  onLoggedIn();
+/** Makes a session the current one, for the screens, the next start and the usage reports. */
+export function enterSession(params: LoginParams, session: SupplierSession, closeChoice: () => void): void {
   const { id, cityId, fSupplierBasic, passportId, passportPhone, supplierNo, sourceFromStr } = session;
+  keep('LoginPara', params);
+  keep('supplier', session);
+  if (passportPhone) keep(passportPhone, '0');
+  stores.userInfo.syncUserInfo(session);
+  closeChoice();
   keep('amp_hint', { id, cityId, fSupplierBasic, passportPhone, supplierNo });
-  reportLogin();
-  return true;
 
-  function reportLogin() {
-    tracking.updateParam({
-      uid: id,
-      city_id: cityId,
-      passport_id: passportId,
-      tid: session.fingerPrintDevice,
-    });
-    tracking.setPublicParam({
-      sapp_supplier_no: supplierNo,
-      sapp_supplier_id: String(id),
-      sapp_passport_phone: passportPhone,
-      sapp_source_from_str: sourceFromStr,
-    });
-    tracking.fetchClassList();
-    tracking.launch();
-    reporter.setCustomInfo({ id: passportPhone, userName: supplierNo });
-  }
+  const tid = session.fingerPrintDevice;
+  tracking.updateParam({ uid: id, city_id: cityId, passport_id: passportId, tid });
+  tracking.setPublicParam({
+    sapp_supplier_no: supplierNo,
+    sapp_supplier_id: String(id),
+    sapp_passport_phone: passportPhone,
+    sapp_source_from_str: sourceFromStr,
+  });
+  void tracking.fetchClassList();
+  void tracking.launch();
+  reporter.setCustomInfo({ id: passportPhone, userName: supplierNo });
 }

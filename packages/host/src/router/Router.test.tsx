@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { host } from '../modules';
 import { history } from './history';
 import { type ScreenProps, useLifeCycle } from './lifeCycle';
@@ -18,7 +18,12 @@ const reporting = (name: string) =>
       componentReceiveResult: (result: never) => calls.push(`${name} gets ${JSON.stringify(result)}`),
       componentDidActive: (_name, returned) => calls.push(`${name} active${returned ? ' again' : ''}`),
     });
-    return <Text onPress={() => own.push('Detail', { text: 'x' })}>{`${name} ${params.text ?? ''}`}</Text>;
+    return (
+      <Text
+        onPress={() => own.push('Detail', { text: 'x' })}
+        onLongPress={() => setTimeout(own.goBack, 1400)}
+      >{`${name} ${params.text ?? ''}`}</Text>
+    );
   };
 
 const List = reporting('List');
@@ -31,6 +36,12 @@ const routes: RouteTable = {
 };
 
 const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+
+let pressBack: (...nothing: never[]) => unknown;
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+  pressBack = handler;
+  return { remove() {} };
+});
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -55,6 +66,7 @@ test('screens are told in order, a result before the appearance it belongs to', 
     'List disappears',
     'Detail appears',
     'Detail active',
+    'Detail disappears',
     'List gets {"doRefresh":true}',
     'List appears',
     'List active again',
@@ -79,20 +91,72 @@ test('several screens close at once and the result reaches the one that remains'
   act(() => history.go(-2, 'city'));
   await settle();
   expect(calls).toContain('Detail gets "city"');
-  act(() => history.goToRoot());
+  act(() => history.push('Third'));
+  act(() => history.goBackTo('List'));
   await settle();
   expect(screen.queryByText(/Detail|Third/)).toBeNull();
+  expect(host.ZVRNContainer.close).not.toHaveBeenCalled();
 });
 
-test('a name that no table holds stays where it is; another bundle is the host’s to open', () => {
+test('a screen closed while it slides in slides out again', async () => {
+  act(() => history.push('Third'));
+  await act(async () => void (await jest.advanceTimersByTimeAsync(100)));
+  act(() => history.goBack());
+  await act(async () => void (await jest.advanceTimersByTimeAsync(100)));
+  expect(screen.getByText(/Third/, { includeHiddenElements: true })).toBeTruthy();
+  await settle();
+  expect(screen.queryByText(/Third/, { includeHiddenElements: true })).toBeNull();
+});
+
+test('a screen that goes back by itself after a while closes no other', async () => {
+  act(() => history.push('Detail'));
+  await settle();
+  act(() => history.push('Third'));
+  await settle();
+  fireEvent(screen.getByText(/Third/), 'longPress');
+  act(() => history.goBack());
+  await act(async () => void (await jest.advanceTimersByTimeAsync(2000)));
+  expect(screen.getByText(/Detail/)).toBeTruthy();
+});
+
+test('the phone’s back button closes the top screen, unless that prevents it', async () => {
+  const press = () => act(() => void pressBack());
+  act(() => history.push('Third'));
+  await settle();
+  history.setPreventBack(true);
+  press();
+  await settle();
+  expect(screen.getByText(/Third/)).toBeTruthy();
+  history.setPreventBack(false);
+  press();
+  await settle();
+  expect(screen.queryByText(/Third/)).toBeNull();
+});
+
+test('a name that no table holds stays where it is', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   act(() => history.push('_globalConfig'));
-  act(() => history.push('MarketList', {}));
+  act(() => history.push('MarketList', {}, 'SupplierNew'));
   expect(warn).toHaveBeenCalledTimes(2);
-  act(() => history.replace('Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain' }));
-  expect(host.ZVRNContainer.open).toHaveBeenCalledWith(
-    expect.objectContaining({ componentName: 'main', routeName: 'Welcome', replace: true }),
-  );
-  act(() => history.goBack());
-  expect(host.ZVRNContainer.close).toHaveBeenCalled();
+  expect(host.ZVRNContainer.open).not.toHaveBeenCalled();
+});
+
+test('the host opens other bundles, once however often it is asked, and tells when they close', async () => {
+  const Welcome = ['Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain' }] as const;
+  act(() => history.push(...Welcome));
+  act(() => history.push(...Welcome));
+  await settle();
+  expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(1);
+  act(() => DeviceEventEmitter.emit('ZVContainerShown', { agreed: true }));
+  expect(calls.slice(2)).toEqual([
+    'List disappears',
+    'List gets {"agreed":true}',
+    'List appears',
+    'List active again',
+  ]);
+  for (let login = 0; login < 2; login += 1) {
+    act(() => history.replace(...Welcome));
+    await settle();
+  }
+  expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
 });

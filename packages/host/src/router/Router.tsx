@@ -21,9 +21,9 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { enterStack } from './history';
+import { enterStack, isCurrent } from './history';
 import { ScreenStack, type StackedScreen } from './ScreenStack';
-import type { Params, RouteTable } from './types';
+import type { NativeConfig, Params, RouteTable } from './types';
 
 const StackContext = createContext<ScreenStack | null>(null);
 
@@ -42,7 +42,10 @@ export function Router({ routes }: { routes: RouteTable }) {
       useLayoutEffect(() => enterStack(stack), [stack]);
       useEffect(() => {
         const back = BackHandler.addEventListener('hardwareBackPress', stack.systemBack);
-        const shown = DeviceEventEmitter.addListener('ZVContainerShown', result => stack.returnTo(result));
+        const shown = DeviceEventEmitter.addListener('ZVContainerShown', result => {
+          // Other containers of this bundle may lie below.
+          if (isCurrent(stack)) stack.returnTo(result);
+        });
         return () => {
           back.remove();
           shown.remove();
@@ -67,16 +70,15 @@ export function Route() {
   return (
     <View style={styles.stack}>
       {screens.map(screen => (
-        <ScreenFrame
-          key={screen.key}
-          stack={stack}
-          screen={screen}
-          covered={screen !== top && !screen.closing}
-        />
+        <ScreenFrame key={screen.key} stack={stack} screen={screen} covered={screen !== top} />
       ))}
+      {screens.some(screen => screen.slide) && <TouchShield />}
     </View>
   );
 }
+
+/** While a screen slides, the second of two quick taps must not reach what comes to lie under the finger. */
+const TouchShield = () => <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />;
 
 interface FrameProps {
   stack: ScreenStack;
@@ -88,19 +90,19 @@ const slideTime = 260;
 
 const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameProps) {
   const { width } = useWindowDimensions();
-  const place = useRef(new Animated.Value(screen.animated ? 1 : 0)).current;
-  const { key, animated, closing, config, routeName } = screen;
+  const { key, slide, config, routeName } = screen;
+  const place = useRef(new Animated.Value(slide === 'in' ? 1 : 0)).current;
 
   useEffect(() => {
-    if (!closing && !animated) return;
-    const slide = Animated.timing(place, {
-      toValue: closing ? 1 : 0,
+    if (!slide) return;
+    const movement = Animated.timing(place, {
+      toValue: slide === 'out' ? 1 : 0,
       duration: slideTime,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
     });
-    slide.start(() => stack.settled(key));
-  }, [closing, animated, key, place, stack]);
+    movement.start(() => stack.settled(key, slide));
+  }, [slide, key, place, stack]);
 
   const behindStatusBar = Platform.OS === 'ios' || config.fullScreen;
   return (
@@ -111,11 +113,12 @@ const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameP
         { transform: [{ translateX: Animated.multiply(place, width) }] },
         !behindStatusBar && { paddingTop: StatusBar.currentHeight ?? 0 },
       ]}
-      pointerEvents={covered || closing ? 'none' : 'auto'}
+      pointerEvents={covered ? 'none' : 'auto'}
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       aria-hidden={covered || undefined}
     >
+      {Platform.OS === 'android' && <AndroidStatusBar {...config} />}
       <Suspense fallback={null}>
         <ScreenBody stack={stack} screen={screen} />
       </Suspense>
@@ -123,13 +126,22 @@ const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameP
   );
 });
 
+/** Signs that can be read on the screen's own ground, or on the white one that the router leaves above it. */
+const AndroidStatusBar = ({ fullScreen, isTextBlack }: NativeConfig) => (
+  <StatusBar
+    translucent
+    backgroundColor="transparent"
+    barStyle={fullScreen && !isTextBlack ? 'light-content' : 'dark-content'}
+  />
+);
+
 /** Stands inside the Suspense, so that a screen's first appearance is reported once it is really there. */
 const ScreenBody = memo(
   function ScreenBody({ stack, screen }: Omit<FrameProps, 'covered'>) {
-    const { component: Component, handle, params } = screen;
+    const { component: Component, handle, history, params } = screen;
     return (
       <>
-        <Component ref={handle} history={stack} params={params} />
+        <Component ref={handle} history={history} params={params} />
         <AppearanceReporter stack={stack} screenKey={screen.key} />
       </>
     );

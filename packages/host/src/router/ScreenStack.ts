@@ -8,11 +8,11 @@ export interface StackedScreen extends FoundRoute {
   routeName: string;
   params: Params;
   config: NativeConfig;
-  /** Slides in when it opens and out when it closes. */
-  animated: boolean;
-  closing: boolean;
-  preventBack: boolean;
+  /** Whether it slides in or out just now. */
+  slide?: 'in' | 'out';
   handle: { current: LifeCycle | null };
+  /** What the screen itself gets. */
+  history: History;
 }
 
 let lastKey = 0;
@@ -21,9 +21,13 @@ let lastKey = 0;
 export class ScreenStack implements History {
   screens: readonly StackedScreen[] = [];
   private readonly listeners = new Set<() => void>();
-  /** The name that is sliding in: a second tap on the same control must not open it twice. */
-  private opening: string | undefined;
+  /** The screen that was last told that it appeared, until it hears that it no longer does. */
   private shown: StackedScreen | undefined;
+  private lastShown = 0;
+  private readonly preventingBack = new Set<number>();
+  /** What the host is doing for this container: a second tap must not ask for it again. */
+  private readonly asked = new Set<string>();
+  private isReplaced = false;
 
   constructor(
     private readonly routes: RouteTable,
@@ -45,7 +49,7 @@ export class ScreenStack implements History {
   }
 
   private get open(): StackedScreen[] {
-    return this.screens.filter(screen => !screen.closing);
+    return this.screens.filter(screen => screen.slide !== 'out');
   }
 
   private make(routeName: string, params: object = {}, options: PushOptions = {}): StackedScreen | undefined {
@@ -59,10 +63,20 @@ export class ScreenStack implements History {
       routeName,
       params: params as Params,
       config: { ...route.android, ...options.nativeConfig, ...ofParams },
-      animated: false,
-      closing: false,
-      preventBack: false,
       handle: { current: null },
+      history: this.historyOf(lastKey),
+    };
+  }
+
+  /** A screen that has closed already closes no other: it may have waited for a message to go. */
+  private historyOf(key: number): History {
+    const isOpen = () => this.open.some(screen => screen.key === key);
+    const { push, replace, goBackTo, goToRoot, quit } = this;
+    return {
+      ...{ push, replace, goBackTo, goToRoot, quit },
+      goBack: result => void (isOpen() && this.goBack(result)),
+      go: (steps, result) => void (isOpen() && this.go(steps, result)),
+      setPreventBack: prevent => this.preventBackOf(key, prevent),
     };
   }
 
@@ -72,35 +86,48 @@ export class ScreenStack implements History {
   }
 
   /** Opens a screen of the own table, or asks the host for the component that holds it. */
-  private show(
-    routeName: string,
-    params: object | undefined,
-    options: PushOptions | string,
-    replace: boolean,
-  ) {
+  private show(routeName: string, params: object = {}, options: PushOptions | string, replace: boolean) {
     const given = typeof options === 'string' ? { componentName: options } : options;
     const screen = this.make(routeName, params, given);
-    if (screen) {
-      if (!replace && this.opening === routeName) return;
-      const below = replace ? this.open.slice(0, -1) : this.screens;
-      if (!replace) this.opening = routeName;
-      this.set([...below, { ...screen, animated: !replace }]);
-    } else if (given.componentName && !this.isOwn(given)) {
-      host.ZVRNContainer.open({
-        componentName: given.componentName,
-        bundleName: given.bundleName,
+    if (screen && replace) {
+      this.disappear();
+      this.set([...this.open.slice(0, -1), screen]);
+    } else if (screen) {
+      // A second tap on the same control, before the first one's screen covers it.
+      if (this.top?.slide === 'in' && this.top.routeName === routeName) return;
+      this.set([...this.screens, { ...screen, slide: 'in' }]);
+    } else if (given.bundleName && given.componentName) {
+      const { bundleName, componentName, nativeConfig = {} } = given;
+      const target = {
+        bundleName,
+        componentName,
         routeName,
-        params: (params ?? {}) as Params,
-        nativeConfig: { ...given.nativeConfig },
+        params: params as Params,
+        nativeConfig,
         replace,
+      };
+      void this.ask(routeName, async () => {
+        await host.ZVRNContainer.open(target);
+        this.isReplaced = replace;
+        this.disappear();
       });
     } else if (__DEV__) {
       console.warn(`No screen is registered under "${routeName}"`);
     }
   }
 
-  /** Some callers name the component they already stand in. */
-  private isOwn = ({ bundleName }: PushOptions) => !bundleName;
+  private async ask(what: string, work: () => Promise<void>) {
+    if (this.isReplaced || this.asked.has(what)) return;
+    this.asked.add(what);
+    try {
+      await work();
+    } catch (failure) {
+      // The host has told the user, who is where he was.
+      if (__DEV__) console.warn(failure);
+    } finally {
+      this.asked.delete(what);
+    }
+  }
 
   push: History['push'] = (route, params, options = {}) => this.show(route, params, options, false);
   replace: History['replace'] = (route, params, options = {}) => this.show(route, params, options, true);
@@ -108,14 +135,10 @@ export class ScreenStack implements History {
   goBack: History['goBack'] = result => this.go(-1, result);
 
   go: History['go'] = (steps, result) => {
-    const { open } = this;
-    const remaining = open.length + steps;
     if (steps >= 0) return;
-    if (remaining < 1) {
-      host.ZVRNContainer.close(result);
-      return;
-    }
-    this.closeAbove(remaining, result);
+    const remaining = this.open.length + steps;
+    if (remaining > 0) this.closeAbove(remaining, result);
+    else this.close(result);
   };
 
   goBackTo: History['goBackTo'] = route => {
@@ -124,63 +147,74 @@ export class ScreenStack implements History {
   };
 
   goToRoot: History['goToRoot'] = () => this.closeAbove(1);
-  quit: History['quit'] = () => host.ZVRNContainer.close();
+  quit: History['quit'] = () => this.close();
+  setPreventBack: History['setPreventBack'] = prevent => this.preventBackOf(this.top?.key, prevent);
 
-  setPreventBack: History['setPreventBack'] = prevent => {
-    if (this.top) this.top.preventBack = prevent;
-  };
+  private preventBackOf(key: number | undefined, prevent: boolean) {
+    if (key === undefined) return;
+    if (prevent) this.preventingBack.add(key);
+    else this.preventingBack.delete(key);
+  }
 
   /** The phone's own back button or gesture. */
   systemBack = () => {
-    if (!this.top?.preventBack) this.goBack();
+    if (this.top && !this.preventingBack.has(this.top.key)) this.goBack();
     return true;
   };
+
+  private close(result?: unknown) {
+    this.disappear();
+    void this.ask('close', async () => host.ZVRNContainer.close(result));
+  }
 
   /** Keeps the lowest `count` screens; the top one slides away, those between go at once. */
   private closeAbove(count: number, result?: unknown) {
     const { open } = this;
     if (open.length <= count) return;
-    const top = open.at(-1)!;
-    if (result !== undefined) open[count - 1]?.handle.current?.componentReceiveResult?.(result as never);
-    this.opening = undefined;
-    this.set([...open.slice(0, count), { ...top, closing: true }]);
+    this.disappear();
+    this.receive(open[count - 1]!, result);
+    this.set([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
   }
 
   /** Called when a screen's slide has ended. */
-  settled(key: number) {
-    this.opening = undefined;
-    if (this.screens.some(screen => screen.key === key && screen.closing)) {
-      this.set(this.screens.filter(screen => screen.key !== key));
-    }
+  settled(key: number, slide: StackedScreen['slide']) {
+    const screen = this.screens.find(candidate => candidate.key === key);
+    // A screen closed while it slid in has begun another slide.
+    if (screen?.slide !== slide) return;
+    const others = (kept: StackedScreen) => (kept === screen ? { ...kept, slide: undefined } : kept);
+    this.set(slide === 'out' ? this.screens.filter(kept => kept !== screen) : this.screens.map(others));
   }
 
   /** Tells the screens what the last change did to them. Called by each screen once the change is drawn. */
   reportAppearance(key: number) {
-    const { shown, top } = this;
-    if (top?.key !== key || shown?.key === key) return;
-    const returned = shown !== undefined && shown.key > top.key;
-    this.shown = top;
-    if (shown && this.open.some(screen => screen.key === shown.key)) {
-      shown.handle.current?.componentDidDisappear?.();
-    }
-    this.appear(returned);
+    if (this.top?.key !== key || this.shown?.key === key) return;
+    this.disappear();
+    this.appear(this.lastShown > key);
   }
 
   /** The container itself shows again, after one above it closed. */
   returnTo(result: unknown) {
-    if (result !== undefined && result !== null)
-      this.top?.handle.current?.componentReceiveResult?.(result as never);
+    if (this.top) this.receive(this.top, result);
     this.appear(true);
-  }
-
-  /** Another container covers this one. */
-  cover() {
-    this.top?.handle.current?.componentDidDisappear?.();
   }
 
   private appear(returned: boolean) {
     const { top } = this;
-    top?.handle.current?.componentDidAppear?.();
-    top?.handle.current?.componentDidActive?.(top.routeName, returned);
+    if (!top) return;
+    this.shown = top;
+    this.lastShown = top.key;
+    top.handle.current?.componentDidAppear?.();
+    top.handle.current?.componentDidActive?.(top.routeName, returned);
+  }
+
+  private disappear() {
+    const { shown } = this;
+    this.shown = undefined;
+    shown?.handle.current?.componentDidDisappear?.();
+  }
+
+  private receive(screen: StackedScreen, result: unknown) {
+    if (result !== undefined && result !== null)
+      screen.handle.current?.componentReceiveResult?.(result as never);
   }
 }

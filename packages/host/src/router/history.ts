@@ -10,6 +10,7 @@ export function enterStack(stack: ScreenStack): () => void {
 }
 
 const current = () => stacks.at(-1);
+export const isCurrent = (stack: ScreenStack): boolean => current() === stack;
 
 /** The navigation object for code that is no screen: it acts on the container shown now. */
 export const history: History = {

@@ -1,0 +1,13 @@
+import { handleSessionExpired } from '../session/handleSessionExpired';
+import { sessionToken } from './commonFields';
+
+/**
+ * Remembers the session that a request leaves with, and gives what ends it. A late answer to an earlier
+ * session must not end the one that has begun since.
+ */
+export function endOfThisSession(): () => void {
+  const token = sessionToken();
+  return () => {
+    if (sessionToken() === token) void handleSessionExpired();
+  };
+}
