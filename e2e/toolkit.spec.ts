@@ -106,8 +106,8 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await page.goto('/?login=13800000001&open=WebViewLite');
   const opened = phone.getByTestId('screen-WebViewLite');
   await expect(opened).toBeVisible();
-  // The notice of the day stands above all screens and answers no back button.
-  await phone.getByText('我知道了').click();
+  // The home's notice goes as soon as another screen covers the home.
+  await expect(phone.getByText('我知道了')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(opened).toBeHidden();
 
