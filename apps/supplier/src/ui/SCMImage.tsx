@@ -73,17 +73,21 @@ type Taps = ReturnType<typeof useDoubleTap>;
 
 /** iOS scrolls both ways in one view; elsewhere it takes one for each. */
 function NaturalSize({ taps, width, children }: { taps: Taps; width: number; children: React.ReactNode }) {
-  const content = { minWidth: width, alignItems: 'center', justifyContent: 'center' } as const;
+  const content = [styles.centred, { minWidth: width }];
   const touched = (
     <View {...taps} testID="preview">
       {children}
     </View>
   );
   if (Platform.OS === 'ios') {
-    return <ScrollView contentContainerStyle={content}>{touched}</ScrollView>;
+    return (
+      <ScrollView style={styles.window} contentContainerStyle={content}>
+        {touched}
+      </ScrollView>
+    );
   }
   return (
-    <ScrollView horizontal contentContainerStyle={content}>
+    <ScrollView horizontal style={styles.window} contentContainerStyle={content}>
       <ScrollView style={{ width }} contentContainerStyle={content}>
         {touched}
       </ScrollView>
@@ -113,6 +117,9 @@ function useDoubleTap(onDoubleTap: () => void) {
 }
 
 const styles = StyleSheet.create({
+  // As large as the screen: as large as its picture it would have nothing to scroll.
+  window: { flex: 1, alignSelf: 'stretch' },
+  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   preview: { flex: 1, width: '100%' },
   bar: { backgroundColor: '#000000', paddingTop: isIphoneX ? 54 : 30, paddingBottom: 12, paddingLeft: 20 },
   ground: { flex: 1, backgroundColor: '#000000', alignItems: 'center', justifyContent: 'center' },
