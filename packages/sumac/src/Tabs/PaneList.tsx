@@ -23,17 +23,18 @@ export function PaneList({ ref, panes, activeIndex, animated, onReach }: PanesPr
   const [boxes, setBoxes] = useState<(PaneBox | undefined)[]>([]);
   const viewport = useRef(0);
   const content = useRef(0);
+  const offset = useRef(0);
   /** A press has chosen the tab already, whatever pane the list comes to. */
   const chosen = useRef(false);
 
   const tops = boxes.flatMap(box => (box ? [box.top] : []));
 
-  const { listeners, comesTo } = useScrollRest('y', offset => {
+  const { listeners, comesTo } = useScrollRest('y', reached => {
     if (chosen.current) {
       chosen.current = false;
       return;
     }
-    const index = paneAt(offset, boxes);
+    const index = paneAt(reached, boxes);
     const measured = tops.length >= panes.length;
     if (measured && index >= 0 && index !== activeIndex) onReach(index);
   });
@@ -46,7 +47,8 @@ export function PaneList({ ref, panes, activeIndex, animated, onReach }: PanesPr
       chosen.current = top + viewport.current >= content.current;
       if (chosen.current) onReach(index);
       list.current?.scrollTo({ y: top, animated });
-      comesTo(top, !animated);
+      // A list that is there already has no scroll to report the end of.
+      comesTo(top, !animated || Math.abs(offset.current - top) < 1);
     },
   }));
 
@@ -70,6 +72,9 @@ export function PaneList({ ref, panes, activeIndex, animated, onReach }: PanesPr
       }}
       onContentSizeChange={(_width, height) => {
         content.current = height;
+      }}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
       }}
       {...listeners}
       onScrollBeginDrag={() => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { dimen } from '../foundation/theme';
 import { later, releases, renderIn } from '../testing';
 import { drawnStyles } from '../testingStyles';
@@ -45,8 +45,14 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
       </Tabs>,
     );
 
-  beforeEach(() => void jest.useFakeTimers());
-  afterEach(() => void jest.useRealTimers());
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(console, 'debug').mockImplementation();
+  });
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
 
   test('a press marks the tab and is told; a call only marks it', () => {
     const onPressTab = jest.fn();
@@ -79,6 +85,23 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(underline()?.width).toBeGreaterThan(44);
     await later(200);
     expect(underline()).toMatchObject({ width: 54, transform: [{ translateX: 148 }] });
+  });
+
+  test('in a list a press marks its tab, also where the list need not move', async () => {
+    const ref = createRef<TabsHandle>();
+    draw({ ref, scrollspy: true }, true);
+    measure();
+    const list = screen.UNSAFE_getByType(ScrollView);
+    fireEvent(list, 'layout', laidOut({ height: 100 }));
+    fireEvent(list, 'contentSizeChange', 375, 900);
+    const measured = screen.UNSAFE_getAllByType(View).filter(({ props }) => props.onLayout);
+    measured
+      .slice(-3)
+      .forEach((pane, index) => void fireEvent(pane, 'layout', laidOut({ y: 300 * index, height: 300 })));
+    act(() => ref.current?.setTabActive(2));
+    press(0);
+    await later(500);
+    expect(activeTab()).toBe(0);
   });
 
   test('badges stand in a strip, and in other bars of the newer release', () => {

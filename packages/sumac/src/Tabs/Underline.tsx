@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useUpdate } from '../foundation/hooks';
+import { useMount, useUpdate } from '../foundation/hooks';
+import { trace } from '../foundation/trace';
 import type { UnderlineBox } from './tabBoxes';
 
 interface UnderlineProps extends UnderlineBox {
@@ -13,6 +14,7 @@ const easing = Easing.out(Easing.cubic);
 /** Glides to where it is asked to lie. */
 export function Underline({ width, offset, animated, style }: UnderlineProps) {
   const [at] = useState(() => ({ width: new Animated.Value(width), offset: new Animated.Value(offset) }));
+  useMount(() => trace('...iOffset', offset));
   useUpdate(() => {
     // A width can't be animated by the native driver.
     const run = { duration: animated ? 300 : 0, easing, useNativeDriver: false };
