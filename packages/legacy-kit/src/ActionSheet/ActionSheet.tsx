@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
 import { portal } from '../portal/layers';
-import { isIphoneX, theme } from '../theme/theme';
-import { type StyleFactory, useThemedStyles } from '../theme/themedStyles';
+import { isIphoneX, type StyleFactory, theme, useThemedStyles } from '../theme';
 
 interface ActionSheetOptions {
   title?: string;
@@ -19,7 +18,7 @@ interface SheetProps extends ActionSheetOptions {
 }
 
 function Sheet({ title, options, cancelButtonIndex, onAnswer, onGone }: SheetProps) {
-  const styles = useThemedStyles(sheetStyles);
+  const parts = useThemedStyles(sheetStyles);
   const [visible, setVisible] = useState(true);
   const answer = (index: number) => {
     setVisible(false);
@@ -30,13 +29,13 @@ function Sheet({ title, options, cancelButtonIndex, onAnswer, onGone }: SheetPro
       key={index}
       accessibilityRole="button"
       style={({ pressed }) => [
-        styles.btn,
-        index === cancelButtonIndex && styles.cancelBtn,
-        pressed && styles.pressed,
+        parts.btn,
+        index === cancelButtonIndex && parts.cancelBtn,
+        pressed && parts.pressed,
       ]}
       onPress={() => answer(index)}
     >
-      <Text style={styles.btnText}>{options[index]}</Text>
+      <Text style={parts.btnText}>{options[index]}</Text>
     </Pressable>
   );
   const hasCancel = cancelButtonIndex !== undefined && cancelButtonIndex in options;
@@ -48,17 +47,22 @@ function Sheet({ title, options, cancelButtonIndex, onAnswer, onGone }: SheetPro
       onClose={() => hasCancel && answer(cancelButtonIndex)}
       onAnimationEnd={shown => shown || onGone()}
       zIndex={theme.$action_sheet_zindex}
-      layerStyle={styles.container}
-      maskStyle={styles.mask}
-      style={styles.content}
+      layerStyle={parts.container}
+      maskStyle={parts.mask}
+      style={parts.content}
     >
       {title ? (
-        <View style={styles.title}>
-          <Text style={styles.titleText}>{title}</Text>
+        <View style={parts.title}>
+          <Text style={parts.titleText}>{title}</Text>
         </View>
       ) : null}
       {options.map((_, index) => (index === cancelButtonIndex ? null : button(index)))}
-      {hasCancel && button(cancelButtonIndex)}
+      {hasCancel && (
+        <>
+          <View style={parts.gap} />
+          {button(cancelButtonIndex)}
+        </>
+      )}
     </ModalView>
   );
 }
@@ -97,6 +101,12 @@ const sheetStyles = (tokens => ({
     justifyContent: 'center',
   },
   btnText: { color: tokens.$color_text_base, fontSize: tokens.$font_size_md },
-  cancelBtn: { height: 49, marginTop: 12 },
-  pressed: { backgroundColor: tokens.$fill_body },
+  cancelBtn: { height: 49 },
+  // Two lines set the cancel button apart where a theme gives the gap and the buttons one colour.
+  gap: {
+    height: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: tokens.$border_color_secondary,
+  },
+  pressed: { opacity: 0.5 },
 })) satisfies StyleFactory<string>;

@@ -1,17 +1,6 @@
 import type { StyleFactory } from '../theme';
 
-type Part =
-  | 'wrapper'
-  | 'defaultWrapper'
-  | 'errorWrapper'
-  | 'importantWrapper'
-  | 'defaultText'
-  | 'errorText'
-  | 'importantText'
-  | 'title'
-  | 'msg';
-
-export const alertStyles: StyleFactory<Part> = tokens => ({
+export const alertStyles = (tokens => ({
   wrapper: { borderRadius: tokens.$radius_xs },
   defaultWrapper: { backgroundColor: tokens.$fill_body },
   errorWrapper: { backgroundColor: tokens.$global_error },
@@ -21,4 +10,4 @@ export const alertStyles: StyleFactory<Part> = tokens => ({
   importantText: { color: tokens.$global_important },
   title: { fontSize: tokens.$font_size_base, marginBottom: 6 },
   msg: { fontSize: tokens.$font_size_sm },
-});
+})) satisfies StyleFactory<string>;

@@ -13,9 +13,9 @@ export interface ArrowProps extends Omit<PressableProps, 'style' | 'onPress' | '
   onPress?: () => void;
 }
 
-const arrowStyles: StyleFactory<'arrow'> = tokens => ({
+const arrowStyles = (tokens => ({
   arrow: { borderTopColor: tokens.$global_base, borderRightColor: tokens.$global_base },
-});
+})) satisfies StyleFactory<string>;
 
 /** The square's drawn corner points up and to the right before it is turned. */
 const turns = { right: '45deg', top: '-45deg', bottom: '135deg', left: '-135deg' };

@@ -1,10 +1,6 @@
 import type { StyleFactory } from '../theme';
 
-type Size = 'large' | 'normal' | 'small';
-type Type = 'default' | 'primary' | 'important';
-type Part = 'wrapper' | 'radius' | `${Size | Type}Raw` | `${Size | Type}RawText`;
-
-export const buttonStyles: StyleFactory<Part> = tokens => ({
+export const buttonStyles = (tokens => ({
   wrapper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   radius: { borderRadius: tokens.$radius_xs },
   largeRaw: { height: 49 },
@@ -19,4 +15,4 @@ export const buttonStyles: StyleFactory<Part> = tokens => ({
   primaryRawText: { color: tokens.$fill_base },
   importantRaw: { backgroundColor: tokens.$global_important },
   importantRawText: { color: tokens.$fill_base },
-});
+})) satisfies StyleFactory<string>;

@@ -13,23 +13,9 @@ export interface CalendarDayProps extends Omit<DayCellProps, 'isInRange'> {
   outside?: boolean;
 }
 
-type Part =
-  | 'date'
-  | 'left'
-  | 'right'
-  | 'dateContent'
-  | 'dateText'
-  | 'today'
-  | 'todayText'
-  | 'checked'
-  | 'checkedText'
-  | 'invalidText'
-  | 'inRange'
-  | 'tag';
-
 const half = { position: 'absolute', top: 0, bottom: 0, width: '50%' } as const;
 
-const dayStyles: StyleFactory<Part> = tokens => ({
+const dayStyles = (tokens => ({
   date: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flex: 1, height: 30 },
   left: { ...half, left: 0 },
   right: { ...half, right: 0 },
@@ -50,7 +36,7 @@ const dayStyles: StyleFactory<Part> = tokens => ({
     borderLeftWidth: 13,
     borderLeftColor: 'transparent',
   },
-});
+})) satisfies StyleFactory<string>;
 
 /** One day: a number in a circle, or "今天", on the band of a chosen range. */
 export function CalendarDay({

@@ -1,21 +1,6 @@
-import type { StyleFactory } from '../theme';
-import { DEVICE_WIDTH } from '../theme';
+import { DEVICE_WIDTH, type StyleFactory } from '../theme';
 
-type Part =
-  | 'container'
-  | 'sectionHeader'
-  | 'sectionTitle'
-  | 'weekday'
-  | 'weekdayText'
-  | 'week'
-  | 'day'
-  | 'hint'
-  | 'weekItemContainer'
-  | 'weekItemContainerHighlighted'
-  | 'weekText'
-  | 'weekTextHighlighted';
-
-export const calendarStyles: StyleFactory<Part> = tokens => {
+export const calendarStyles = (tokens => {
   const weekItem = {
     justifyContent: 'center',
     alignItems: 'center',
@@ -58,4 +43,4 @@ export const calendarStyles: StyleFactory<Part> = tokens => {
     weekText: { fontSize: 14, color: tokens.$color_text_base },
     weekTextHighlighted: { color: tokens.$global_base, fontSize: 14 },
   };
-};
+}) satisfies StyleFactory<string>;

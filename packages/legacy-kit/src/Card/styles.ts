@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { StyleFactory } from '../theme';
 
-type Part = 'card' | 'headerWrap' | 'headerTitle' | 'headerContent' | 'headerExtra' | 'body' | 'full';
-
-export const cardStyles: StyleFactory<Part> = tokens => ({
+export const cardStyles = (tokens => ({
   card: {
     flexDirection: 'column',
     borderTopWidth: StyleSheet.hairlineWidth,
@@ -32,4 +30,4 @@ export const cardStyles: StyleFactory<Part> = tokens => ({
   body: { flexGrow: 1, paddingBottom: 24, paddingHorizontal: tokens.$v_spacing_lg },
   // Sides by name: a general padding would lose to the body's own.
   full: { paddingHorizontal: 0, paddingVertical: 0, paddingTop: 0, paddingBottom: 0 },
-});
+})) satisfies StyleFactory<string>;

@@ -1,20 +1,6 @@
 import type { StyleFactory } from '../theme';
 
-type Part =
-  | 'wrapper'
-  | 'row'
-  | 'rowGap'
-  | 'itemWrap'
-  | 'last'
-  | 'item'
-  | 'itemText'
-  | 'itemEmpty'
-  | 'checked'
-  | 'checkedText'
-  | 'disabled'
-  | 'disabledText';
-
-export const checkboxStyles: StyleFactory<Part> = tokens => ({
+export const checkboxStyles = (tokens => ({
   wrapper: { backgroundColor: tokens.$fill_base },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   rowGap: { marginTop: 12 },
@@ -32,4 +18,4 @@ export const checkboxStyles: StyleFactory<Part> = tokens => ({
   checkedText: { color: tokens.$color_reverse },
   disabled: { backgroundColor: tokens.$fill_body },
   disabledText: { color: tokens.$color_text_third },
-});
+})) satisfies StyleFactory<string>;

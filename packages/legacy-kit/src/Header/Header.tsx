@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { isText } from '../isText';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
-import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleOverrides, useThemedStyles } from '../theme';
 import { headerStyles } from './styles';
 
 export interface HeaderProps {
@@ -21,7 +22,6 @@ export interface HeaderProps {
   children?: ReactNode;
 }
 
-const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number';
 const flexible = { flex: 1 };
 
 /** The head of a page: back button, title, a slot at the right, and any children under them. */
@@ -33,16 +33,16 @@ export function Header({
   right,
   statusBar = true,
   style,
-  styles: overrides,
+  styles,
   children,
 }: HeaderProps) {
-  const styles = useThemedStyles(headerStyles, overrides);
-  const sideText = (content: ReactNode) => <Text style={styles.headerSubText}>{content}</Text>;
+  const parts = useThemedStyles(headerStyles, styles);
+  const sideText = (content: ReactNode) => <Text style={parts.headerSubText}>{content}</Text>;
   return (
-    <View style={[styles.wrapper, !statusBar && { paddingTop: 0 }, style]}>
+    <View style={[parts.wrapper, !statusBar && { paddingTop: 0 }, style]}>
       {title ? (
-        <View style={styles.main}>
-          <View style={styles.left}>
+        <View style={parts.main}>
+          <View style={parts.left}>
             {left && !isText(left) ? (
               <View style={flexible}>{left}</View>
             ) : (
@@ -59,11 +59,11 @@ export function Header({
               </>
             )}
           </View>
-          <View style={styles.headerTitle}>
+          <View style={parts.headerTitle}>
             {isText(title) ? (
               <Text
                 accessibilityRole="header"
-                style={styles.headerContent}
+                style={parts.headerContent}
                 numberOfLines={multiline ? undefined : 1}
               >
                 {title}
@@ -72,7 +72,7 @@ export function Header({
               <View style={flexible}>{title}</View>
             )}
           </View>
-          <View style={styles.right}>{isText(right) ? sideText(right) : right}</View>
+          <View style={parts.right}>{isText(right) ? sideText(right) : right}</View>
         </View>
       ) : null}
       {children}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { StyleFactory } from '../theme/themedStyles';
+import type { StyleFactory } from '../theme';
 
 export const headerStyles = (tokens => ({
   wrapper: {

@@ -11,6 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { autoHeightStyle } from '../List/autoHeight';
+import { ClearButton } from '../RemoteIcon/ClearButton';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleOverrides, useThemedStyles, useTokens } from '../theme';
 import { fieldLength, formatInput, type InputType } from './formatInput';
@@ -77,7 +79,6 @@ const keyboardOf = (type: string) =>
   keyboards[type] ?? (keyboardNames.has(type) ? (type as KeyboardTypeOptions) : 'default');
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
-const clearSlop = { top: 10, right: 10, bottom: 10, left: 10 };
 
 /** A form row: label, text field, and what may stand at its end. */
 export function InputItem(props: InputItemProps) {
@@ -135,11 +136,7 @@ export function InputItem(props: InputItemProps) {
     (last || !border) && { borderBottomWidth: 0 },
     height !== undefined && { height },
     multiline && { minHeight: height ?? 49, paddingVertical: 10 },
-    autoHeight && {
-      height: 'auto',
-      paddingTop: autoHeight[0],
-      paddingBottom: autoHeight[1] ?? autoHeight[0],
-    },
+    autoHeight && autoHeightStyle(autoHeight),
     multiline && parts.multipleLine,
     style,
   ];
@@ -181,19 +178,18 @@ export function InputItem(props: InputItemProps) {
         <Text style={[parts.uneditable, { textAlign }, unEditableStyle]}>{textOf(shown) || placeholder}</Text>
       )}
       {Platform.OS === 'android' && clear && editable && textOf(shown) !== '' && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="清除"
-          hitSlop={clearSlop}
-          style={parts.clear}
-          onPress={() => report('', '')}
-        >
-          <RemoteIcon icon="/icon/new/icon_close_circle" size={12} />
-        </Pressable>
+        <ClearButton hitSlop={10} style={parts.clear} onPress={() => report('', '')} />
       )}
       <Extra extra={extra} style={parts.extra} characterWidth={tokens.$font_size_md} onPress={onExtraClick} />
       {arrow === 'right' && <RemoteIcon icon="/icon/new/icon_grey_arrow_right" style={parts.arrow} />}
-      {error && <Pressable testID="error-mark" style={parts.errorIcon} onPress={() => onErrorClick?.()} />}
+      {error && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="错误"
+          style={parts.errorIcon}
+          onPress={() => onErrorClick?.()}
+        />
+      )}
     </>
   );
 

@@ -1,19 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { StyleFactory } from '../theme';
 
-type Part =
-  | 'container'
-  | 'text'
-  | 'input'
-  | 'inputErrorColor'
-  | 'clear'
-  | 'extra'
-  | 'errorIcon'
-  | 'arrow'
-  | 'multipleLine'
-  | 'uneditable';
-
-export const inputItemStyles: StyleFactory<Part> = tokens => ({
+export const inputItemStyles = (tokens => ({
   container: {
     height: 49,
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -46,4 +34,4 @@ export const inputItemStyles: StyleFactory<Part> = tokens => ({
   arrow: { marginLeft: 4, width: 7, height: 12 },
   multipleLine: { height: 'auto' },
   uneditable: { flex: 1, color: tokens.$color_hint },
-});
+})) satisfies StyleFactory<string>;

@@ -9,8 +9,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { isText } from '../isText';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleOverrides, useThemedStyles } from '../theme';
+import { autoHeightStyle } from './autoHeight';
 import { Brief } from './Brief';
 import { listStyles } from './styles';
 
@@ -78,11 +80,7 @@ export function Item({
     height !== undefined && { height },
     multipleLine && parts.multipleLine,
     multipleLine && align && { alignItems: places[align] },
-    autoHeight && {
-      height: 'auto',
-      paddingTop: autoHeight[0],
-      paddingBottom: autoHeight[1] ?? autoHeight[0],
-    },
+    autoHeight && autoHeightStyle(autoHeight),
   ];
   const content = (
     <View style={line}>
@@ -124,8 +122,6 @@ export function Item({
   );
 }
 Item.Brief = Brief;
-
-const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
 
 /** Puts texts into the style and leaves elements as they are. */
 function stacked(content: ReactNode, style: StyleProp<TextStyle>, lines?: number): ReactNode {

@@ -1,25 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { StyleFactory } from '../theme';
 
-type Part =
-  | 'header'
-  | 'body'
-  | 'item'
-  | 'line'
-  | 'thumb'
-  | 'multipleThumb'
-  | 'content'
-  | 'extra'
-  | 'brief'
-  | 'briefText'
-  | 'multipleLine'
-  | 'columnFlex'
-  | 'column'
-  | 'arrow'
-  | 'normalSizeArrow'
-  | 'smallSizeArrow';
-
-export const listStyles: StyleFactory<Part> = tokens => ({
+export const listStyles = (tokens => ({
   header: {
     fontSize: tokens.$font_size_md,
     color: tokens.$global_base,
@@ -80,4 +62,4 @@ export const listStyles: StyleFactory<Part> = tokens => ({
   arrow: { marginLeft: 4 },
   normalSizeArrow: { width: 7, height: 12 },
   smallSizeArrow: { width: 6, height: 10 },
-});
+})) satisfies StyleFactory<string>;

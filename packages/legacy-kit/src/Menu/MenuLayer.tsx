@@ -4,14 +4,14 @@ import { type StyleFactory, useThemedStyles } from '../theme';
 import type { MenuConfig, MenuEntry } from './config';
 import { type Frame, renderers } from './renderers';
 
-const menuStyles: StyleFactory<'options' | 'option' | 'border'> = tokens => ({
-  options: { backgroundColor: '#FFFFFF', borderRadius: tokens.$radius_xs },
+const menuStyles = (tokens => ({
+  options: { backgroundColor: '#FFFFFF' },
   option: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
   border: {
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: tokens.$border_color_secondary,
   },
-});
+})) satisfies StyleFactory<string>;
 
 interface MenuLayerProps {
   config: MenuConfig;

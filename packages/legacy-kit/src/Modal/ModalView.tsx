@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Portal } from '../portal/Portal';
-import { useTokens } from '../theme/ThemeProvider';
+import { useTokens } from '../theme';
 
 export interface ModalViewProps {
   visible?: boolean;
@@ -100,6 +100,7 @@ export function ModalView({
   }, [visible]);
 
   if (!mounted) return null;
+  const closable = maskClosable && onClose !== undefined;
   // The box travels just as far as it needs to leave the window, so that it moves from the first frame on.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setTravel(window.height - layout.y);
   const moved =
@@ -120,10 +121,10 @@ export function ModalView({
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
             <Pressable
               testID="modal-mask"
-              accessible={maskClosable}
-              accessibilityLabel={maskClosable ? '关闭' : undefined}
+              accessible={closable}
+              accessibilityLabel={closable ? '关闭' : undefined}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
-              onPress={() => maskClosable && onClose?.()}
+              onPress={() => closable && onClose()}
             />
           </Animated.View>
           <Animated.View style={[styles.wrap, wrapStyle, moved]} pointerEvents="box-none">

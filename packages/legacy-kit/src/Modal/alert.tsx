@@ -10,7 +10,7 @@ import {
   View,
 } from 'react-native';
 import { portal } from '../portal/layers';
-import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
 import { ModalView } from './ModalView';
 
 export interface AlertButton {
@@ -33,8 +33,8 @@ interface AlertDialogProps extends AlertOptions {
   onGone: () => void;
 }
 
-function AlertDialog({ title, message, buttons, cancelable, styles: overrides, onGone }: AlertDialogProps) {
-  const styles = useThemedStyles(alertStyles, overrides);
+function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: AlertDialogProps) {
+  const parts = useThemedStyles(alertStyles, styles);
   const [visible, setVisible] = useState(true);
   const close = () => setVisible(false);
   const sideBySide = buttons.length === 2;
@@ -45,34 +45,34 @@ function AlertDialog({ title, message, buttons, cancelable, styles: overrides, o
       onClose={cancelable ? close : undefined}
       onAnimationEnd={shown => shown || onGone()}
       animationDuration={200}
-      wrapStyle={styles.wrap}
-      style={styles.place}
+      wrapStyle={parts.wrap}
+      style={parts.place}
     >
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <View style={styles.innerContainer}>
-          {title ? <Text style={styles.header}>{title}</Text> : null}
+        <View style={parts.innerContainer}>
+          {title ? <Text style={parts.header}>{title}</Text> : null}
           {message ? (
-            <View style={styles.body}>
-              {typeof message === 'object' ? message : <Text style={styles.bodyContent}>{message}</Text>}
+            <View style={parts.body}>
+              {typeof message === 'object' ? message : <Text style={parts.bodyContent}>{message}</Text>}
             </View>
           ) : null}
-          <View style={[styles.footer, sideBySide && styles.footerRow]}>
+          <View style={[parts.footer, sideBySide && parts.footerRow]}>
             {buttons.map(({ text, style, onPress }, index) => (
               <Pressable
                 key={index}
                 accessibilityRole="button"
                 style={({ pressed }) => [
-                  styles.button,
-                  sideBySide && styles.buttonBeside,
-                  sideBySide && index > 0 && styles.buttonSecond,
-                  pressed && styles.buttonPressed,
+                  parts.button,
+                  sideBySide && parts.buttonBeside,
+                  sideBySide && index > 0 && parts.buttonSecond,
+                  pressed && parts.buttonPressed,
                 ]}
                 onPress={() => {
                   close();
                   onPress?.();
                 }}
               >
-                <Text style={[styles.buttonText, style]}>{text}</Text>
+                <Text style={[parts.buttonText, style]}>{text}</Text>
               </Pressable>
             ))}
           </View>

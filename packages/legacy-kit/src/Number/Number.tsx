@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleOverrides, useThemedStyles } from '../theme';
 import { type Range, readFigure } from './figure';
 import { numberStyles } from './styles';
 
@@ -18,18 +18,18 @@ interface NumberProps {
 const tenThousands: Range[] = [{ min: 10000, unit: 'w' }];
 
 /** A figure with a large integer part and small decimals, in a larger unit above a threshold. */
-function Figure({ value, bits, range = tenThousands, up, styles: overrides }: NumberProps) {
-  const styles = useThemedStyles(numberStyles, overrides);
+function Figure({ value, bits, range = tenThousands, up, styles }: NumberProps) {
+  const parts = useThemedStyles(numberStyles, styles);
   if (value === undefined || value === null) return null;
   const { integer, decimals, unit } = readFigure(value, bits, range);
   const small = `${decimals && `.${decimals}`}${unit}`;
   const marked = typeof up === 'boolean';
-  const colour = marked && (up ? styles.textUp : styles.textDown);
+  const colour = marked && (up ? parts.textUp : parts.textDown);
   return (
-    <View style={styles.wrapper}>
-      <Text style={[styles.integer, colour]}>{integer}</Text>
-      {small !== '' && <Text style={[styles.decimal, colour]}>{small}</Text>}
-      {marked && <View style={up ? styles.up : styles.down} />}
+    <View style={parts.wrapper}>
+      <Text style={[parts.integer, colour]}>{integer}</Text>
+      {small !== '' && <Text style={[parts.decimal, colour]}>{small}</Text>}
+      {marked && <View style={up ? parts.up : parts.down} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { StyleFactory } from '../theme/themedStyles';
+import type { StyleFactory } from '../theme';
 
 const triangle = { width: 0, height: 0, borderWidth: 3, borderColor: 'transparent' };
 

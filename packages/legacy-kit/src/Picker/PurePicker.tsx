@@ -1,6 +1,6 @@
 import { useReducer, useRef, useState } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleOverrides, useThemedStyles } from '../theme';
 import { Wheel, type WheelHandle } from '../Wheel/Wheel';
 import type { PopupContentProps } from '../wrappers/withPopup';
 import { columnsOf, type FieldNames, type Item, indexOfValue, optionsOf, type Source } from './columns';
@@ -49,10 +49,10 @@ export function PurePicker({
   onChange,
   onOk,
   onCancel,
-  styles: overrides,
+  styles,
   setVisible,
 }: PurePickerProps) {
-  const styles = useThemedStyles(pickerStyles, overrides);
+  const parts = useThemedStyles(pickerStyles, styles);
   useState(() => {
     if (!cascade && data.length !== cols) throw new Error('数据层级与cols保持一致');
   });
@@ -100,16 +100,16 @@ export function PurePicker({
   return (
     <View>
       {needToolBar && (
-        <View style={styles.header}>
-          <Pressable accessibilityRole="button" hitSlop={20} onPress={cancel} style={styles.headerBtn}>
-            <Text style={styles.cancel}>{cancelText}</Text>
+        <View style={parts.header}>
+          <Pressable accessibilityRole="button" hitSlop={20} onPress={cancel} style={parts.headerBtn}>
+            <Text style={parts.cancel}>{cancelText}</Text>
           </Pressable>
-          <Pressable accessibilityRole="button" hitSlop={20} onPress={confirm} style={styles.headerBtn}>
-            <Text style={styles.submit}>{okText}</Text>
+          <Pressable accessibilityRole="button" hitSlop={20} onPress={confirm} style={parts.headerBtn}>
+            <Text style={parts.submit}>{okText}</Text>
           </Pressable>
         </View>
       )}
-      <View style={styles.body}>
+      <View style={parts.body}>
         {columnsOf(source, chosen.current).map((column, position) => {
           const entry = chosen.current[position];
           return (
@@ -121,7 +121,7 @@ export function PurePicker({
               rows={column.map(item => String(item[fieldNames.label] ?? ''))}
               index={entry === undefined ? undefined : Math.max(0, indexOfValue(column, entry, fieldNames))}
               onSettle={index => settled(position, column[index])}
-              styles={styles}
+              parts={parts}
               {...colStyles[position]}
             />
           );

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { StyleFactory } from '../theme/themedStyles';
+import type { StyleFactory } from '../theme';
 
 /** The picker sheet: a bar over wheels of seven rows, the fourth of which lies in the band. */
 export const pickerStyles = (tokens => ({

@@ -9,9 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type FieldNames, type Item, matches } from '../Picker/columns';
-import { useTokens } from '../theme/ThemeProvider';
-import { theme } from '../theme/theme';
-import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleFactory, type StyleOverrides, theme, useThemedStyles, useTokens } from '../theme';
 import { withLeftBar } from '../wrappers/withLeftBar';
 
 interface MenuOption {
@@ -50,9 +48,9 @@ export function PickerMenu({
   renderItem,
   colStyle,
   onChange,
-  styles: overrides,
+  styles,
 }: PickerMenuProps) {
-  const styles = useThemedStyles(menuStyles, overrides);
+  const parts = useThemedStyles(menuStyles, styles);
   const tokens = useTokens();
 
   const optionOf = (item: Item): MenuOption => ({
@@ -76,12 +74,12 @@ export function PickerMenu({
     return checked || column === level - 1 ? tokens.$fill_base : tokens.$fill_body;
   };
   const styleOf = (column: number) => {
-    if (!colStyle) return [styles.list, column === level - 1 && styles.lastList];
+    if (!colStyle) return [parts.list, column === level - 1 && parts.lastList];
     return Array.isArray(colStyle) ? (colStyle[column] ?? colStyle[0]) : colStyle;
   };
 
   return (
-    <View style={styles.wrapper}>
+    <View style={parts.wrapper}>
       {columns.map((options, column) => (
         <ScrollView key={column} style={styleOf(column)} showsVerticalScrollIndicator={false}>
           {options.map((option, index) => {
@@ -106,7 +104,7 @@ export function PickerMenu({
                 ) : (
                   <BarText
                     label={label}
-                    style={[styles.item, checked && styles.checked]}
+                    style={[parts.item, checked && parts.checked]}
                     barColor={barColor(column, checked)}
                     barRadius={false}
                   />

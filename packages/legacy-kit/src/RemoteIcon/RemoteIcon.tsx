@@ -1,6 +1,6 @@
 import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { icons } from '../pictures/icons';
-import { Ratio, STATIC_IMG_PREFIX } from '../theme/theme';
+import { Ratio, STATIC_IMG_PREFIX } from '../theme';
 
 export interface RemoteIconProps extends Omit<ImageProps, 'source' | 'style'> {
   /** The picture's path in the kit's image folder, such as "/icon/new/icon_search". */

@@ -1,12 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { ClearButton } from '../RemoteIcon/ClearButton';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleFactory, type StyleOverrides, useThemedStyles, useTokens } from '../theme';
 
@@ -27,7 +21,7 @@ export interface SearchBarProps {
   ref?: Ref<SearchBarHandle>;
 }
 
-const searchBarStyles: StyleFactory<'wrapper' | 'inner' | 'input' | 'cancel'> = tokens => ({
+const searchBarStyles = (tokens => ({
   wrapper: { paddingVertical: 8, paddingHorizontal: 12 },
   inner: {
     flexDirection: 'row',
@@ -39,7 +33,7 @@ const searchBarStyles: StyleFactory<'wrapper' | 'inner' | 'input' | 'cancel'> = 
   },
   input: { flex: 1, color: tokens.$color_text_base, padding: 0, marginHorizontal: 6, overflow: 'hidden' },
   cancel: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
-});
+})) satisfies StyleFactory<string>;
 
 /** A search field that keeps its text and follows a new `value`. */
 export function SearchBar({
@@ -80,21 +74,12 @@ export function SearchBar({
           placeholderTextColor={$color_hint}
           underlineColorAndroid="transparent"
           returnKeyType="search"
-          accessibilityRole="search"
+          role="searchbox"
           onChangeText={change}
           onSubmitEditing={() => onSubmit?.(text)}
           {...inputProps}
         />
-        {text !== '' && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="清除"
-            style={parts.cancel}
-            onPress={() => change('')}
-          >
-            <RemoteIcon icon="/icon/new/icon_close_circle" size={12} />
-          </Pressable>
-        )}
+        {text !== '' && <ClearButton style={parts.cancel} onPress={() => change('')} />}
       </View>
     </View>
   );

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTokens } from '../theme/ThemeProvider';
+import { useTokens } from '../theme';
 
 interface Action {
   text: string;

@@ -24,7 +24,7 @@ export interface TabProps {
   styles?: StyleOverrides;
 }
 
-const tabStyles: StyleFactory<'wrapper' | 'tab' | 'tabText' | 'checked'> = tokens => ({
+const tabStyles = (tokens => ({
   wrapper: { flexDirection: 'row', alignItems: 'center', backgroundColor: tokens.$fill_base },
   tab: {
     flex: 1,
@@ -35,7 +35,7 @@ const tabStyles: StyleFactory<'wrapper' | 'tab' | 'tabText' | 'checked'> = token
   },
   tabText: { fontSize: tokens.$font_size_base, color: tokens.$color_text_base, fontWeight: 'bold' },
   checked: { color: tokens.$global_base },
-});
+})) satisfies StyleFactory<string>;
 
 const emptyItems: TabItem[] = [
   { label: '', value: '' },

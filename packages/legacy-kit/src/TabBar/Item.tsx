@@ -9,7 +9,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleOverrides, useThemedStyles } from '../theme';
 import { tabBarStyles } from './styles';
 
 type Icon = ReactElement | ImageSourcePropType;
@@ -41,31 +41,29 @@ export function Item({
   onPress,
   tintColor,
   unselectedTintColor,
-  styles: overrides,
+  styles,
 }: ItemProps) {
-  const styles = useThemedStyles(tabBarStyles, overrides);
+  const parts = useThemedStyles(tabBarStyles, styles);
   const shown = (selected && selectedIcon) || icon;
   return (
     <Pressable
       accessibilityRole="tab"
       accessibilityState={{ selected }}
       aria-selected={selected}
-      style={[styles.barItem, selected && styles.barItemSelected]}
+      style={[parts.barItem, selected && parts.barItemSelected]}
       onPress={() => onPress?.()}
     >
       <View>
         {isValidElement(shown)
           ? shown
-          : shown && <Image source={shown as ImageSourcePropType} style={[styles.barIcon, iconStyle]} />}
+          : shown && <Image source={shown as ImageSourcePropType} style={[parts.barIcon, iconStyle]} />}
         {badge ? (
-          <View style={styles.badge}>
-            <Text style={styles.badgeText}>{badge}</Text>
+          <View style={parts.badge}>
+            <Text style={parts.badgeText}>{badge}</Text>
           </View>
         ) : null}
       </View>
-      <Text style={[styles.barItemTitle, { color: selected ? tintColor : unselectedTintColor }]}>
-        {title}
-      </Text>
+      <Text style={[parts.barItemTitle, { color: selected ? tintColor : unselectedTintColor }]}>{title}</Text>
     </Pressable>
   );
 }

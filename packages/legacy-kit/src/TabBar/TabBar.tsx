@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type ColorValue, View } from 'react-native';
-import { type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleOverrides, useThemedStyles } from '../theme';
 import { Item, type ItemProps } from './Item';
 import { tabBarStyles } from './styles';
 
@@ -19,25 +19,25 @@ export function TabBar({
   barTintColor = 'white',
   tintColor = '#108ee9',
   unselectedTintColor = '#888',
-  styles: overrides,
+  styles,
   children,
 }: TabBarProps) {
-  const styles = useThemedStyles(tabBarStyles, overrides);
+  const parts = useThemedStyles(tabBarStyles, styles);
   const tabs = Children.toArray(children).filter((tab): tab is ReactElement<ItemProps> =>
     isValidElement(tab),
   );
   const selected = tabs.filter(tab => tab.props.selected).at(-1) ?? tabs[0];
   return (
-    <View style={styles.tabbar}>
-      <View style={styles.content}>
+    <View style={parts.tabbar}>
+      <View style={parts.content}>
         {selected && (
-          <View key={selected.key} style={[styles.contentItem, styles.contentItemSelected]}>
+          <View key={selected.key} style={[parts.contentItem, parts.contentItemSelected]}>
             {selected.props.children}
           </View>
         )}
       </View>
-      <View style={[styles.tabs, { backgroundColor: barTintColor }]} accessibilityRole="tablist">
-        {tabs.map(tab => cloneElement(tab, { tintColor, unselectedTintColor, styles: overrides }))}
+      <View style={[parts.tabs, { backgroundColor: barTintColor }]} accessibilityRole="tablist">
+        {tabs.map(tab => cloneElement(tab, { tintColor, unselectedTintColor, styles }))}
       </View>
     </View>
   );

@@ -1,5 +1,4 @@
-import { isIphoneX } from '../theme/theme';
-import type { StyleFactory } from '../theme/themedStyles';
+import { isIphoneX, type StyleFactory } from '../theme';
 
 export const tabBarStyles = (tokens => ({
   tabbar: { flex: 1, paddingBottom: isIphoneX ? 34 : 0 },

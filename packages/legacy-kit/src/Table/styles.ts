@@ -1,21 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { StyleFactory } from '../theme';
 
-type Part =
-  | 'wrapper'
-  | 'column'
-  | 'header'
-  | 'headerText'
-  | 'cell'
-  | 'cellText'
-  | 'firstCell'
-  | 'rank'
-  | 'rankText'
-  | 'important';
-
 const hairline = StyleSheet.hairlineWidth;
 
-export const tableStyles: StyleFactory<Part> = tokens => {
+export const tableStyles = (tokens => {
   const box = {
     width: 100,
     height: 49,
@@ -59,4 +47,4 @@ export const tableStyles: StyleFactory<Part> = tokens => {
     },
     important: { backgroundColor: tokens.$global_important },
   };
-};
+}) satisfies StyleFactory<string>;

@@ -8,8 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
-import { useTokens } from '../theme/ThemeProvider';
-import type { Tokens } from '../theme/theme';
+import { type Tokens, useTokens } from '../theme';
 
 interface TagProps {
   text?: string | number;

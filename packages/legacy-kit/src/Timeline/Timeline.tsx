@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { theme } from '../theme/theme';
+import { isText } from '../isText';
+import { theme } from '../theme';
 
 interface TimelineProps {
   /** Each event's texts or elements at the left and at the right of the line. */
@@ -9,7 +10,6 @@ interface TimelineProps {
   activeIndex?: number;
 }
 
-const isText = (entry: ReactNode) => typeof entry === 'string' || typeof entry === 'number';
 const holdsDigit = (entry: ReactNode) => isText(entry) && /\d/.test(String(entry));
 
 /** On iOS a text beside one with digits is moved onto its baseline. */

@@ -6,12 +6,13 @@ const SHORT = 3;
 const LONG = 8;
 const nothing = () => {};
 
+type Content = string | null;
 type OnClose = (() => void) | null;
 
 /** One toast shows at a time: a new one takes the place of the last. Gives its key in the portal. */
 function add(
   type: ToastType,
-  content: string,
+  content?: Content,
   duration = SHORT,
   onClose: OnClose = nothing,
   mask = true,
@@ -19,7 +20,7 @@ function add(
   portal.removeByMode(mode);
   const key: string = portal.add(
     <ToastView
-      content={content}
+      content={content ?? ''}
       type={type}
       duration={duration}
       mask={mask}
@@ -32,14 +33,15 @@ function add(
 }
 
 const toastOf =
-  (type: ToastType) => (content: string, duration?: number, onClose?: OnClose, mask?: boolean) =>
+  (type: ToastType) => (content?: Content, duration?: number, onClose?: OnClose, mask?: boolean) =>
     add(type, content, duration, onClose, mask);
 
 /** Short messages above the page. Durations are in seconds; with 0 a toast stays until it is taken away. */
 export const Toast = {
   SHORT,
   LONG,
-  show: (content: string, duration?: number, mask?: boolean) => add('info', content, duration, nothing, mask),
+  show: (content?: Content, duration?: number, mask?: boolean) =>
+    add('info', content, duration, nothing, mask),
   warning: toastOf('warning'),
   success: toastOf('success'),
   fail: toastOf('fail'),

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type AccessibilityActionEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -14,6 +15,7 @@ import { WheelShade } from '../pictures/WheelShade';
 export const rowHeight = 44;
 /** How long after the last movement a wheel counts as at rest. */
 const restAfter = 250;
+const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
 export interface WheelHandle {
   /** Ends any motion at once and reports the row that the wheel comes to rest on. */
@@ -28,14 +30,14 @@ interface WheelProps {
   index?: number;
   /** The row that the wheel came to rest on: once for a given `index`, and after each move. */
   onSettle: (index: number) => void;
-  styles: Record<Part, ViewStyle & TextStyle>;
+  parts: Record<Part, ViewStyle & TextStyle>;
   wrapStyle?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
   ref?: Ref<WheelHandle>;
 }
 
 /** A scrolling list of rows that settles with the nearest one in its band. */
-export function Wheel({ rows, index, onSettle, styles, wrapStyle, rowStyle, ref }: WheelProps) {
+export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
   const reported = useRef<number>(undefined);
@@ -99,11 +101,28 @@ export function Wheel({ rows, index, onSettle, styles, wrapStyle, rowStyle, ref 
     },
   }));
 
+  const shown = index ?? 0;
+  const adjust = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const next = shown + (nativeEvent.actionName === 'increment' ? 1 : -1);
+    if (rows[next] === undefined) return;
+    cancel();
+    offset.current = next * rowHeight;
+    moveTo(next, false);
+    report(next);
+  };
+
   return (
-    <View style={[styles.pickerWrap, wrapStyle]}>
+    <View
+      style={[parts.pickerWrap, wrapStyle]}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityValue={{ text: rows[shown] }}
+      accessibilityActions={adjustments}
+      onAccessibilityAction={adjust}
+    >
       <ScrollView
         ref={scroller}
-        style={styles.pickerRows}
+        style={parts.pickerRows}
         contentOffset={startOffset}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={5}
@@ -112,18 +131,18 @@ export function Wheel({ rows, index, onSettle, styles, wrapStyle, rowStyle, ref 
         nestedScrollEnabled
         onScroll={scrolled}
       >
-        <View style={styles.padding} />
+        <View style={parts.padding} />
         {rows.map((text, row) => (
-          <View key={row} style={[styles.row, rowStyle]}>
-            <Text style={styles.rowText} numberOfLines={1}>
+          <View key={row} style={[parts.row, rowStyle]}>
+            <Text style={parts.rowText} numberOfLines={1}>
               {text}
             </Text>
           </View>
         ))}
-        <View style={styles.padding} />
+        <View style={parts.padding} />
       </ScrollView>
-      <View style={styles.selector} pointerEvents="none" />
-      <View style={styles.mask} pointerEvents="none">
+      <View style={parts.selector} pointerEvents="none" />
+      <View style={parts.mask} pointerEvents="none">
         <WheelShade />
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { theme } from '../theme/theme';
+import { theme } from '../theme';
 
 const heights = {
   xs: theme.$v_spacing_xs,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { theme } from '../theme/theme';
+import { theme } from '../theme';
 
 const margins = { sm: theme.$h_spacing_sm, md: theme.$h_spacing_md, lg: theme.$h_spacing_lg };
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { STATIC_IMG_PREFIX } from '../theme/theme';
+import { STATIC_IMG_PREFIX } from '../theme';
 
 /** The room that the shadow takes around what throws it. */
 export const shadowPadding = { paddingTop: 2, paddingRight: 6, paddingBottom: 4, paddingLeft: 3 };

@@ -1,8 +1,7 @@
 import { useId } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { useTokens } from '../theme/ThemeProvider';
-import { STATIC_IMG_PREFIX } from '../theme/theme';
+import { STATIC_IMG_PREFIX, useTokens } from '../theme';
 
 /** Lets a wheel's rows fade into the sheet towards its upper and lower edge. */
 export function WheelShade() {

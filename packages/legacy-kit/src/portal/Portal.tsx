@@ -7,8 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ThemeContext, useTokens } from '../theme/ThemeProvider';
-import { theme } from '../theme/theme';
+import { ThemeContext, theme, useTokens } from '../theme';
 import { current, enterHost, newKey, portal, put, subscribe } from './layers';
 
 const HostedContext = createContext(false);

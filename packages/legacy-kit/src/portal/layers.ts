@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { theme } from '../theme/theme';
+import { theme } from '../theme';
 
 interface Layer {
   key: string;

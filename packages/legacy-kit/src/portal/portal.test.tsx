@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 import { Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
-import { ThemeContext } from '../theme/ThemeProvider';
+import { ThemeContext } from '../theme';
 
 test('plain code adds elements and takes them away by key or by mode', () => {
   render(

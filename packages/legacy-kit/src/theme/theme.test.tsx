@@ -1,19 +1,19 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { Flex, ThemeProvider, theme, WhiteSpace, WingBlank } from '../index';
-import { type StyleOverrides, WithTheme } from './themedStyles';
+import { useTokens } from './ThemeProvider';
+import { type StyleOverrides, useThemedStyles } from './themedStyles';
 
 const built = jest.fn();
 
-const Sample = ({ styles }: { styles?: StyleOverrides }) => (
-  <WithTheme themeStyles={sampleStyles} styles={styles}>
-    {(parts, tokens) => (
-      <Text testID="sample" style={parts.label}>
-        {Object.keys(parts).length + tokens.$global_base}
-      </Text>
-    )}
-  </WithTheme>
-);
+const Sample = ({ styles }: { styles?: StyleOverrides }) => {
+  const parts = useThemedStyles(sampleStyles, styles);
+  return (
+    <Text testID="sample" style={parts.label}>
+      {Object.keys(parts).length + useTokens().$global_base}
+    </Text>
+  );
+};
 const sampleStyles = (tokens: typeof theme) => {
   built();
   return { label: { color: tokens.$global_base, fontSize: tokens.$font_size_base } };

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { useMemo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useTokens } from './ThemeProvider';
 import type { Tokens } from './theme';
@@ -40,15 +40,4 @@ function override<Part extends string>(styles: Record<Part, PartStyle>, override
 export function useThemedStyles<Part extends string>(factory: StyleFactory<Part>, styles?: StyleOverrides) {
   const base = build(factory, useTokens());
   return useMemo(() => (styles ? override(base, styles) : base), [base, styles]);
-}
-
-interface WithThemeProps<Part extends string> {
-  themeStyles: StyleFactory<Part>;
-  styles?: StyleOverrides;
-  children: (styles: Record<Part, PartStyle>, tokens: Tokens) => ReactNode;
-}
-
-/** The same for a component that draws through a function. */
-export function WithTheme<Part extends string>({ themeStyles, styles, children }: WithThemeProps<Part>) {
-  return children(useThemedStyles(themeStyles, styles), useTokens());
 }

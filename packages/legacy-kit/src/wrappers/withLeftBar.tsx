@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { theme } from '../theme/theme';
+import { theme } from '../theme';
 
 interface LeftBarProps {
   /** A colour that begins with "#", or the end of a `$global_…` name of the kit's default tokens. */

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Keyboard, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ModalView, type ModalViewProps } from '../Modal/ModalView';
-import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme/themedStyles';
+import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
 
 /** What the popup hands to its content, besides the props that it got itself. */
 export interface PopupContentProps {
