@@ -9,7 +9,10 @@ import { OrderTabPage } from './OrderTabPage';
 jest.mock('../usage/tracking', () => ({ tracking: { click: jest.fn(), page: jest.fn() } }));
 jest.mock('../server/api', () => ({
   api: Object.fromEntries(
-    ['listSupOrder', 'listWareHouseCoordsByCity', 'listInstockCountWithPage'].map(name => [name, jest.fn()]),
+    ['listSupOrder', 'listWareHouseCoordsByCity', 'listInstockCountWithPage', 'bookingOrder'].map(name => [
+      name,
+      jest.fn(),
+    ]),
   ),
 }));
 

@@ -26,7 +26,8 @@ export function shortToast(message: string, { position = 'top', duration = 2000 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingVertical: 96, paddingHorizontal: 32 },
   bubble: {
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    // Opaque: a second message may come to lie over the first.
+    backgroundColor: '#333333',
     borderRadius: 6,
     paddingHorizontal: 16,
     paddingVertical: 10,

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EmptyView } from '../../ui/EmptyView';
 import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
 import type { BookingOrderItem, Id } from './api';
+import { listEnd } from './rowStyles';
 
 interface Props<Entry> {
   entries: readonly Entry[];
@@ -25,6 +26,7 @@ function Entries<Entry extends object>({ entries, idOf, renderHeader, renderRow 
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
       key={ids.join()}
       style={styles.fill}
+      contentContainerStyle={listEnd}
       dataSource={entries}
       memberKey={renderRow ? 'procurementOrderItemList' : 'none'}
       openOptions={[...ids.keys()].filter(index => open.has(ids[index]!))}

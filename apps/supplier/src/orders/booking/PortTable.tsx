@@ -4,6 +4,7 @@ import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
 import { OutlinedButton } from './AlreadyRows';
 import type { ReceivePort } from './api';
+import { listEnd } from './rowStyles';
 
 interface Props {
   ports: ReceivePort[];
@@ -14,7 +15,7 @@ interface Props {
 export function PortTable({ ports, onBooking }: Props) {
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
-    <ScrollView style={styles.fill}>
+    <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
       <View style={[styles.row, styles.head]}>
         {['收货口名称', '开始时间', '结束时间', ''].map(title => (
           <Text key={title} style={[styles.cell, styles.grey]}>

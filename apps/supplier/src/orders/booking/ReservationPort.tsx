@@ -111,7 +111,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
       </View>
       <List style={styles.list}>
         <Picker data={[unloading]} value={unloadType} onOk={([chosen]) => setUnloadType(Number(chosen))}>
-          <List.Item thumb={<UnloadIcon />} extra={unloading[unloadType]!.label} arrow="right">
+          <List.Item thumb={<UnloadIcon />} extra={unloading[unloadType]!.label} arrow="right" styles={white}>
             泽沃卸货
           </List.Item>
         </Picker>
@@ -122,7 +122,12 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
           value={setOut}
           onOk={setSetOut}
         >
-          <List.Item thumb={<DepartureIcon />} extra={setOut.format('YYYY-MM-DD HH:mm')} arrow="right">
+          <List.Item
+            thumb={<DepartureIcon />}
+            extra={setOut.format('YYYY-MM-DD HH:mm')}
+            arrow="right"
+            styles={white}
+          >
             发车时间
           </List.Item>
         </Picker.DatePicker>
@@ -139,13 +144,15 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
 /** With the host that its pickers and alerts are drawn in. */
 export const ReservationPort = withModal(Screen);
 
+const white = { item: { backgroundColor: '#FFFFFF' } };
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F6F7' },
   main: { flex: 1 },
   band: { flexDirection: 'row', alignItems: 'center', height: 52, backgroundColor: '#FFFFFF' },
   half: { flex: 1, textAlign: 'center', fontSize: 15, color: color.fontColor },
   divider: { width: 1, height: 20, backgroundColor: colors.$borderC },
-  day: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  day: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dayText: { fontSize: 15, color: color.theme },
   list: { marginVertical: 10 },
 });

@@ -1,4 +1,4 @@
-import { appTheme, deviceConstants } from '@zv/app-theme';
+import { appTheme, deviceConstants, isIphoneX } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { SearchBar } from '@zvrn/sumac';
 import { useState } from 'react';
@@ -54,6 +54,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         <View style={styles.underline} />
       </View>
       <WaitBookingList selection={selection} reserve={reserve} />
+      <View style={styles.homeBar} />
     </View>
   );
 }
@@ -64,5 +65,6 @@ const styles = StyleSheet.create({
   cancelText: { fontSize: 15, color: '#333333' },
   caption: { alignItems: 'center', paddingTop: 10, backgroundColor: '#FFFFFF' },
   captionText: { fontSize: 15, color: appTheme.$old_global_base },
+  homeBar: { height: isIphoneX ? 34 : 0, backgroundColor: '#FFFFFF' },
   underline: { width: 40, height: 3, marginTop: 7, backgroundColor: appTheme.$old_global_base },
 });

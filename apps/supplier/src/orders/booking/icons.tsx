@@ -2,7 +2,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { color } from '../../ui/theme/color';
 
 const Drawn = ({ path, wheels = [] }: { path: string; wheels?: number[] }) => (
-  <Svg width={20} height={20} viewBox="0 0 20 20">
+  <Svg width={20} height={20} viewBox="0 0 20 20" style={{ marginRight: 8 }}>
     <Path
       d={path}
       stroke={color.theme}

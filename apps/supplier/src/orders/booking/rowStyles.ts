@@ -26,3 +26,6 @@ export const rowStyles = StyleSheet.create({
   money: { fontSize: 17, fontWeight: '600', color: colors.$moneyColor },
   night: { color: color.statusTColorBlue },
 });
+
+/** Lifts the last button above the phone's home bar. */
+export const listEnd = { paddingBottom: 34 };

@@ -1,0 +1,84 @@
+import type { BookingOrderItem, WaitBookingOrder } from './api';
+import { BookingSelection } from './BookingSelection';
+
+const line = (id: number, bookingWeight: number, more: Partial<BookingOrderItem> = {}) =>
+  ({
+    fProcurementOrder: Math.floor(id / 10),
+    fProcurementItem: id,
+    skuId: 100 + id,
+    bookingWeight,
+    isWeight: 1,
+    ...more,
+  }) as BookingOrderItem;
+
+const order = (id: number, bType: number, globalWarehouse: number, ...lines: BookingOrderItem[]) =>
+  ({
+    fProcurementOrder: id,
+    bType,
+    globalWarehouse,
+    warehouseName: `${globalWarehouse}号仓`,
+    procurementOrderItemList: lines,
+  }) as WaitBookingOrder;
+
+test('all selected lines go to one warehouse, until the last of them is given up', () => {
+  const first = order(1, 1, 8, line(11, 2.5), line(12, 3));
+  const second = order(2, 1, 9, line(21, 4));
+  const selection = new BookingSelection([first, second]);
+  expect(selection.poiCheckBoxChecked(1, 11, false, 8)).toBeUndefined();
+  expect(selection.poCheckBoxChecked(2, false, 9)).toBe('请选择同一仓库的订单');
+  expect(selection.poiCheckBoxChecked(2, 21, false, 9)).toBe('请选择同一仓库的sku');
+  expect(selection.allCheckBoxChecked(false)).toBe('请选择同一仓库的订单');
+  expect([selection.hasOrder(first), selection.totalReservation()]).toEqual([false, 2]);
+  selection.poiCheckBoxChecked(1, 11, true, 8);
+  expect(selection.poCheckBoxChecked(2, false, 9)).toBeUndefined();
+  expect(selection.delivery).toEqual({
+    globalWarehouseId: 9,
+    warehouseName: '9号仓',
+    amount: 4,
+    skuList: [{ poiId: 21, skuId: 121, amount: 4, oriReservations: 4, isWeight: 1 }],
+  });
+});
+
+test('everything at once, also where one warehouse id came as text; untouched amounts keep their decimals', () => {
+  const selection = new BookingSelection([
+    order(1, 1, 8, line(11, 2.5)),
+    order(2, 1, '8' as never, line(21, 3)),
+  ]);
+  selection.allCheckBoxChecked(false);
+  expect([selection.hasAll(), selection.refusal()]).toEqual([true, undefined]);
+  expect([selection.totalReservation(), selection.delivery.skuList.map(({ amount }) => amount)]).toEqual([
+    5,
+    [2.5, 3],
+  ]);
+  selection.allCheckBoxChecked(true);
+  expect([selection.hasAll(), selection.currentWarehouse]).toEqual([false, '']);
+});
+
+test.each([
+  ['12.7', '12', 12, '实际预约量不能超过订单可预约量'],
+  ['007', '7', 7, undefined],
+  ['abc', '', 0, 'sku预约量必须大于0'],
+  ['-3', '-3', -3, 'sku预约量必须大于0'],
+])('typing %s books "%s"', (text, reservations, total, refusal) => {
+  const only = line(11, 10);
+  const selection = new BookingSelection([order(1, 1, 8, only)]);
+  selection.allCheckBoxChecked(false);
+  selection.chkLast(text, 1, 11);
+  expect(selection.statusOf(only)).toMatchObject({ reservations, selected: true });
+  expect([selection.totalReservation(), selection.refusal()]).toEqual([total, refusal]);
+});
+
+test('one delivery holds one type of order, and either standard or fresh goods, in this order of reasons', () => {
+  const mixed = [order(1, 1, 8, line(11, 5)), order(2, 2, 8, line(21, 5, { isWeight: 0 }))];
+  const selection = new BookingSelection(mixed);
+  selection.allCheckBoxChecked(false);
+  selection.chkLast('99', 1, 11);
+  expect(selection.refusal()).toBe('仅可预约同一类型预约单');
+  const alike = new BookingSelection([
+    order(1, 1, 8, line(11, 5), line(12, 5, { isWeight: '1' }), line(13, 5, { isWeight: 0 })),
+  ]);
+  alike.allCheckBoxChecked(false);
+  expect(alike.refusal()).toBe('标品、生鲜不能同时预约');
+  alike.poiCheckBoxChecked(1, 13, true, 8);
+  expect(alike.refusal()).toBeUndefined();
+});
