@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
+import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import './phone.css';
 import { SystemBars } from './SystemBars';
 
-/** All that the glass of the phone shows: the app, and over it the system's own bars. */
+/** All that the glass of the phone shows: the app, and over it and its modals the system's own bars. */
 export function PhoneScreen({ children }: { children: ReactNode }) {
   return (
     <View style={styles.screen}>
       {children}
-      <SystemBars />
+      {createPortal(<SystemBars />, document.body)}
     </View>
   );
 }

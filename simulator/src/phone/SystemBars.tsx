@@ -43,8 +43,8 @@ export function SystemBars() {
 }
 
 const styles = StyleSheet.create({
-  // Above the modals and dialogs, which stand beside the app in the page.
-  layer: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 1000 },
+  // Above the modals, which stand beside the app in the page.
+  layer: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 10_000 },
   bar: {
     height: statusBarHeight,
     flexDirection: 'row',

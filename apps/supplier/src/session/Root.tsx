@@ -57,9 +57,9 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
     try {
       const answer: SupplierGroup[] | ApiEnvelope = await fetchSupplierGroups(ticket);
       if (isFailure(answer)) return giveUp(answer.error?.msg);
-      host.ZVLogin.dismissLoading();
       const only = answer.length === 1 && answer[0]?.supList.length === 1 ? answer[0].supList[0] : undefined;
       const isIn = only && ((await login(only.fSupplier)) || Boolean(session.userInfo.token));
+      host.ZVLogin.dismissLoading();
       // Even a single account is offered when its login failed: the page behind the choice is blank.
       if (!isIn && !hasSessionEnded()) choice.current?.showModal(answer);
     } catch (failure) {
@@ -82,6 +82,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
     void start();
     return () => {
       isClosed.current = true;
+      host.ZVLogin.dismissLoading();
     };
   }, []);
 

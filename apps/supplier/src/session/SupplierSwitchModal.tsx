@@ -1,6 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { ZVHeader } from '../ui/headers/ZVHeader';
 import { color } from '../ui/theme/color';
@@ -43,8 +53,8 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
     String(userInfo.id) === String(fSupplier) && String(userInfo.cityId) === String(fCity);
 
   return (
-    <Modal visible={visible} animationType="none" onRequestClose={closeModal}>
-      <ZVHeader title={title} left={<CloseMark />} onPressLeft={closeModal} />
+    <Modal visible={visible} animationType="none" statusBarTranslucent onRequestClose={closeModal}>
+      <ZVHeader title={title} left={<CloseMark onPress={closeModal} />} style={styles.header} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
         {groups.map(group => (
           <View key={group.name}>
@@ -72,10 +82,12 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   );
 });
 
-const CloseMark = () => (
-  <Svg width={18} height={18} viewBox="0 0 18 18" accessibilityLabel="关闭">
-    <Path d="M3 3l12 12M15 3L3 15" stroke={color.fontColor} strokeWidth={1.6} strokeLinecap="round" />
-  </Svg>
+const CloseMark = ({ onPress }: { onPress: () => void }) => (
+  <Pressable accessibilityRole="button" accessibilityLabel="关闭" hitSlop={16} onPress={onPress}>
+    <Svg width={18} height={18} viewBox="0 0 18 18">
+      <Path d="M3 3l12 12M15 3L3 15" stroke={color.fontColor} strokeWidth={1.6} strokeLinecap="round" />
+    </Svg>
+  </Pressable>
 );
 
 const PlaceMark = () => (
@@ -88,6 +100,8 @@ const PlaceMark = () => (
 );
 
 const styles = StyleSheet.create({
+  // A modal draws behind Android's status bar, for which the header leaves no room.
+  header: Platform.OS === 'android' ? { paddingTop: StatusBar.currentHeight } : {},
   ground: { flex: 1, backgroundColor: color.background },
   list: { padding: 15, paddingBottom: 40 },
   heading: { fontSize: 15, fontWeight: '500', color: color.fontColor, marginTop: 12, marginBottom: 10 },
