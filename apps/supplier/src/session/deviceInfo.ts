@@ -21,13 +21,11 @@ const questions: [Fact, () => Promise<unknown>, ((answer: unknown) => string)?][
 export const deviceInfo = {
   init() {
     for (const [fact, ask, keep = (answer: unknown) => answer as string] of questions) {
-      ask().then(
-        answer => {
-          facts[fact] = keep(answer);
-        },
-        // A question that fails leaves its fact missing.
-        () => {},
-      );
+      const answer = async () => {
+        facts[fact] = keep(await ask());
+      };
+      // A question that fails, or a host that lacks the module, leaves the fact missing.
+      answer().catch(() => {});
     }
   },
   getDeviceId: () => facts.deviceId,

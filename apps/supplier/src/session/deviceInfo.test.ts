@@ -1,0 +1,25 @@
+import { host } from '@zv/host';
+import { deviceInfo } from './deviceInfo';
+
+test('facts are kept as the host answers; one that it cannot tell stays missing', async () => {
+  host.ZVRNDeviceInfo = {
+    getDeviceId: async () => 'phone-1',
+    getBuildNumber: async () => Promise.reject(new Error('unknown')),
+  } as typeof host.ZVRNDeviceInfo;
+  host.NativeSupport = {
+    getNet: async () => 1,
+    getMno: async () => 'none' as never,
+  } as typeof host.NativeSupport;
+  deviceInfo.init();
+  expect(deviceInfo.getDeviceId()).toBeUndefined();
+  await new Promise(process.nextTick);
+  const { getDeviceId, getBuildNumber, getVersion, getNet, getMno, getSn } = deviceInfo;
+  expect([getDeviceId(), getBuildNumber(), getVersion(), getNet(), getMno(), getSn()]).toEqual([
+    'phone-1',
+    undefined,
+    undefined,
+    '1',
+    'NaN',
+    undefined,
+  ]);
+});
