@@ -22,6 +22,8 @@ interface Props {
   label?: string;
   labelBefore?: boolean;
   labelLines?: number;
+  /** For assistive technology, where the box stands without a label. */
+  accessibilityLabel?: string;
   labelStyle?: StyleProp<TextStyle>;
   labelContainerStyle?: StyleProp<ViewStyle>;
   checkboxStyle?: StyleProp<ImageStyle>;
@@ -41,6 +43,7 @@ export function ImageCheckBox({
   label = '',
   labelBefore = false,
   labelLines = 1,
+  accessibilityLabel = label || undefined,
   labelStyle,
   labelContainerStyle,
   checkboxStyle,
@@ -69,7 +72,7 @@ export function ImageCheckBox({
     <TouchableOpacity
       accessibilityRole="checkbox"
       accessibilityState={{ checked: shown }}
-      accessibilityLabel={label || undefined}
+      accessibilityLabel={accessibilityLabel}
       style={[styles.touch, style]}
       onPress={press}
     >

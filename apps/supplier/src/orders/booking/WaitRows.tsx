@@ -73,6 +73,7 @@ export function WaitRow(props: RowProps) {
   return (
     <View style={[rowStyles.line, styles.line]}>
       <ImageCheckBox
+        accessibilityLabel={skuName}
         checked={rowChecked}
         onChange={before =>
           props.poiCheckBoxChecked(fProcurementOrder, fProcurementItem, before, globalWarehouse)

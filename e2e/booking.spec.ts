@@ -1,0 +1,102 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import {
+  BinaryBitmap,
+  Code128Reader,
+  HybridBinarizer,
+  QRCodeReader,
+  type Reader,
+  RGBLuminanceSource,
+} from '@zxing/library';
+
+/** What a scanner reads when it is held at a part of the screen. */
+async function scan(page: Page, code: Locator, reader: Reader): Promise<string> {
+  const box = (await code.boundingBox())!;
+  const margin = 20;
+  const picture = await page.screenshot({
+    clip: {
+      x: box.x - margin,
+      y: box.y - margin / 2,
+      width: box.width + 2 * margin,
+      height: box.height + margin,
+    },
+  });
+  const { width, height, grey } = await page.evaluate(async data => {
+    const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob());
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    const pixels = canvas.getImageData(0, 0, image.width, image.height).data;
+    return { width: image.width, height: image.height, grey: [...pixels].filter((_, at) => at % 4 === 0) };
+  }, picture.toString('base64'));
+  const source = new RGBLuminanceSource(Uint8ClampedArray.from(grey), width, height);
+  return reader.decode(new BinaryBitmap(new HybridBinarizer(source))).getText();
+}
+
+async function openBookings(page: Page, os: string) {
+  await page.goto(`/?os=${os}&login=13800000001`);
+  await page.getByText('我知道了').click();
+  await page.getByText('订单', { exact: true }).click();
+  await page.getByText('预约送货', { exact: true }).click();
+}
+
+/** The vehicle sets out in the first hour of the next day, early enough for every port. */
+async function setOutEarly(page: Page) {
+  await page.getByText('发车时间').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('slider').nth(3).hover();
+  await page.mouse.wheel(0, -2000);
+  await sheet.getByText('确定').click();
+  await expect(page.getByText(/^[-\d]+ 00:\d\d$/)).toBeVisible();
+}
+
+test('from an order that waits for its booking to the goods in the warehouse’s stock', async ({ page }) => {
+  await openBookings(page, 'android');
+  await page.getByText('订单ID 7101005').last().click();
+  const amount = page.getByLabel('胡萝卜未预约量');
+  await amount.fill('120');
+  await page.getByRole('checkbox', { name: '胡萝卜' }).click();
+  await expect(page.getByText('合计预约量：120')).toBeVisible();
+  await page.getByRole('button', { name: '预约', exact: true }).click();
+  await expect(page.getByText('送货量：120')).toBeVisible();
+  await setOutEarly(page);
+  await page.getByRole('button', { name: '预约', exact: true }).first().click();
+  await expect(page.getByText('预约成功')).toBeVisible();
+  // The rest can go with another delivery.
+  await expect(amount).toHaveValue('80');
+
+  await page.getByText('已预约', { exact: true }).click();
+  await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
+  await page.getByText('预约码').last().click();
+  await expect(page.getByText('预约单ID:71010003')).toBeVisible();
+  expect(await scan(page, page.getByTestId('qrcode'), new QRCodeReader())).toBe('71010003');
+  expect(await scan(page, page.getByTestId('barcode'), new Code128Reader())).toBe('71010003');
+
+  await page.goto('/?os=android&login=13800000001&open=DeliverySignIn');
+  const waiting = page.getByText('签到', { exact: true });
+  await expect(waiting).toHaveCount(3);
+  await waiting.last().click();
+  await expect(page.getByText('签到成功')).toBeVisible();
+  await expect(waiting).toHaveCount(2);
+  await page.getByRole('tab', { name: '已签到' }).click();
+  await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
+
+  // Once the warehouse has weighed them, they count among today's stock.
+  await page.goto('/?os=android&login=13800000001');
+  await page.getByText('订单', { exact: true }).click();
+  await expect(async () => {
+    await page.getByText('待入库', { exact: true }).click();
+    await page.getByText('已入库', { exact: true }).click();
+    await expect(page.getByText('订单行6', { exact: true })).toBeVisible({ timeout: 2000 });
+  }).toPass();
+});
+
+test('a booking that is made anew and then left frees its lines for another', async ({ page }) => {
+  await openBookings(page, 'ios');
+  await expect(page.getByText('订单ID 7101006')).toBeHidden();
+  await page.getByText('已预约', { exact: true }).click();
+  await page.getByText('重新预约').click();
+  await expect(page.getByText('送货量：', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page.getByText('预约单ID: 71010001')).toBeHidden();
+  await page.getByText('待预约', { exact: true }).click();
+  await expect(page.getByText('订单ID 7101006').last()).toBeVisible();
+});
