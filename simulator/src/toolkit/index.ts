@@ -26,6 +26,7 @@ export { SafeAreaView } from './safeAreaView';
 export { ScrollView } from './scroll/ScrollView';
 export { Share } from './share';
 export { StatusBar } from './statusBar';
+export { Switch } from './switch';
 export { TextInput } from './textInput';
 export { ToastAndroid } from './toastAndroid';
 export { View } from './view';

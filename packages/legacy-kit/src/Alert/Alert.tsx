@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { type StyleOverrides, useThemedStyles } from '../theme';
 import { alertStyles } from './styles';
 
-export interface AlertProps {
+interface AlertProps {
   type?: 'default' | 'error' | 'important';
   title?: string;
   msg?: string;

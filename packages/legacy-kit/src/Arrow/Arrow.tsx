@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
 
-export interface ArrowProps extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
+interface ArrowProps extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
   /** Side of the square the chevron is drawn from. */
   size: number;
   color?: string;

@@ -3,7 +3,7 @@ import { type StyleFactory, useThemedStyles } from '../theme';
 import { toDay } from './days';
 import type { DayCellProps } from './types';
 
-export interface CalendarDayProps extends Omit<DayCellProps, 'isInRange'> {
+interface CalendarDayProps extends Omit<DayCellProps, 'isInRange'> {
   isInRange?: boolean;
   /** Joins the days of a range by a band. */
   range?: boolean;

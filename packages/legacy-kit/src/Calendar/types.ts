@@ -16,7 +16,7 @@ export interface DayCellProps {
   isEnd: boolean;
 }
 
-export interface CalendarStyles {
+interface CalendarStyles {
   [part: string]: StyleProp<ViewStyle | TextStyle> | string;
   /** The colour of the month arrows. */
   arrowColor?: string;

@@ -9,7 +9,7 @@ interface CardShared {
   styles?: StyleOverrides;
 }
 
-export interface CardProps extends ViewProps, CardShared {}
+interface CardProps extends ViewProps, CardShared {}
 
 /** A white block with an optional header row and a body. It hands its look to each of its children. */
 export function Card({ full = false, style, styles, children, ...view }: CardProps) {
@@ -25,7 +25,7 @@ export function Card({ full = false, style, styles, children, ...view }: CardPro
   );
 }
 
-export interface CardHeaderProps extends ViewProps, CardShared {
+interface CardHeaderProps extends ViewProps, CardShared {
   title?: ReactNode;
   extra?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ function Header({ title, extra, style, styles, full: _, ...view }: CardHeaderPro
   );
 }
 
-export interface CardBodyProps extends ViewProps, CardShared {}
+interface CardBodyProps extends ViewProps, CardShared {}
 
 function Body({ style, styles, full, ...view }: CardBodyProps) {
   const parts = useThemedStyles(cardStyles, styles);

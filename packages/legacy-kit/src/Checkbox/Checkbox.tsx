@@ -4,7 +4,7 @@ import { type StyleOverrides, useThemedStyles } from '../theme';
 import { type CheckChange, CheckItem, type CheckItemProps } from './CheckItem';
 import { checkboxStyles } from './styles';
 
-export interface CheckboxProps {
+interface CheckboxProps {
   /** Items a row. */
   column?: number;
   multiple?: boolean;

@@ -25,7 +25,7 @@ const modes: Record<string, Mode | undefined> = {
   time: { cols: 2, format: 'HH-mm', read: ([hour, minute]) => dayjs().hour(hour).minute(minute) },
 };
 
-export interface PureDatePickerProps extends Omit<PurePickerProps, 'data' | 'value' | 'cols' | 'onOk'> {
+interface PureDatePickerProps extends Omit<PurePickerProps, 'data' | 'value' | 'cols' | 'onOk'> {
   /** Anything else draws nothing. */
   mode?: 'year' | 'month' | 'date' | 'date-hour' | 'date-minute' | 'time' | (string & {});
   /** The earliest and the latest choice; a missing bound is the present moment. */

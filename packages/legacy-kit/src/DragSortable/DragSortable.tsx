@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clampDrag, type Frame, placesWhile, targetOf } from './grid';
 
-export interface SortableItem {
+interface SortableItem {
   /** The item's frame within the grid. */
   layout: Frame;
   view: View | null;
 }
 
-export interface DragSortableProps<Entry> {
+interface DragSortableProps<Entry> {
   dataSource: readonly Entry[];
   renderItem: (entry: Entry, index: number) => ReactNode;
   /** "swap" trades places with the target; otherwise the items between make room. Read once. */

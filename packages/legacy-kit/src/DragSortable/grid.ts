@@ -5,7 +5,7 @@ export interface Frame {
   height: number;
 }
 
-export interface Offset {
+interface Offset {
   x: number;
   y: number;
 }

@@ -5,7 +5,7 @@ import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleOverrides, useThemedStyles } from '../theme';
 import { headerStyles } from './styles';
 
-export interface HeaderProps {
+interface HeaderProps {
   /** Without a title there is no bar, only the room of the status bar and the children. */
   title?: ReactNode;
   /** Lets a text title wrap. */

@@ -27,7 +27,7 @@ type FieldProps = Omit<
   'value' | 'defaultValue' | 'onChange' | 'onBlur' | 'onFocus' | 'style' | 'children' | 'textAlign'
 >;
 
-export interface InputItemProps extends FieldProps {
+interface InputItemProps extends FieldProps {
   /** What may be typed, or the name of a keyboard. */
   type?: InputType;
   /** Given, even without a value, it decides what the field shows. A row that is not editable takes elements. */

@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { type StyleOverrides, useThemedStyles } from '../theme';
 import { listStyles } from './styles';
 
-export interface BriefProps {
+interface BriefProps {
   children?: ReactNode;
   style?: StyleProp<TextStyle>;
   /** False keeps the text to one line. */

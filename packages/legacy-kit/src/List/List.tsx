@@ -4,7 +4,7 @@ import { type StyleOverrides, useThemedStyles } from '../theme';
 import { Item } from './Item';
 import { listStyles } from './styles';
 
-export interface ListProps extends ViewProps {
+interface ListProps extends ViewProps {
   /** A text or an element above the rows. */
   renderHeader?: ReactNode;
   bodyStyle?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ export interface Frame {
   height: number;
 }
 
-export interface RendererProps {
+interface RendererProps {
   /** The trigger's place in the layer, and the layer's size. */
   anchor: Frame;
   layer: { width: number; height: number };

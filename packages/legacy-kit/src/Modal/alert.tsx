@@ -64,7 +64,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
                 style={({ pressed }) => [
                   parts.button,
                   sideBySide && parts.buttonBeside,
-                  sideBySide && index > 0 && parts.buttonSecond,
+                  index > 0 && (sideBySide ? parts.lineBefore : parts.lineAbove),
                   pressed && parts.buttonPressed,
                 ]}
                 onPress={() => {
@@ -133,7 +133,8 @@ const alertStyles = (tokens => ({
     paddingHorizontal: 8,
   },
   buttonBeside: { flex: 1 },
-  buttonSecond: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: tokens.$border_color_base },
+  lineBefore: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: tokens.$border_color_base },
+  lineAbove: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: tokens.$border_color_base },
   buttonPressed: { backgroundColor: tokens.$fill_body },
   buttonText: { color: tokens.$global_base, fontSize: tokens.$font_size_md },
 })) satisfies StyleFactory<string>;

@@ -78,6 +78,18 @@ test('a wheel that still moves counts with the row it settles on', () => {
   expect(onOk).toHaveBeenCalledWith([3], [option(3)]);
 });
 
+test('assistive technology hears the chosen row and turns a wheel by one', () => {
+  const { onChange } = open({ data: [items], value: [2] });
+  const wheel = screen.getByRole('adjustable');
+  expect(wheel).toHaveAccessibilityValue({ text: '第2项' });
+  const turnTo = (actionName: string) =>
+    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+  turnTo('increment');
+  expect(wheel).toHaveAccessibilityValue({ text: '第3项' });
+  turnTo('increment');
+  expect(onChange.mock.calls.map(([[value]]) => value)).toEqual([2, 3]);
+});
+
 test("a redraw keeps the choice and the caller's list; only another value replaces it", () => {
   const value = [1];
   const { onOk, update } = open({ data: [items], value });

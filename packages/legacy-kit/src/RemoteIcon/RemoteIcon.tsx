@@ -2,7 +2,7 @@ import { Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet, Vi
 import { icons } from '../pictures/icons';
 import { Ratio, STATIC_IMG_PREFIX } from '../theme';
 
-export interface RemoteIconProps extends Omit<ImageProps, 'source' | 'style'> {
+interface RemoteIconProps extends Omit<ImageProps, 'source' | 'style'> {
   /** The picture's path in the kit's image folder, such as "/icon/new/icon_search". */
   icon?: string;
   /** The same, read when `icon` is not given. */

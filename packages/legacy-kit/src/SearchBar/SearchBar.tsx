@@ -8,7 +8,7 @@ export interface SearchBarHandle {
   focus: () => void;
 }
 
-export interface SearchBarProps {
+interface SearchBarProps {
   value?: string;
   placeholder?: string;
   onChange?: (text: string) => void;

@@ -1,7 +1,7 @@
 import { Platform, Switch as PlatformSwitch, type StyleProp, type ViewStyle } from 'react-native';
 import { useTokens } from '../theme';
 
-export interface SwitchProps {
+interface SwitchProps {
   checked?: boolean;
   disabled?: boolean;
   onChange?: (checked: boolean) => void;

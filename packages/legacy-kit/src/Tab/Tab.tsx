@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle }
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
 
-export interface TabItem {
+interface TabItem {
   label: string;
   value?: unknown;
   /** A picture after the label, and the one shown while the tab is chosen. */
@@ -11,7 +11,7 @@ export interface TabItem {
   iconChecked?: string;
 }
 
-export interface TabProps {
+interface TabProps {
   items?: TabItem[];
   /** The tab chosen at first; later changes are not followed. */
   initIndex?: number;

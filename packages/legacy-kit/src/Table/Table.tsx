@@ -18,7 +18,7 @@ export interface TableColumn<Row> {
   rank?: number;
 }
 
-export interface TableProps<Row> {
+interface TableProps<Row> {
   columns?: TableColumn<Row>[];
   dataSource?: readonly Row[];
   /** The field that tells rows apart. */

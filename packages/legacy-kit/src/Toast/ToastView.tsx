@@ -4,7 +4,7 @@ import { FailMark, SuccessMark, WarningMark } from '../pictures/toastMarks';
 
 export type ToastType = 'info' | 'warning' | 'success' | 'fail' | 'loading';
 
-export interface ToastViewProps {
+interface ToastViewProps {
   content: string;
   type: ToastType;
   /** In seconds; 0 keeps the toast until it is taken away. */

@@ -12,7 +12,7 @@ export interface PopupContentProps {
   styles?: StyleOverrides;
 }
 
-export interface PopupProps {
+interface PopupProps {
   /** The trigger. A touch on it always opens the sheet and never reaches its own controls. */
   children?: ReactNode;
   /** How far around the trigger a touch still counts. */

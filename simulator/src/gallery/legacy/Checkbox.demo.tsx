@@ -5,7 +5,7 @@ import type { GalleryEntry } from '../entry';
 
 const categories = ['蔬菜', '水果', '肉禽蛋', '水产', '冻品', '粮油', '调料'];
 const Marked = checkable(({ label }: { label: string }) => (
-  <Text style={{ padding: 24, backgroundColor: '#FFFFFF' }}>{label}</Text>
+  <Text style={{ padding: 20, backgroundColor: '#FFFFFF' }}>{label}</Text>
 ));
 
 function Demo() {
@@ -13,7 +13,14 @@ function Demo() {
   const [several, setSeveral] = useState<unknown>(['水果', '水产']);
   return (
     <View style={{ gap: 16 }}>
-      <Tab items={[{ label: '全部' }, { label: '待付款' }, { label: '已付款' }]} />
+      <Tab
+        initIndex={1}
+        items={[
+          { label: '全部' },
+          { label: '待付款' },
+          { label: '搜索', icon: '/icon/new/icon_search', iconChecked: '/icon/new/icon_close_circle' },
+        ]}
+      />
       <Checkbox value={one} onChange={setOne} style={{ padding: 12 }}>
         {categories.map(name => (
           <Checkbox.Item key={name} label={name} value={name} disabled={name === '冻品'} />
@@ -24,7 +31,7 @@ function Demo() {
           <Checkbox.Item key={name} label={name} value={name} checkedType="important" />
         ))}
       </Checkbox>
-      <View style={{ flexDirection: 'row', gap: 12 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
         <Marked label="已选" checked />
         <Marked label="重要" checked checkedType="important" size="sm" />
         <Marked label="不可选" disabled />

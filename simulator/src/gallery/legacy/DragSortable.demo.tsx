@@ -15,18 +15,25 @@ function Grid({ sortWay }: { sortWay: 'swap' | 'shift' }) {
     setEntries(next);
   };
   return (
-    <DragSortable
-      dataSource={entries}
-      sortWay={sortWay}
-      onDrop={({ originIndex, targetIndex }) => reorder(originIndex, targetIndex)}
-      renderItem={name => (
-        <View style={{ width: width / 4, padding: 4 }}>
-          <Text style={{ lineHeight: 56, textAlign: 'center', backgroundColor: '#FFFFFF', borderRadius: 6 }}>
-            {name}
-          </Text>
-        </View>
-      )}
-    />
+    <View>
+      <DragSortable
+        dataSource={entries}
+        sortWay={sortWay}
+        onDrop={({ originIndex, targetIndex }) => reorder(originIndex, targetIndex)}
+        renderItem={name => (
+          <View style={{ width: width / 4, padding: 4 }}>
+            <Text
+              style={{ lineHeight: 56, textAlign: 'center', backgroundColor: '#FFFFFF', borderRadius: 6 }}
+            >
+              {name}
+            </Text>
+          </View>
+        )}
+      />
+      <Text testID={`order-${sortWay}`} style={{ margin: 12, color: '#717274' }}>
+        {entries.join(' ')}
+      </Text>
+    </View>
   );
 }
 

@@ -46,7 +46,7 @@ function Demo() {
   const [ids, setIds] = useState<unknown[]>([]);
   const [path, setPath] = useState<unknown[]>([1]);
   return (
-    <View style={{ backgroundColor: 'white' }}>
+    <View>
       <Picker
         data={[cities]}
         fieldNames={{ label: 'cityName', value: 'cityId' }}
@@ -77,6 +77,7 @@ function Demo() {
       {Object.entries(dates).map(([mode, format]) => (
         <DateRow key={mode} mode={mode} format={format} />
       ))}
+      <Picker.PureDatePicker mode="month" minDate="2019-11-01" needToolBar={false} />
       <View style={{ height: 180 }}>
         <Picker.Menu
           data={classes}

@@ -1,4 +1,5 @@
 import { Button, Toast } from '@zv/legacy-kit';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { GalleryEntry } from '../entry';
 
@@ -11,16 +12,24 @@ const toasts = {
     Toast.loading('上传中', 0);
     setTimeout(Toast.hide, 3000);
   },
+  只有图标: () => Toast.loading('', 2),
 };
 
-const Demo = () => (
-  <View style={{ gap: 8 }}>
-    {Object.entries(toasts).map(([name, show]) => (
-      <Button key={name} onPress={show}>
-        {name}
+function Demo() {
+  const [count, setCount] = useState(0);
+  return (
+    <View style={{ gap: 8 }}>
+      {Object.entries(toasts).map(([name, show]) => (
+        <Button key={name} type="primary" onPress={show}>
+          {name}
+        </Button>
+      ))}
+      <Button type="primary" onPress={() => Toast.show('页面仍可操作', Toast.LONG, false)}>
+        不遮挡页面
       </Button>
-    ))}
-  </View>
-);
+      <Button onPress={() => setCount(count + 1)}>{`页面上的按钮，已点击 ${count} 次`}</Button>
+    </View>
+  );
+}
 
 export default { name: 'Toast', kit: 'legacy kit', Demo } satisfies GalleryEntry;
