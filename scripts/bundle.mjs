@@ -4,6 +4,7 @@ import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
+import { settingsFile } from '../settings/check.cjs';
 import { root } from './install.mjs';
 
 const require = createRequire(import.meta.url);
@@ -44,23 +45,24 @@ export async function bundle(name, entry, platform, folder = `build/${platform}`
 
 const kilobytes = bytes => `${Math.round(bytes / 1024)} kB`;
 
-if (import.meta.filename === process.argv[1]) {
+async function bundleAll() {
+  settingsFile();
   for (const platform of ['android', 'ios'])
     rmSync(join(root, 'build', platform), { recursive: true, force: true });
   const wanted = ['android', 'ios'].flatMap(platform =>
     Object.entries(bundles).map(([name, entry]) => ({ name, entry, platform })),
   );
-  try {
-    await Promise.all(
-      wanted.map(async ({ name, entry, platform }) => {
-        const { script, byteCode } = await bundle(name, entry, platform);
-        console.log(
-          `build/${platform}/${name}.bundle ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`,
-        );
-      }),
-    );
-  } catch (error) {
+  await Promise.all(
+    wanted.map(async ({ name, entry, platform }) => {
+      const { script, byteCode } = await bundle(name, entry, platform);
+      console.log(`build/${platform}/${name}.bundle ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`);
+    }),
+  );
+}
+
+if (import.meta.filename === process.argv[1]) {
+  await bundleAll().catch(error => {
     console.error(error.message);
     process.exit(1);
-  }
+  });
 }

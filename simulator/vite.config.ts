@@ -31,12 +31,12 @@ function reactNativeInTheBrowser(): Plugin {
 /** The app's settings; the sample addresses lead to the server that the page came from. */
 function settings(): Plugin {
   const name = '@supplier/settings';
+  const text = JSON.stringify(JSON.stringify(settingsFile().settings));
   return {
     name: 'settings',
     resolveId: source => (source === name ? `\0${name}` : null),
     load(id) {
       if (id !== `\0${name}`) return null;
-      const text = JSON.stringify(JSON.stringify(settingsFile().settings));
       return `export default JSON.parse(${text}.replaceAll('http://localhost:5173', location.origin));`;
     },
   };
