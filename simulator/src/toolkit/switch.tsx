@@ -2,7 +2,9 @@ import type { SwitchProps } from 'react-native';
 import { Switch as WebSwitch } from 'react-native-web';
 import { Platform } from './platform';
 
-/** The web toolkit's switch, whose knob would be green on an iPhone too. */
-export const Switch = (props: SwitchProps) => (
-  <WebSwitch {...props} thumbColor={props.thumbColor ?? (Platform.OS === 'ios' ? '#FFFFFF' : undefined)} />
+const white = Platform.OS === 'ios' ? '#FFFFFF' : undefined;
+
+/** The web toolkit's switch, with an iPhone's white knob, and dimmed like a phone's while it is disabled. */
+export const Switch = ({ thumbColor = white, style, ...props }: SwitchProps) => (
+  <WebSwitch {...props} thumbColor={thumbColor} style={[style, props.disabled && { opacity: 0.5 }]} />
 );
