@@ -5,12 +5,17 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { settingsFile } from '../settings/check.cjs';
+import { componentsOf } from './bareHost.mjs';
 import { root } from './install.mjs';
 
 const require = createRequire(import.meta.url);
 const run = promisify(execFile);
 
-const bundles = { SupplierMain: 'apps/shell/src/index.ts', supplier: 'apps/supplier/src/index.ts' };
+/** Each bundle, and the component that a host shows of it. */
+const bundles = [
+  { name: 'SupplierMain', entry: 'apps/shell/src/index.ts', component: 'main' },
+  { name: 'supplier', entry: 'apps/supplier/src/index.ts', component: 'SupplierNew' },
+];
 const folders = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
 const hermesc = join(
   dirname(require.resolve('hermes-compiler/package.json')),
@@ -50,12 +55,15 @@ async function bundleAll() {
   for (const platform of ['android', 'ios'])
     rmSync(join(root, 'build', platform), { recursive: true, force: true });
   const wanted = ['android', 'ios'].flatMap(platform =>
-    Object.entries(bundles).map(([name, entry]) => ({ name, entry, platform })),
+    bundles.map(wantedBundle => ({ ...wantedBundle, platform })),
   );
   await Promise.all(
-    wanted.map(async ({ name, entry, platform }) => {
+    wanted.map(async ({ name, entry, component, platform }) => {
       const { script, byteCode } = await bundle(name, entry, platform);
-      console.log(`build/${platform}/${name}.bundle ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`);
+      const file = `build/${platform}/${name}.bundle`;
+      if (!componentsOf(join(root, file)).includes(component))
+        throw new Error(`${file} does not register ${component}`);
+      console.log(`${file} ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`);
     }),
   );
 }
