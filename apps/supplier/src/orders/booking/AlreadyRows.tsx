@@ -61,7 +61,7 @@ interface SectionProps {
 /** A booked delivery with its lines and what can be done with it. */
 export function RenderAlreadySection({ sectionData, onPressSku, ...actions }: SectionProps) {
   const { poList, openFlag } = sectionData;
-  const bookType = Number(poList?.[0]?.procurementOrderItemList?.[0]?.bookType);
+  const bookType = Number(poList[0]?.procurementOrderItemList[0]?.bookType);
   return (
     <View style={rowStyles.entry}>
       <DeliveryHead booking={sectionData} type={bookingTypes[bookType]} />

@@ -133,7 +133,12 @@ export async function bookPort(port: ReceivePort, reservation: Reservation): Pro
   const { beginStr, beginBookHour, endBookHour, receivePortId, receivePortName, appointmentConfigId } = port;
   return !isFailure(
     await api.createReservationOrders({
-      ...{ beginStr, beginBookHour, endBookHour, receivePortId, receivePortName, appointmentConfigId },
+      beginStr,
+      beginBookHour,
+      endBookHour,
+      receivePortId,
+      receivePortName,
+      appointmentConfigId,
       ...reservation,
     }),
   );

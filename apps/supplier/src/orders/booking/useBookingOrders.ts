@@ -24,11 +24,14 @@ export function useBookingOrders(wordsOf = failureText) {
 }
 
 /** The lines of booked deliveries arrive without the id of their order. */
-export function withOrderIds(bookings: DeliveryBooking[]): DeliveryBooking[] {
-  for (const { poList } of bookings) {
-    for (const { fProcurementOrder, procurementOrderItemList } of poList ?? []) {
-      for (const line of procurementOrderItemList ?? []) line.fProcurementOrder = fProcurementOrder;
-    }
-  }
-  return bookings;
-}
+export const withOrderIds = (bookings: DeliveryBooking[]): DeliveryBooking[] =>
+  bookings.map(booking => ({
+    ...booking,
+    poList: (booking.poList ?? []).map(order => ({
+      ...order,
+      procurementOrderItemList: (order.procurementOrderItemList ?? []).map(line => ({
+        ...line,
+        fProcurementOrder: order.fProcurementOrder,
+      })),
+    })),
+  }));
