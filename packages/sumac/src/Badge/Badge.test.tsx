@@ -30,17 +30,22 @@ describe.each(releases)('Badge of the %s release', (name, release) => {
   });
 
   test('a short text stands in a circle, a longer one in a pill', () => {
+    const height = { older: 18, newer: 16 }[release.name];
+    const bubble = () => styleOf(viewAround(screen.getByText(/./)));
     renderIn(release, <Badge text={10} />);
-    const bubble = () => viewAround(screen.getByText(/./));
-    fireEvent(bubble(), 'layout', measured(18));
-    expect(styleOf(bubble())).toMatchObject({ borderRadius: 9, minWidth: 18 });
-
+    expect(bubble()).toMatchObject({ height, borderRadius: height / 2, minWidth: height });
     screen.rerender(<Badge text={7} />);
-    const digit = styleOf(bubble());
-    if (name === 'newer') expect(digit).toMatchObject({ borderRadius: 9, width: 16, height: 16 });
-    else expect(digit).toMatchObject({ borderRadius: 9, minWidth: 18, height: 18 });
-
+    expect(bubble()).toMatchObject(
+      name === 'newer' ? { width: 16, height: 16, borderRadius: 8 } : { borderRadius: 9, minWidth: 18 },
+    );
     screen.rerender(<Badge text={-1} />);
-    expect(styleOf(bubble())).toMatchObject({ minWidth: 18 });
+    expect(bubble().width).toBeUndefined();
+  });
+
+  test('a bubble that the caller resizes stays round', () => {
+    renderIn(release, <Badge text={10} styles={{ textWrapper: { height: 'auto' } }} />);
+    const bubble = () => viewAround(screen.getByText('10'));
+    fireEvent(bubble(), 'layout', measured(30));
+    expect(styleOf(bubble())).toMatchObject({ borderRadius: 15, minWidth: 30 });
   });
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { badgeStyles } from './styles';
@@ -16,7 +16,11 @@ export interface BadgeProps {
   styles?: StyleOverrides;
 }
 
-const circle: ViewStyle = { width: 16, height: 16 };
+const parts = StyleSheet.create({
+  digit: { width: 16, height: 16, borderRadius: 8 },
+  digitText: { paddingHorizontal: 0 },
+  border: { borderWidth: 1, borderColor: '#FFFFFF' },
+});
 
 const isDigit = (text: BadgeProps['text']) => typeof text === 'number' && /^\d$/.test(String(text));
 
@@ -25,33 +29,29 @@ function shown(text: BadgeProps['text'], overflowCount?: number) {
   return overflows ? `${overflowCount}+` : text;
 }
 
-export function Badge({
-  text,
-  overflowCount,
-  border = true,
-  borderColor = '#FFFFFF',
-  style,
-  styles,
-}: BadgeProps) {
+export function Badge({ text, overflowCount, border = true, borderColor, style, styles }: BadgeProps) {
   const { rules } = useRelease();
   const look = useStyleNew(badgeStyles, styles);
-  const [height, setHeight] = useState(0);
   const dot = text === undefined || text === '';
   const digit = rules.badgeDigitCircle && isDigit(text);
 
-  const shape = digit ? circle : { minWidth: height };
+  // A pill's ends are round. The height of its own is known, that which a caller gives it is measured.
+  const [height, setHeight] = useState(0);
+  const resized = !dot && !digit && styles?.textWrapper !== undefined;
   return (
     <View style={[look.wrapper, style]}>
       <View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={resized ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
         style={[
           look.textWrapper,
-          dot ? look.dotStyle : [{ borderRadius: height / 2 }, shape],
-          border && { borderColor, borderWidth: 1 },
+          dot ? look.dotStyle : digit ? parts.digit : look.pill,
+          resized && { borderRadius: height / 2, minWidth: height },
+          border && parts.border,
+          border && borderColor !== undefined && { borderColor },
         ]}
       >
         {dot ? null : (
-          <Text numberOfLines={1} style={[look.textStyle, digit && { paddingHorizontal: 0 }]}>
+          <Text numberOfLines={1} style={[look.textStyle, digit && parts.digitText]}>
             {shown(text, overflowCount)}
           </Text>
         )}

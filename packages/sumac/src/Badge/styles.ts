@@ -1,8 +1,9 @@
 import type { PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 
-export const badgeStyles = (tokens: Tokens) =>
-  ({
+export const badgeStyles = (tokens: Tokens) => {
+  const height = tokens.badge_font_size + 2 * tokens.badge_vertical_padding;
+  return {
     wrapper: { position: 'relative' },
     dotStyle: {
       width: tokens.badge_size,
@@ -12,10 +13,11 @@ export const badgeStyles = (tokens: Tokens) =>
     },
     textWrapper: {
       position: 'absolute',
-      height: tokens.badge_font_size + 2 * tokens.badge_vertical_padding,
+      height,
       justifyContent: 'center',
       backgroundColor: tokens.supplementary_colorOne,
     },
+    pill: { minWidth: height, borderRadius: height / 2 },
     textStyle: {
       fontSize: tokens.badge_font_size,
       color: tokens.text_color_revert,
@@ -24,4 +26,5 @@ export const badgeStyles = (tokens: Tokens) =>
       includeFontPadding: false,
       paddingHorizontal: tokens.badge_horizontal_padding,
     },
-  }) satisfies PartStyles;
+  } satisfies PartStyles;
+};

@@ -1,11 +1,11 @@
 import { isValidElement, type ReactNode, useContext, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CellContent, type CellSize } from '../CellGroup/CellGroup';
 import { useRelease } from '../foundation/release';
 import { type PartStyle, type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 import { Icon, type IconName } from '../Icon/Icon';
-import { cellForms, cellLooks } from './styles';
+import { cellForms, cellLooks, cellParts } from './styles';
 
 export interface CellProps {
   title?: string | number;
@@ -40,102 +40,95 @@ export interface CellProps {
 interface Drawing {
   tokens: Tokens;
   look: (typeof cellLooks)[keyof typeof cellLooks];
-  form: (typeof cellForms)[keyof typeof cellForms];
+  form: ReturnType<(typeof cellForms)['small']>;
+  parts: ReturnType<typeof cellParts>;
   styles: Record<string, PartStyle>;
 }
 
-const parts = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  shrinks: { flexShrink: 1 },
-  spread: { justifyContent: 'space-between' },
-  packed: { justifyContent: 'flex-end' },
-  leftIcon: { flexShrink: 0, marginRight: 4, alignSelf: 'center' },
-  rightIcon: { flexShrink: 0, marginLeft: 4, alignSelf: 'center' },
-});
-
 // Lists hold hundreds of cells: no component and no view here that a plain row can do without.
 
-function titleColumn(props: CellProps, { tokens, look, form, styles }: Drawing) {
-  const { titleWidthType = 'block', subTitle, leftIcon } = props;
-  const texts = (
-    <>
-      <Text
-        numberOfLines={props.titleNumberOfLines ?? 2}
-        style={[
-          titleWidthType === 'block' && { width: props.titleWidth || form.titleWidth },
-          styles.titleText,
-          { fontSize: tokens[form.fontSize] },
-        ]}
-      >
-        {props.title}
-      </Text>
-      {subTitle ? (
-        <Text numberOfLines={2} style={[{ marginTop: tokens.sub_title_top_margin }, styles.subTitleText]}>
-          {subTitle}
-        </Text>
-      ) : null}
-    </>
+function titleColumn(props: CellProps, { tokens, look, form, parts, styles }: Drawing) {
+  const { titleWidthType = 'block', titleWidth, subTitle, leftIcon, titleSlot } = props;
+  if (isValidElement(titleSlot)) return <View style={styles.leftWrapper}>{titleSlot}</View>;
+  const width = titleWidthType === 'block' && (titleWidth ? { width: titleWidth } : form.titleWidth);
+  const title = (
+    <Text
+      numberOfLines={props.titleNumberOfLines ?? 2}
+      style={[parts.shrinks, width, styles.titleText, form.titleSize]}
+    >
+      {props.title}
+    </Text>
   );
-  if (!leftIcon) return texts;
+  const texts = subTitle ? (
+    <View style={parts.shrinks}>
+      {title}
+      <Text numberOfLines={2} style={[parts.secondText, styles.subTitleText]}>
+        {subTitle}
+      </Text>
+    </View>
+  ) : (
+    title
+  );
   return (
-    <View style={parts.line}>
-      <Icon
-        icon={leftIcon}
-        size={tokens.cell_title_icon_size}
-        color={props.leftIconColor || look.leftIcon(tokens)}
-        style={parts.leftIcon}
-      />
-      <View style={parts.shrinks}>{texts}</View>
+    <View style={[styles.leftWrapper, parts.line]}>
+      {leftIcon ? (
+        <Icon
+          icon={leftIcon}
+          size={tokens.cell_title_icon_size}
+          color={props.leftIconColor || look.leftIcon(tokens)}
+          style={parts.leftIcon}
+        />
+      ) : null}
+      {texts}
     </View>
   );
 }
 
-function valueColumn(props: CellProps, { tokens, look, styles }: Drawing) {
-  const { valueAlign = 'right', subValue, rightIcon } = props;
+function valueColumn(props: CellProps, { tokens, look, parts, styles }: Drawing) {
+  const { valueAlign = 'right', subValue, rightIcon, valueSlot } = props;
+  if (isValidElement(valueSlot)) return <View style={styles.rightWrapper}>{valueSlot}</View>;
   const line = [parts.line, valueAlign === 'left' ? parts.spread : parts.packed];
   const align = { textAlign: valueAlign };
   const value = <Text style={[parts.shrinks, styles.valueText, align]}>{props.value}</Text>;
   const texts = subValue ? (
     <View style={parts.shrinks}>
       {value}
-      <Text
-        style={[
-          { marginTop: tokens.sub_title_top_margin },
-          styles.subValueText,
-          look.alignsSubValue && align,
-        ]}
-      >
-        {subValue}
-      </Text>
+      <Text style={[parts.secondText, styles.subValueText, look.alignsSubValue && align]}>{subValue}</Text>
     </View>
   ) : (
     value
   );
-  if (!rightIcon) return <View style={[line, styles.valueWrapper]}>{texts}</View>;
   return (
-    <View style={line}>
-      <View style={styles.valueWrapper}>{texts}</View>
-      <Icon
-        icon={rightIcon}
-        size={tokens.cell_value_icon_size}
-        color={props.rightIconColor || look.rightIcon(tokens)}
-        style={parts.rightIcon}
-      />
+    <View style={styles.rightWrapper}>
+      {rightIcon ? (
+        <View style={line}>
+          <View style={styles.valueWrapper}>{texts}</View>
+          <Icon
+            icon={rightIcon}
+            size={tokens.cell_value_icon_size}
+            color={props.rightIconColor || look.rightIcon(tokens)}
+            style={parts.rightIcon}
+          />
+        </View>
+      ) : (
+        <View style={[line, styles.valueWrapper]}>{texts}</View>
+      )}
     </View>
   );
 }
 
 /** One row of a list: a title on the left, a value on the right. */
 export function Cell(props: CellProps) {
-  const { titleSlot, valueSlot, fill, onPress, style, children } = props;
+  const { fill, onPress, style, children } = props;
   const { name, rules } = useRelease();
   const { border = rules.cell.border } = props;
-  const tokens = useThemeNew();
   const look = cellLooks[name];
-  const styles = useStyleNew<Record<string, PartStyle>>(look.styles, props.styles);
   const { groupSize } = useContext(CellContent);
-  const form = cellForms[(props.size || groupSize || 'sm') === 'sm' ? 'small' : 'large'];
-  const drawing = { tokens, look, form, styles };
+  const size = props.size || groupSize || 'sm';
+  const form = useStyleNew(cellForms[size === 'sm' ? 'small' : 'large']);
+  const parts = useStyleNew(cellParts);
+  const styles = useStyleNew<Record<string, PartStyle>>(look.styles, props.styles);
+  const drawing = { tokens: useThemeNew(), look, form, parts, styles };
 
   // Once a touch area, always one: what stands in the slots would be mounted anew.
   const pressable = useRef(false);
@@ -151,31 +144,21 @@ export function Cell(props: CellProps) {
     children
   ) : (
     <>
-      <View style={styles.leftWrapper}>
-        {isValidElement(titleSlot) ? titleSlot : titleColumn(props, drawing)}
-      </View>
-      <View style={styles.rightWrapper}>
-        {isValidElement(valueSlot) ? valueSlot : valueColumn(props, drawing)}
-      </View>
+      {titleColumn(props, drawing)}
+      {valueColumn(props, drawing)}
     </>
   );
-  const band = [styles.wrapper, { paddingVertical: tokens[form.paddingVertical] }];
-
   if (rules.cell.lineInBand) {
-    const line = border && { borderBottomWidth: 0.5, borderBottomColor: tokens.border_color };
     return (
-      <Frame {...touch} style={[band, line, style]}>
+      <Frame {...touch} style={[styles.wrapper, form.band, border && parts.ownLine, style]}>
         {content}
       </Frame>
     );
   }
-  const inset = fill ? 0 : tokens.cell_padding_horizontal;
   return (
     <Frame {...touch} style={style}>
-      <View style={band}>{content}</View>
-      {border ? (
-        <View style={{ height: 0.5, marginHorizontal: inset, backgroundColor: tokens.border_color }} />
-      ) : null}
+      <View style={[styles.wrapper, form.band]}>{content}</View>
+      {border ? <View style={[parts.lineBelow, fill && parts.fromEdgeToEdge]} /> : null}
     </Frame>
   );
 }

@@ -43,8 +43,39 @@ export const cellLooks = {
   },
 };
 
-/** What differs between a small and a large cell. */
+const formWith =
+  (
+    width: number,
+    fontSize: 'font_size_sm' | 'font_size_md',
+    paddingVertical: 'sm_padding_vertical' | 'lg_padding_vertical',
+  ) =>
+  (tokens: Tokens) => ({
+    band: { paddingVertical: tokens[paddingVertical] },
+    titleWidth: { width },
+    titleSize: { fontSize: tokens[fontSize] },
+  });
+
+/** What a small and a large cell have for themselves, out of reach for a caller's overrides. */
 export const cellForms = {
-  small: { titleWidth: 86, fontSize: 'font_size_sm', paddingVertical: 'sm_padding_vertical' },
-  large: { titleWidth: 98, fontSize: 'font_size_md', paddingVertical: 'lg_padding_vertical' },
-} as const;
+  small: formWith(86, 'font_size_sm', 'sm_padding_vertical'),
+  large: formWith(98, 'font_size_md', 'lg_padding_vertical'),
+};
+
+/** What all cells arrange alike. */
+export const cellParts = (tokens: Tokens) =>
+  ({
+    line: { flexDirection: 'row', alignItems: 'center' },
+    shrinks: { flexShrink: 1 },
+    spread: { justifyContent: 'space-between' },
+    packed: { justifyContent: 'flex-end' },
+    secondText: { marginTop: tokens.sub_title_top_margin },
+    leftIcon: { flexShrink: 0, marginRight: 4, alignSelf: 'center' },
+    rightIcon: { flexShrink: 0, marginLeft: 4, alignSelf: 'center' },
+    ownLine: { borderBottomWidth: 0.5, borderBottomColor: tokens.border_color },
+    lineBelow: {
+      height: 0.5,
+      marginHorizontal: tokens.cell_padding_horizontal,
+      backgroundColor: tokens.border_color,
+    },
+    fromEdgeToEdge: { marginHorizontal: 0 },
+  }) as const;

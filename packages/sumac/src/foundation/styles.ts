@@ -1,5 +1,5 @@
-import { useContext, useMemo } from 'react';
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { useContext } from 'react';
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { OldTokens } from './oldTheme';
 import { useRelease } from './release';
 import type { Tokens } from './tokens';
@@ -10,8 +10,6 @@ export type PartStyles<Part extends string = string> = Record<Part, PartStyle>;
 /** What callers pass as `styles`: any parts, any of their properties. */
 export type StyleOverrides = { [part: string]: PartStyle | undefined };
 type Factory<T, S> = (tokens: T) => S;
-
-const noOverrides: StyleOverrides = {};
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -27,22 +25,34 @@ export function deepMerge<T>(base: T, overrides: unknown): T {
   return merged as T;
 }
 
-// A factory runs once for a token record, however many components read it.
-const built = new WeakMap<object, WeakMap<object, unknown>>();
-
-function build<T extends object, S>(factory: Factory<T, S>, tokens: T): S {
-  let ofTokens = built.get(tokens);
-  if (!ofTokens) {
-    ofTokens = new WeakMap();
-    built.set(tokens, ofTokens);
-  }
-  if (!ofTokens.has(factory)) ofTokens.set(factory, factory(tokens));
-  return ofTokens.get(factory) as S;
+/** Keeps what was worked out for a pair of objects as long as both are in use. */
+function remembered<A extends object, B extends object, R extends object>(work: (one: A, other: B) => R) {
+  const known = new WeakMap<A, WeakMap<B, R>>();
+  return (one: A, other: B): R => {
+    let ofOne = known.get(one);
+    if (!ofOne) {
+      ofOne = new WeakMap();
+      known.set(one, ofOne);
+    }
+    let result = ofOne.get(other);
+    if (!result) {
+      result = work(one, other);
+      ofOne.set(other, result);
+    }
+    return result;
+  };
 }
 
-function useMerged<T extends object, S>(factory: Factory<T, S>, tokens: T, overrides = noOverrides): S {
-  const base = build(factory, tokens);
-  return useMemo(() => (overrides === noOverrides ? base : deepMerge(base, overrides)), [base, overrides]);
+// However many components read it, a factory runs once for a token record, and the same overrides are
+// merged into its styles once.
+const build = remembered((tokens: object, factory: Factory<never, object>) =>
+  StyleSheet.create(factory(tokens as never) as PartStyles),
+);
+const override = remembered((base: object, overrides: StyleOverrides) => deepMerge(base, overrides));
+
+function stylesOf<T extends object, S>(factory: Factory<T, S>, tokens: T, overrides?: StyleOverrides): S {
+  const base = build(tokens, factory as Factory<never, object>);
+  return (overrides ? override(base, overrides) : base) as S;
 }
 
 export const useTheme = (): OldTokens => useContext(useRelease().ThemeContext);
@@ -53,8 +63,8 @@ export const useThemeNew = (): Tokens => useContext(useRelease().ThemeContextNew
  * constant of its module: it runs once per token record, not at every render.
  */
 export const useStyleNew = <S>(factory: Factory<Tokens, S>, overrides?: StyleOverrides): S =>
-  useMerged(factory, useThemeNew(), overrides);
+  stylesOf(factory, useThemeNew(), overrides);
 
 /** As `useStyleNew`, over the older `$` record. */
 export const useStyle = <S>(factory: Factory<OldTokens, S>, overrides?: StyleOverrides): S =>
-  useMerged(factory, useTheme(), overrides);
+  stylesOf(factory, useTheme(), overrides);
