@@ -9,6 +9,7 @@ export { BackHandler } from './backHandler';
 export { Dimensions } from './dimensions';
 export { InteractionManager } from './interactionManager';
 export { Keyboard } from './keyboard';
+export { KeyboardAvoidingView } from './keyboardAvoidingView';
 export { Linking } from './linking';
 export { FlatList, SectionList, VirtualizedList } from './lists';
 export { Modal } from './modal';

@@ -1,15 +1,17 @@
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { color } from '../ui/theme/color';
+import { codeLength } from './api';
 
 interface Props {
   code: string;
-  length: number;
+  length?: number;
   onChange: (code: string) => void;
   numeric?: boolean;
   boxStyle: StyleProp<ViewStyle>;
 }
 
 /** A box for each character of a code. An invisible field over them takes the typing. */
-export const CodeBoxes = ({ code, length, onChange, numeric = false, boxStyle }: Props) => (
+export const CodeBoxes = ({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) => (
   <View style={styles.row}>
     {Array.from({ length }, (_, index) => (
       <View key={index} style={[styles.box, boxStyle]}>
@@ -25,6 +27,7 @@ export const CodeBoxes = ({ code, length, onChange, numeric = false, boxStyle }:
       keyboardType={numeric ? 'number-pad' : 'default'}
       autoFocus
       autoCorrect={false}
+      autoCapitalize="none"
       caretHidden
       selectionColor="transparent"
       underlineColorAndroid="transparent"
@@ -35,7 +38,7 @@ export const CodeBoxes = ({ code, length, onChange, numeric = false, boxStyle }:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, height: 52 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  character: { fontSize: 26, color: '#333333' },
+  character: { fontSize: 26, color: color.fontColor },
   // Not transparent as a whole: such a field would take no touches on iOS.
   field: {
     ...StyleSheet.absoluteFill,

@@ -1,5 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Arrow } from '../ui/Arrow';
+import { DropDownButton } from '../ui/DropDownButton';
+import { DropDownOption } from '../ui/DropDownSelectList';
+import { blocks } from '../ui/theme/blocks';
 import { color } from '../ui/theme/color';
 import type { DistributionCompany, VerifyType } from './api';
 
@@ -25,46 +27,34 @@ export function CompanyFilterHeader(props: Props) {
   const { data, companyInfo, verifyType, filterVisiable, showFilter, typeChange, select } = props;
   return (
     <>
-      <View style={styles.bar}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityState={{ expanded: filterVisiable }}
+      <View style={[styles.bar, blocks.ruleBelow]}>
+        <DropDownButton
+          title={companyInfo.companyName}
+          isOpen={filterVisiable}
           style={styles.company}
           onPress={showFilter}
-        >
-          <Text style={styles.title} numberOfLines={1}>
-            {companyInfo.companyName}
-          </Text>
-          <Arrow size={7} color="#666666" direction={filterVisiable ? 'top' : 'bottom'} />
-        </Pressable>
+        />
         {modes.map(({ type, title }) => (
           <Pressable
             key={type}
             accessibilityRole="tab"
             accessibilityState={{ selected: type === verifyType }}
-            style={styles.mode}
+            style={({ pressed }) => [styles.mode, pressed && styles.pressed]}
             onPress={() => typeChange(type)}
           >
-            <Text style={[styles.title, type === verifyType && styles.current]}>{title}</Text>
+            <Text style={[blocks.title, type === verifyType && styles.current]}>{title}</Text>
           </Pressable>
         ))}
       </View>
       {filterVisiable && (
         <ScrollView style={styles.list} bounces={false}>
           {data.map(company => (
-            <Pressable
+            <DropDownOption
               key={company.companyId}
-              accessibilityRole="button"
-              style={styles.choice}
+              name={company.companyName}
+              isChecked={company.companyId === companyInfo.companyId}
               onPress={() => select(company)}
-            >
-              <Text
-                style={[styles.title, company.companyId === companyInfo.companyId && styles.current]}
-                numberOfLines={1}
-              >
-                {company.companyName}
-              </Text>
-            </Pressable>
+            />
           ))}
         </ScrollView>
       )}
@@ -72,21 +62,12 @@ export function CompanyFilterHeader(props: Props) {
   );
 }
 
-const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E5E5E5' };
-
 const styles = StyleSheet.create({
   // Above the layer that dims the list, so that it stays in use.
-  bar: { height: filterBarHeight, flexDirection: 'row', backgroundColor: '#FFFFFF', zIndex: 2, ...line },
-  company: {
-    flex: 2,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 15,
-  },
+  bar: { height: filterBarHeight, flexDirection: 'row', backgroundColor: '#FFFFFF', zIndex: 2 },
+  company: { flex: 2 },
   mode: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, fontSize: 15, color: '#333333' },
+  pressed: { opacity: 0.6 },
   current: { color: color.theme },
   list: {
     position: 'absolute',
@@ -97,5 +78,4 @@ const styles = StyleSheet.create({
     zIndex: 2,
     backgroundColor: '#FFFFFF',
   },
-  choice: { height: 50, justifyContent: 'center', paddingHorizontal: 15, ...line },
 });

@@ -1,9 +1,9 @@
-import { textInputDefaults } from '@zv/host';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../ui/theme/color';
 import { type DistributionOrderItem, toShip } from './api';
 import { EntryBox } from './EntryBox';
+import { QuantityField } from './QuantityField';
 import { orderedQuantity, readQuantity } from './quantities';
 
 export interface ConfirmModalHandle {
@@ -67,17 +67,15 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
           </Text>
           <View style={styles.entry}>
             <Text style={styles.label}>{ships ? '实际出库量:' : '实际到货量:'}</Text>
-            <TextInput
-              accessibilityLabel={ships ? '实际出库量' : '实际到货量'}
-              style={styles.field}
-              value={num}
-              onChangeText={setNum}
-              keyboardType="decimal-pad"
-              autoFocus
-              placeholderTextColor={textInputDefaults.placeholderTextColor}
-              underlineColorAndroid="transparent"
-            />
-            <Text style={styles.value}>{rowData.skuPriceUnit}</Text>
+            <View style={styles.field}>
+              <QuantityField
+                label={ships ? '实际出库量' : '实际到货量'}
+                value={num}
+                unit={rowData.skuPriceUnit}
+                onChange={setNum}
+                isFramed
+              />
+            </View>
           </View>
           <Text style={styles.hint}>{weight ? `约 ${weight}${rowData.skuUnit}` : ''}</Text>
         </View>
@@ -85,14 +83,14 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
       <View style={styles.footer}>
         <Pressable
           accessibilityRole="button"
-          style={[styles.button, styles.cancel]}
+          style={({ pressed }) => [styles.button, styles.cancel, pressed && styles.pressed]}
           onPress={() => closeModal()}
         >
           <Text style={styles.cancelText}>取消</Text>
         </Pressable>
         <Pressable
           accessibilityRole="button"
-          style={[styles.button, styles.confirm]}
+          style={({ pressed }) => [styles.button, styles.confirm, pressed && styles.pressed]}
           onPress={() => rowData && confirmBtnClick(rowData, num)}
         >
           <Text style={styles.confirmText}>确定</Text>
@@ -105,24 +103,15 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 16, paddingTop: 16 },
   label: { fontSize: 16, color: '#666666' },
-  value: { fontSize: 16, color: '#333333' },
+  value: { color: color.fontColor },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
-  field: {
-    flex: 1,
-    height: 48,
-    borderWidth: 1,
-    borderColor: '#CCCCCC',
-    borderRadius: 4,
-    paddingHorizontal: 12,
-    paddingVertical: 0,
-    fontSize: 20,
-    color: '#333333',
-  },
-  hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: '#999999' },
+  field: { flex: 1 },
+  hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: color.grayT },
   footer: { flexDirection: 'row' },
   button: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center' },
   cancel: { backgroundColor: '#F2F2F2' },
   confirm: { backgroundColor: color.theme },
+  pressed: { opacity: 0.7 },
   cancelText: { fontSize: 17, color: '#666666' },
   confirmText: { fontSize: 17, color: '#FFFFFF' },
 });

@@ -1,18 +1,13 @@
 import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../session/StoreProvider';
 import { NavBar } from '../ui/headers/NavBar';
+import { blocks } from '../ui/theme/blocks';
+import { colors } from '../ui/theme/colors';
 import { completed, type DistributionOrderItem } from './api';
+import { Field } from './Field';
 import { orderedQuantity } from './quantities';
-
-const Field = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{children}</Text>
-  </View>
-);
 
 /** One line of a direct sale: the merchant, its order, and for buyers what the goods were bought for. */
 export const DistributionDetail = observer(function DistributionDetail({
@@ -26,16 +21,18 @@ export const DistributionDetail = observer(function DistributionDetail({
     <View style={styles.page}>
       <NavBar navTitle="直销订单" onLeftPress={() => history.goBack()} />
       <ScrollView>
-        <View style={styles.section}>
+        <View style={[blocks.block, styles.section]}>
           <Field label="商户电话:">{line.receiverPhone}</Field>
           <Field label="商户地址:">{line.receiverAddress}</Field>
         </View>
-        <View style={styles.section}>
-          <Text style={styles.heading}>商户下单详情/{line.orderId}(商城单号)</Text>
-          <Text style={styles.value}>
+        <View style={[blocks.block, styles.section]}>
+          <Text style={[blocks.title, blocks.ruleBelow, styles.heading]}>
+            商户下单详情/{line.orderId}(商城单号)
+          </Text>
+          <Text style={blocks.title}>
             {line.skuId} {line.skuName}
           </Text>
-          <Text style={styles.value}>
+          <Text style={blocks.title}>
             {line.companyId} {line.companyName}
           </Text>
           <Field label="下单量:">{orderedQuantity(line)}</Field>
@@ -47,8 +44,10 @@ export const DistributionDetail = observer(function DistributionDetail({
           <Field label="配送时间:">{line.deliveryDateStr}</Field>
         </View>
         {userInfo.roleId === 1 && (
-          <View style={styles.section}>
-            <Text style={styles.heading}>采购详情 {isCompleted && `${line.poId}(采购单号)`}</Text>
+          <View style={[blocks.block, styles.section]}>
+            <Text style={[blocks.title, blocks.ruleBelow, styles.heading]}>
+              采购详情 {isCompleted && `${line.poId}(采购单号)`}
+            </Text>
             {isCompleted && <Field label="采购单行ID:">{line.poiId}</Field>}
             <Field label="采购单价:">
               {line.purchaseWeightPrice} 元/ {line.skuPriceUnit}
@@ -63,18 +62,7 @@ export const DistributionDetail = observer(function DistributionDetail({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F2F2F2' },
-  section: { gap: 8, marginTop: 10, padding: 15, backgroundColor: '#FFFFFF' },
-  heading: {
-    paddingBottom: 10,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#E5E5E5',
-    fontSize: 15,
-    lineHeight: 21,
-    fontWeight: 'bold',
-    color: '#333333',
-  },
-  field: { flexDirection: 'row', gap: 6 },
-  label: { minWidth: 70, fontSize: 15, lineHeight: 22, color: '#999999' },
-  value: { flex: 1, fontSize: 15, lineHeight: 22, color: '#333333' },
+  page: { flex: 1, backgroundColor: colors.$bgCor },
+  section: { gap: 8, paddingVertical: 14 },
+  heading: { paddingBottom: 10, fontWeight: '600' },
 });

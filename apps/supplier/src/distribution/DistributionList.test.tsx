@@ -32,6 +32,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 const reloads = () => sent('mapListDistributionOrderNew').length - 1;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   post.mockReset();
   answer = { code: 1 };
   post.mockImplementation(async (url: string) =>

@@ -2,9 +2,8 @@ import type { ScreenProps } from '@zv/host';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../ui/headers/NavBar';
-import { LabelTabBar } from '../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../ui/tabs/ScrollableTabView';
-import { color } from '../ui/theme/color';
+import { colors } from '../ui/theme/colors';
 import { tracking } from '../usage/tracking';
 import { cancelled, completed, DistributionOrderStatus, inDelivery, toShip } from './api';
 import { DistributionList, type TabList } from './DistributionList';
@@ -51,16 +50,9 @@ export function DistributionOrder({ history }: ScreenProps) {
         // All lists stand from the start, so that a tab's list can be asked to load when it is chosen.
         drawnAhead={tabs.length}
         onChangeTab={handleChangeTab}
-        renderTabBar={bar => (
-          <LabelTabBar
-            {...bar}
-            activeColor={color.subPageActiveTextColor}
-            inactiveColor={color.subPageInactiveTextColor}
-          />
-        )}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

@@ -26,7 +26,12 @@ export const EntryBox = ({ visible, title, onClose, onClosed, children }: Props)
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>
-      <Pressable accessibilityRole="button" accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        onPress={onClose}
+      >
         <Svg width={16} height={16} viewBox="0 0 16 16">
           <Path d="M2 2l12 12M14 2 2 14" stroke="#999999" strokeWidth={1.6} strokeLinecap="round" />
         </Svg>
@@ -47,6 +52,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#E5E5E5',
   },
   title: { fontSize: 17, fontWeight: 'bold', color: '#333333' },
+  pressed: { opacity: 0.5 },
   close: {
     position: 'absolute',
     right: 0,

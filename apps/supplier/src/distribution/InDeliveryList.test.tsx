@@ -28,6 +28,7 @@ const waiting = 'mapListDistributionOrderNew';
 const verifying = 'mapListDistributionOrderVerifying';
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   Object.assign(answers, {
     [waiting]: ({ companyId }: { companyId: unknown }) => ({
       rows: [tomatoes, cucumbers].filter(line => !companyId || line.companyId === companyId),
@@ -55,6 +56,12 @@ const press = (text: string, index = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[index]!));
 const tick = (index: number) => fireEvent.press(screen.getAllByRole('checkbox')[index]!);
 const shown = (text: string) => screen.queryAllByText(text).length;
+/** What each line says about its arrival. */
+const arrived = () =>
+  screen
+    .getAllByText(/./)
+    .map(({ props }) => props.children)
+    .filter((_, at, texts) => texts[at - 1] === '到货量:');
 
 /** Enters what arrived of a line; another quantity than the ordered one is confirmed. */
 async function enter(index: number, quantity: string) {
@@ -71,7 +78,7 @@ test('lines are selected once they have a quantity, and sent in that order, hidd
   tick(1);
   await enter(0, '40');
   tick(0);
-  expect([shown('到货量:8.5斤'), shown('到货量:40斤'), shown('已选2')]).toEqual([1, 1, 1]);
+  expect([arrived(), shown('已选2')]).toEqual([['40斤', '8.5斤'], 1]);
 
   await press('全部商户');
   await press('小满面馆');
@@ -94,7 +101,7 @@ test('no more can arrive than was ordered in the unit of the entry', async () =>
   expect(shown('到货量不能大于下单量')).toBe(2);
   fireEvent.changeText(screen.getByLabelText('到货量'), '40');
   await press('确认');
-  expect(shown('到货量:40斤')).toBe(1);
+  expect(arrived()).toEqual(['40斤', '-']);
 });
 
 test.each(['', '0', '两斤'])('a selected line whose quantity becomes "%s" is not sent', async unusable => {
@@ -112,7 +119,7 @@ test('a refused or failed sending keeps selection and quantities', async () => {
   await press('发送验证码');
   answers.sendCompanySmsBatch = () => Promise.reject(new Error('offline'));
   await press('发送验证码');
-  expect([sent('sendCompanySmsBatch').length, shown('已选1'), shown('到货量:40斤')]).toEqual([2, 1, 1]);
+  expect([sent('sendCompanySmsBatch').length, shown('已选1'), arrived()]).toEqual([2, 1, ['40斤', '-']]);
 });
 
 test('the other mode starts empty and for all merchants; a failed load brings no old rows back', async () => {

@@ -1,13 +1,13 @@
-import { isIphoneX } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isFailure } from '../server/envelope';
 import { loadingToast } from '../server/loadingToast';
-import { Button } from '../ui/Button';
 import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../ui/lists/RefreshList';
 import { Overlay } from '../ui/overlays/Overlay';
 import { Page } from '../ui/page/Page';
+import { homeBarHeight } from '../ui/phoneEdges';
+import { blocks } from '../ui/theme/blocks';
 import { color } from '../ui/theme/color';
 import { useLatest } from '../ui/useLatest';
 import {
@@ -16,16 +16,16 @@ import {
   fetchCompanies,
   fetchOrders,
   fetchVerifying,
+  type OrderPage,
   pageSize,
   type VerifyType,
 } from './api';
-import { CodeBoxes } from './CodeBoxes';
+import { CodePanel } from './CodePanel';
 import { CompanyFilterHeader } from './CompanyFilterHeader';
 import type { TabList } from './DistributionList';
-import { EntryPanel } from './EntryPanel';
-import { QuantityField } from './QuantityField';
+import { QuantityPanel } from './QuantityPanel';
 import { useArrivals } from './useArrivals';
-import { codeLength, useCodeCheck } from './useCodeCheck';
+import { useCodeCheck } from './useCodeCheck';
 import { VerfyItem } from './VerfyItem';
 import { WaitItem } from './WaitItem';
 
@@ -47,11 +47,15 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const [companyList, setCompanyList] = useState<DistributionCompany[]>([]);
   const [filterVisiable, setFilterVisiable] = useState(false);
   const [roleId, setRoleId] = useState<number | string>('');
+  const latestRows = useLatest();
   const latestCompanies = useLatest();
   const reload = () => list.current?.refresh();
   const arrivals = useArrivals(reload);
   const codes = useCodeCheck(reload);
   const { verifyType, companyInfo } = query;
+  /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
+  const shownType = useRef(verifyType);
+  shownType.current = verifyType;
 
   useImperativeHandle(ref, () => ({ refresh: reload }), []);
   useEffect(() => {
@@ -65,29 +69,25 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   }
 
   const loadCompanies = () =>
-    latestCompanies(fetchCompanies(orderStatus, verifyType), companies => {
+    latestCompanies(fetchCompanies(orderStatus, shownType.current), companies => {
       if (Array.isArray(companies)) setCompanyList([allCompanies, ...companies]);
     }).catch(() => {});
 
   const getListData: RefreshListProps<Row>['onFetch'] = async (page, deliver, endFetch) => {
     const asked = { orderStatus, page, companyId: companyInfo.companyId };
     loadingToast.show();
-    try {
-      const answer = await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
+    const rows: Promise<OrderPage<Row>> =
+      verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked);
+    await latestRows(rows, answer => {
       deliver(answer?.rows, pageSize);
-      if (!isFailure(answer)) closeAll();
+      if (isFailure(answer)) return;
+      closeAll();
       if (answer?.extDataMap) setRoleId(answer.extDataMap.roleId ?? '');
-    } catch {
-      endFetch();
-    }
+    }).catch(endFetch);
     await loadCompanies();
   };
 
-  function typeChange(type: VerifyType) {
-    // The rows of the two modes are records of different kinds.
-    if (type !== verifyType) list.current?.updateDataSource([]);
-    setQuery({ verifyType: type, companyInfo: allCompanies });
-  }
+  const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
 
   function showFilter() {
     setFilterVisiable(!filterVisiable);
@@ -142,36 +142,37 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         typeChange={typeChange}
         select={companySelect}
       />
-      <RefreshList ref={list} firstLoader={false} onFetch={getListData} item={renderRow} />
+      <RefreshList
+        // A list for each mode: their rows are records of different kinds.
+        key={verifyType}
+        ref={list}
+        firstLoader={false}
+        // The loading toast lies there.
+        waitingSpinnerText=""
+        onFetch={getListData}
+        item={renderRow}
+      />
       {verifyType === 1 && (
-        <View style={styles.footer}>
+        <View style={[styles.footer, blocks.ruleAbove]}>
           <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>
-          <Button
-            title="发送验证码"
-            style={styles.sendText}
-            containerStyle={styles.send}
-            onPress={arrivals.sendMsg}
-          />
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+            onPress={() => arrivals.sendMsg()}
+          >
+            <Text style={styles.sendText}>发送验证码</Text>
+          </Pressable>
         </View>
       )}
       {item && (
-        <EntryPanel onCancel={arrivals.closeInput} onConfirm={arrivals.inputWeight}>
-          <Text style={styles.warning}>到货量不能大于下单量</Text>
-          <QuantityField value={arrivals.input} unit={item.skuPriceUnit} onChange={arrivals.onWeightChange} />
-        </EntryPanel>
+        <QuantityPanel
+          line={item}
+          weight={arrivals.weightOf(item.omcOrderItemId)}
+          onCancel={arrivals.closeInput}
+          inputWeight={arrivals.inputWeight}
+        />
       )}
-      {checks && (
-        <EntryPanel onCancel={codes.closeCheck} onConfirm={codes.checkVerify}>
-          <Text style={styles.title}>请输入验证码</Text>
-          <CodeBoxes
-            code={codes.verifyCode}
-            length={codeLength}
-            onChange={codes.setVerifyCode}
-            numeric
-            boxStyle={styles.underline}
-          />
-        </EntryPanel>
-      )}
+      {checks && <CodePanel onCancel={codes.closeCheck} checkVerify={codes.checkVerify} />}
     </Page>
   );
 }
@@ -181,17 +182,18 @@ const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingLeft: 15,
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: homeBarHeight,
     backgroundColor: '#FFFFFF',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E5E5E5',
   },
-  selected: { fontSize: 16, color: '#333333' },
-  send: { height: 56, paddingHorizontal: 32, backgroundColor: color.theme },
+  selected: { flex: 1, fontSize: 16, color: color.fontColor },
+  send: {
+    height: 54,
+    paddingHorizontal: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.theme,
+  },
+  pressed: { opacity: 0.7 },
   sendText: { fontSize: 17, color: '#FFFFFF' },
-  warning: { fontSize: 14, color: color.statusTColorRed },
-  title: { marginBottom: 12, fontSize: 17, textAlign: 'center', color: '#333333' },
-  underline: { borderBottomWidth: 2, borderBottomColor: '#CCCCCC' },
 });

@@ -1,9 +1,8 @@
-import { ModalView } from '@zv/legacy-kit';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { KeyboardAccessoryView } from '../ui/page/KeyboardAccessoryView';
+import { StyleSheet, Text } from 'react-native';
+import { EntrySheet } from '../ui/overlays/EntrySheet';
+import { blocks } from '../ui/theme/blocks';
 import type { DistributionOrderItem } from './api';
-import { EntryBar } from './EntryPanel';
 import { QuantityField } from './QuantityField';
 import { orderedInPriceUnit } from './quantities';
 
@@ -42,29 +41,31 @@ export function InputModal({ ref, submit }: Props) {
   }
 
   return (
-    <ModalView visible={visible} animationType="slide-up" maskClosable onClose={close} style={styles.page}>
-      <KeyboardAccessoryView style={styles.page} bumperHeight={240}>
-        <EntryBar confirmText="提交" disabled={text === ''} onCancel={close} onConfirm={confirm} />
-        {line && (
-          <View style={styles.content}>
-            <Text style={styles.goods}>
-              {line.orderId}-{line.skuName}
-            </Text>
-            <Text style={styles.ordered}>
-              下单量:{orderedInPriceUnit(line)}
-              {line.skuPriceUnit}
-            </Text>
-            <QuantityField value={text} unit={line.skuPriceUnit} onChange={setText} onSubmit={confirm} />
-          </View>
-        )}
-      </KeyboardAccessoryView>
-    </ModalView>
+    <EntrySheet
+      visible={visible}
+      confirmText="提交"
+      disabled={text === ''}
+      onCancel={close}
+      onConfirm={confirm}
+    >
+      {line && (
+        <>
+          <Text style={blocks.title}>{`${line.orderId}-${line.skuName}`}</Text>
+          <Text style={[blocks.grey, styles.ordered]}>
+            {`下单量:${orderedInPriceUnit(line)}${line.skuPriceUnit}`}
+          </Text>
+          <QuantityField
+            label="到货量"
+            placeholder="请输入到货量"
+            value={text}
+            unit={line.skuPriceUnit}
+            onChange={setText}
+            onSubmit={confirm}
+          />
+        </>
+      )}
+    </EntrySheet>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, pointerEvents: 'box-none' },
-  content: { gap: 6, padding: 16, paddingBottom: 24, backgroundColor: '#FFFFFF' },
-  goods: { fontSize: 16, lineHeight: 22, color: '#333333' },
-  ordered: { fontSize: 14, color: '#666666' },
-});
+const styles = StyleSheet.create({ ordered: { marginVertical: 6 } });

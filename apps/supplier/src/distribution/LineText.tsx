@@ -1,26 +1,31 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { blocks } from '../ui/theme/blocks';
 import type { DistributionOrderItem } from './api';
+import { Field } from './Field';
 import { orderedInPriceUnit } from './quantities';
 
-/** A line in delivery, with what has arrived of it. */
-export const LineText = ({ line, arrived }: { line: DistributionOrderItem; arrived: string }) => (
-  <View style={styles.lines}>
-    <Text style={styles.goods}>
-      {line.orderId}
-      {line.skuName}
-    </Text>
-    <Text style={styles.text}>
-      下单量:{orderedInPriceUnit(line)}
-      {line.skuPriceUnit}
-    </Text>
-    <Text style={styles.text}>到货量:{arrived}</Text>
-    <Text style={styles.text}>商家名称:{line.companyName}</Text>
-    <Text style={styles.text}>配送时间:{line.deliveryDateStr}</Text>
-  </View>
+interface Props {
+  line: DistributionOrderItem;
+  /** With its unit, or "-". */
+  arrived: string;
+  goDetail: (line: DistributionOrderItem) => void;
+}
+
+/** A line in delivery, with what has arrived of it; a tap opens its details. */
+export const LineText = ({ line, arrived, goDetail }: Props) => (
+  <Pressable
+    style={({ pressed }) => [styles.lines, pressed && blocks.pressed]}
+    onPress={() => goDetail(line)}
+  >
+    <Text style={[blocks.title, styles.goods]}>{`${line.orderId}${line.skuName}`}</Text>
+    <Field label="下单量:">{`${orderedInPriceUnit(line)}${line.skuPriceUnit}`}</Field>
+    <Field label="到货量:">{arrived}</Field>
+    <Field label="商家名称:">{line.companyName}</Field>
+    <Field label="配送时间:">{line.deliveryDateStr}</Field>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
-  lines: { gap: 4 },
-  goods: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: '#333333' },
-  text: { fontSize: 14, lineHeight: 20, color: '#666666' },
+  lines: { flexGrow: 1, flexShrink: 1, gap: 4, paddingVertical: 12, paddingRight: 15 },
+  goods: { fontWeight: '600' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RefreshList, type RefreshListProps } from '../ui/lists/RefreshList';
+import { blocks } from '../ui/theme/blocks';
 import { fetchLockGoodsPlans, type LockGoodsPlan, pageSize } from './api';
 
 /** The states that each tab asks for, and what its rows end with. */
@@ -20,26 +21,24 @@ export type PlanStatus = keyof typeof kinds;
 /** One line of a plan; a second text gets the last third of the width. */
 const Line = ({ texts: [text, beside] }: { texts: string[] }) => (
   <View style={styles.line}>
-    <Text style={[styles.text, styles.wide]}>{text}</Text>
-    {beside !== undefined && <Text style={[styles.text, styles.narrow]}>{beside}</Text>}
+    <Text style={[blocks.grey, styles.wide]}>{text}</Text>
+    {beside !== undefined && <Text style={[blocks.grey, styles.narrow]}>{beside}</Text>}
   </View>
 );
 
 function PlanRow({ plan, footer }: { plan: LockGoodsPlan; footer: string[] }) {
   return (
-    <View style={styles.card}>
-      <Text style={styles.head}>锁货单ID： {plan.planId}</Text>
-      <View style={styles.body}>
-        <Text style={styles.name}>{plan.supplierName}</Text>
-        <Text style={styles.name}>
-          {plan.skuId}/{plan.skuName}
-        </Text>
+    <View style={blocks.block}>
+      <Text style={[blocks.title, blocks.ruleBelow, styles.part]}>{`锁货单ID： ${plan.planId}`}</Text>
+      <View style={[styles.part, styles.body]}>
+        <Text style={blocks.title}>{plan.supplierName}</Text>
+        <Text style={blocks.title}>{`${plan.skuId}/${plan.skuName}`}</Text>
         <Line texts={[`下单总量: ${plan.totalNum}/${plan.priceUnit}`, `单价: ${plan.price}元`]} />
         <Line texts={[`总金额: ${plan.totalAmount}元`, `锁货天数: ${plan.totalDay}天`]} />
         <Line texts={[`单据创建时间: ${plan.ctStr}`]} />
       </View>
       {footer.length > 0 && (
-        <View style={styles.footer}>
+        <View style={[styles.part, blocks.ruleAbove]}>
           <Line texts={footer} />
         </View>
       )}
@@ -61,22 +60,10 @@ export function LockGoodsList({ status }: { status: PlanStatus }) {
   return <RefreshList onFetch={onFetch} item={plan => <PlanRow plan={plan} footer={footer(plan)} />} />;
 }
 
-const rule = { borderColor: '#E5E5E5' };
-
 const styles = StyleSheet.create({
-  card: { marginTop: 10, paddingHorizontal: 15, backgroundColor: '#FFFFFF' },
-  head: {
-    paddingVertical: 12,
-    fontSize: 15,
-    color: '#333333',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    ...rule,
-  },
-  body: { gap: 6, paddingVertical: 12 },
-  name: { fontSize: 15, lineHeight: 21, color: '#333333' },
+  part: { paddingVertical: 12 },
+  body: { gap: 6 },
   line: { flexDirection: 'row', gap: 8 },
-  text: { fontSize: 14, lineHeight: 20, color: '#999999' },
   wide: { flex: 2 },
   narrow: { flex: 1 },
-  footer: { paddingVertical: 12, borderTopWidth: StyleSheet.hairlineWidth, ...rule },
 });

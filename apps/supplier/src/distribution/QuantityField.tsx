@@ -1,23 +1,27 @@
 import { textInputDefaults } from '@zv/host';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { color } from '../ui/theme/color';
 
 interface Props {
+  label: string;
   value: string;
   unit?: string;
+  placeholder?: string;
   onChange: (value: string) => void;
   onSubmit?: () => void;
+  isFramed?: boolean;
 }
 
-/** Takes what arrived, in the unit at its end. */
-export const QuantityField = ({ value, unit, onChange, onSubmit }: Props) => (
-  <View style={styles.row}>
+/** Takes a quantity in the unit at its end. */
+export const QuantityField = ({ label, value, unit, placeholder, onChange, onSubmit, isFramed }: Props) => (
+  <View style={[styles.row, !isFramed && styles.underlined]}>
     <TextInput
-      accessibilityLabel="到货量"
-      style={styles.field}
+      accessibilityLabel={label}
+      style={[styles.field, isFramed && styles.framed]}
       value={value}
       onChangeText={onChange}
       onSubmitEditing={onSubmit}
-      placeholder="请输入到货量"
+      placeholder={placeholder}
       placeholderTextColor={textInputDefaults.placeholderTextColor}
       keyboardType="decimal-pad"
       autoFocus
@@ -28,12 +32,17 @@ export const QuantityField = ({ value, unit, onChange, onSubmit }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: '#CCCCCC',
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  underlined: { borderBottomWidth: 1, borderBottomColor: '#CCCCCC' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    fontSize: 22,
+    color: color.fontColor,
   },
-  field: { flex: 1, height: 52, paddingHorizontal: 0, paddingVertical: 0, fontSize: 22, color: '#333333' },
-  unit: { fontSize: 17, color: '#333333' },
+  framed: { paddingHorizontal: 12, borderWidth: 1, borderColor: '#CCCCCC', borderRadius: 4 },
+  unit: { fontSize: 17, color: color.fontColor },
 });

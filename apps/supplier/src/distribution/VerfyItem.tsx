@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '../ui/Button';
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '../ui/ActionButton';
 import type { DistributionOrderItem } from './api';
 import { cardStyles } from './cardStyles';
 import { LineText } from './LineText';
@@ -15,28 +15,23 @@ interface Props {
 /** Lines that wait for the code that their merchant got. */
 export const VerfyItem = ({ item, cancelVerify, startCheck, goDetail }: Props) => (
   <View style={cardStyles.card}>
-    {item.map(line => (
-      <Pressable key={line.omcOrderItemId} style={styles.line} onPress={() => goDetail(line)}>
-        <LineText line={line} arrived={`${line.distributeWeight}${line.skuPriceUnit}`} />
-      </Pressable>
-    ))}
+    <View style={styles.lines}>
+      {item.map(line => (
+        <LineText
+          key={line.omcOrderItemId}
+          line={line}
+          arrived={`${line.distributeWeight}${line.skuPriceUnit}`}
+          goDetail={goDetail}
+        />
+      ))}
+    </View>
     {item.length > 0 && (
       <View style={cardStyles.footer}>
-        <Button
-          title="取消验证码"
-          style={cardStyles.outlinedText}
-          containerStyle={[cardStyles.button, cardStyles.outlined]}
-          onPress={() => cancelVerify(item)}
-        />
-        <Button
-          title="输入验证码"
-          style={cardStyles.fullText}
-          containerStyle={[cardStyles.button, cardStyles.full]}
-          onPress={() => startCheck(item)}
-        />
+        <ActionButton title="取消验证码" look="outlined" onPress={() => cancelVerify(item)} />
+        <ActionButton title="输入验证码" onPress={() => startCheck(item)} />
       </View>
     )}
   </View>
 );
 
-const styles = StyleSheet.create({ line: { paddingHorizontal: 15, paddingVertical: 12 } });
+const styles = StyleSheet.create({ lines: { paddingLeft: 15 } });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '../ui/useSubmit';
-import type { CodeCheck, DistributionOrderItem } from './api';
+import { type CodeCheck, codeLength, type DistributionOrderItem } from './api';
 import { CodeBoxes } from './CodeBoxes';
 import { EntryBox } from './EntryBox';
 
@@ -15,8 +15,6 @@ interface Props {
   maxLength: number;
   checkOmcVerifyCode: (check: CodeCheck) => Promise<unknown>;
 }
-
-const codeLength = 6;
 
 /** Takes the code that a merchant tells the driver, and sends it with its last character. */
 export function VerificationCodeModal({ ref, maxLength, checkOmcVerifyCode }: Props) {

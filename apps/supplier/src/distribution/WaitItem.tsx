@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '../ui/Button';
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '../ui/ActionButton';
 import { ImageCheckBox } from '../ui/ImageCheckBox';
 import type { DistributionOrderItem } from './api';
 import { cardStyles } from './cardStyles';
@@ -20,27 +20,25 @@ export const WaitItem = ({ item, weight, selectImg, selectItem, showInput, goDet
   <View style={cardStyles.card}>
     <View style={styles.row}>
       <ImageCheckBox
+        accessibilityLabel={item.skuName}
         checked={selectImg}
         onChange={() => selectItem(item.omcOrderItemId)}
         style={styles.box}
       />
-      <Pressable style={styles.text} onPress={() => goDetail(item)}>
-        <LineText line={item} arrived={weight === '-' ? weight : weight + item.skuPriceUnit} />
-      </Pressable>
+      <LineText
+        line={item}
+        arrived={weight === '-' ? weight : weight + item.skuPriceUnit}
+        goDetail={goDetail}
+      />
     </View>
     <View style={cardStyles.footer}>
-      <Button
-        title="输入到货量"
-        style={cardStyles.fullText}
-        containerStyle={[cardStyles.button, cardStyles.full]}
-        onPress={() => showInput(item, weight)}
-      />
+      <ActionButton title="输入到货量" onPress={() => showInput(item, weight)} />
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  // The whole left edge takes the tap.
   box: { alignSelf: 'stretch' },
-  text: { flex: 1, paddingVertical: 12, paddingRight: 15 },
 });

@@ -103,6 +103,9 @@ interface Cancellation {
   fOmcOrderItem: Id;
   fMallOrder: Id;
 }
+/** Characters of a verification code. */
+export const codeLength = 6;
+
 export interface CodeCheck {
   fOmcOrderItem: Id;
   verifyCode: string;

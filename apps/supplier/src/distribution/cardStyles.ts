@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { color } from '../ui/theme/color';
+import { colors } from '../ui/theme/colors';
 
-/** The cards of the lines in delivery and their buttons. */
+/** The cards of the lines in delivery. */
 export const cardStyles = StyleSheet.create({
   card: { marginTop: 10, backgroundColor: '#FFFFFF' },
   footer: {
@@ -11,11 +11,6 @@ export const cardStyles = StyleSheet.create({
     marginHorizontal: 15,
     paddingVertical: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E5E5E5',
+    borderTopColor: colors.$borderC,
   },
-  button: { height: 44, minWidth: 112, paddingHorizontal: 12, borderRadius: 4, borderWidth: 1 },
-  full: { borderColor: color.theme, backgroundColor: color.theme },
-  fullText: { fontSize: 16, color: '#FFFFFF' },
-  outlined: { borderColor: color.theme },
-  outlinedText: { fontSize: 16, color: color.theme },
 });

@@ -21,6 +21,8 @@ async function open(element: ReactElement) {
   await act(async () => {});
 }
 
+beforeEach(() => jest.useFakeTimers());
+
 const texts = () => screen.getAllByText(/./).map(text => [text.props.children].flat(9).join(''));
 
 test('direct sales load the first tab alone, and each tab anew when it is chosen', async () => {

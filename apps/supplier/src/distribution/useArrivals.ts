@@ -19,14 +19,13 @@ export function useArrivals(reload: () => void) {
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
   const [item, setItem] = useState<DistributionOrderItem>();
-  const [input, setInput] = useState('');
 
   const closeInput = () => setItem(undefined);
   const deselect = (id: Id) => setSelectItems(ids => ids.filter(other => other !== id));
 
-  function store({ omcOrderItemId }: DistributionOrderItem) {
-    setInputItems(items => ({ ...items, [omcOrderItemId]: input }));
-    if (!isUsable(input)) deselect(omcOrderItemId);
+  function store({ omcOrderItemId }: DistributionOrderItem, quantity: string) {
+    setInputItems(items => ({ ...items, [omcOrderItemId]: quantity }));
+    if (!isUsable(quantity)) deselect(omcOrderItemId);
     closeInput();
   }
 
@@ -45,26 +44,20 @@ export function useArrivals(reload: () => void) {
   return {
     selectItems,
     item,
-    input,
+    showInput: setItem,
     closeInput,
     sendMsg,
-    onWeightChange: setInput,
     weightOf: (id: Id) => inputItems[id] || '-',
 
-    showInput(line: DistributionOrderItem, weight: string) {
-      setInput(weight === '-' ? '' : weight);
-      setItem(line);
-    },
-
-    inputWeight() {
+    inputWeight(quantity: string) {
       if (!item) return;
-      const entered = readQuantity(input);
+      const entered = readQuantity(quantity);
       const ordered = orderedInPriceUnit(item);
       if (entered !== undefined && entered > ordered) return shortToast('到货量不能大于下单量');
-      if (entered === ordered) return store(item);
+      if (entered === ordered) return store(item, quantity);
       Modal.alert('提示', '您输入的到货量和下单量不一致, 是否继续验证?', [
         { text: '取消' },
-        { text: '确定', onPress: () => store(item) },
+        { text: '确定', onPress: () => store(item, quantity) },
       ]);
     },
 

@@ -3,18 +3,14 @@ import { useState } from 'react';
 import { loadingToast } from '../server/loadingToast';
 import { shortToast } from '../ui/shortToast';
 import { useSubmit } from '../ui/useSubmit';
-import { cancelCodes, checkCodes, type DistributionOrderItem } from './api';
+import { cancelCodes, checkCodes, codeLength, type DistributionOrderItem } from './api';
 
 type Group = DistributionOrderItem[];
-
-export const codeLength = 6;
 
 /** One code is checked, or taken back, for all lines of its group. */
 export function useCodeCheck(reload: () => void) {
   /** The group whose code is being entered. */
   const [checkList, setCheckList] = useState<Group>([]);
-  const [verifyCode, setVerifyCode] = useState('');
-
   const closeCheck = () => setCheckList([]);
 
   const [confirmCancel] = useSubmit(async (group: Group) => {
@@ -27,7 +23,7 @@ export function useCodeCheck(reload: () => void) {
     reload();
   });
 
-  const [checkVerify] = useSubmit(async () => {
+  const [checkVerify] = useSubmit(async (verifyCode: string) => {
     if (verifyCode.length !== codeLength) return;
     loadingToast.show();
     const answer = await checkCodes(
@@ -35,21 +31,15 @@ export function useCodeCheck(reload: () => void) {
     );
     if (!answer?.code) return;
     shortToast('校验成功');
-    setVerifyCode('');
     closeCheck();
     reload();
   });
 
   return {
     checkList,
-    verifyCode,
-    setVerifyCode,
+    startCheck: setCheckList,
     closeCheck,
     checkVerify,
-    startCheck(group: Group) {
-      setVerifyCode('');
-      setCheckList(group);
-    },
     cancelVerify: (group: Group) =>
       Modal.alert(
         '提示',

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { blocks } from './theme/blocks';
 import { color } from './theme/color';
 import { colors } from './theme/colors';
 
@@ -23,7 +24,7 @@ interface Props {
   /** Open at first. */
   visible?: boolean;
   /** How the chosen option is marked besides its colour. */
-  mark?: 'tick' | 'underline';
+  mark?: Mark;
   handlePress?: (option: Option) => void;
   /** Both are told before the list changes. */
   switchModal?: () => void;
@@ -41,6 +42,27 @@ const checkedBig = (
       fill="none"
     />
   </Svg>
+);
+
+type Mark = 'tick' | 'underline';
+
+interface OptionProps {
+  name: string;
+  isChecked: boolean;
+  mark?: Mark;
+  onPress: () => void;
+}
+
+export const DropDownOption = ({ name, isChecked, mark = 'tick', onPress }: OptionProps) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChecked }}
+    style={({ pressed }) => [styles.option, pressed && blocks.pressed]}
+    onPress={onPress}
+  >
+    <Text style={[styles.name, isChecked && styles.checked, isChecked && markStyles[mark]]}>{name}</Text>
+    {isChecked && mark === 'tick' && checkedBig}
+  </Pressable>
 );
 
 /** A single choice that drops down over its owner's area; the owner opens it through its reference. */
@@ -78,23 +100,15 @@ export function DropDownSelectList({
   return (
     <View style={styles.layer}>
       <ScrollView style={styles.options} bounces={false}>
-        {data.map(option => {
-          const isChecked = option.id === checked;
-          return (
-            <Pressable
-              key={option.id}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: isChecked }}
-              style={styles.option}
-              onPress={() => choose(option)}
-            >
-              <Text style={[styles.name, isChecked && styles.checked, isChecked && markStyles[mark]]}>
-                {option.name}
-              </Text>
-              {isChecked && mark === 'tick' && checkedBig}
-            </Pressable>
-          );
-        })}
+        {data.map(option => (
+          <DropDownOption
+            key={option.id}
+            name={option.name}
+            isChecked={option.id === checked}
+            mark={mark}
+            onPress={() => choose(option)}
+          />
+        ))}
       </ScrollView>
       <Pressable accessibilityRole="button" accessibilityLabel="关闭" style={styles.rest} onPress={close} />
     </View>

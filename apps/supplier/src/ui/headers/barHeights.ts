@@ -1,6 +1,5 @@
 import { deviceConstants } from '@zv/app-theme';
-
-const { isIOS, isIphoneX, isIphoneXR } = deviceConstants;
+import { hasNotch } from '../phoneEdges';
 
 interface BarHeight {
   /** Room for the status bar, which the height includes. */
@@ -10,4 +9,4 @@ interface BarHeight {
 
 /** The height of a top bar on a notched iPhone, on other iPhones and on Android. */
 export const barHeight = (notched: BarHeight, iPhone: BarHeight, android: BarHeight): BarHeight =>
-  isIphoneX || isIphoneXR ? notched : isIOS ? iPhone : android;
+  hasNotch ? notched : deviceConstants.isIOS ? iPhone : android;

@@ -42,9 +42,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.tabBarBackgroundColor,
   },
-  tab: { paddingHorizontal: 10, alignItems: 'center' },
+  // With it the row is 44 high, enough for a finger.
+  tab: { paddingTop: 9, paddingHorizontal: 10, alignItems: 'center' },
   equal: { flex: 1 },
-  label: { fontFamily: 'PingFangTC-Regular', fontSize: 15, color: color.subPageInactiveTextColor },
+  label: {
+    fontFamily: 'PingFangTC-Regular',
+    fontSize: 15,
+    lineHeight: 21,
+    color: color.subPageInactiveTextColor,
+  },
   activeLabel: { color: color.subPageActiveTextColor },
   line: {
     alignSelf: 'center',

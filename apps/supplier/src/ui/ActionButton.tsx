@@ -1,0 +1,41 @@
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { color } from './theme/color';
+
+interface Props {
+  title: string;
+  onPress: () => void;
+  /** Outlined for what stands beside the main step. */
+  look?: 'filled' | 'outlined';
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A step that an entry of a list offers; large enough for a gloved finger. */
+export const ActionButton = ({ title, onPress, look = 'filled', disabled = false, style }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    disabled={disabled}
+    style={({ pressed }) => [styles.button, styles[look], (pressed || disabled) && styles.pale, style]}
+    onPress={onPress}
+  >
+    <Text style={[styles.text, look === 'outlined' && styles.outlinedText]}>{title}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 96,
+    height: 44,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: color.theme,
+  },
+  filled: { backgroundColor: color.theme },
+  outlined: { backgroundColor: '#FFFFFF' },
+  pale: { opacity: 0.6 },
+  text: { fontSize: 16, color: '#FFFFFF' },
+  outlinedText: { color: color.theme },
+});

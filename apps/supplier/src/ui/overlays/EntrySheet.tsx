@@ -1,0 +1,53 @@
+import { ModalView } from '@zv/legacy-kit';
+import type { ComponentProps, ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { hasNotch, homeBarHeight } from '../phoneEdges';
+import { SheetBar } from './SheetBar';
+
+interface Props extends ComponentProps<typeof SheetBar> {
+  visible: boolean;
+  /** Between the bar and the rest, which scrolls where the keyboard leaves too little room. */
+  notice?: ReactNode;
+  children: ReactNode;
+}
+
+/** A sheet to type on: it slides up and stands on the keyboard, its bar always in reach. */
+export const EntrySheet = ({ visible, notice, children, ...bar }: Props) => (
+  <ModalView
+    visible={visible}
+    animationType="slide-up"
+    maskClosable
+    onClose={bar.onCancel}
+    style={styles.page}
+  >
+    {/* It fills the window. A place measured while it slides in would be another one. */}
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, styles.foot]}>
+      <View style={styles.sheet}>
+        <SheetBar {...bar} />
+        {notice}
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      </View>
+    </KeyboardAvoidingView>
+  </ModalView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, pointerEvents: 'box-none' },
+  foot: { justifyContent: 'flex-end', paddingTop: hasNotch ? 60 : 28 },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  scroll: { flexGrow: 0 },
+  content: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: Math.max(16, homeBarHeight) },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '../Button';
+import { color } from '../theme/color';
+
+interface Props {
+  title?: string;
+  confirmText: string;
+  disabled?: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** The bar on top of a sheet: the way out, what the sheet is about, and the way on. */
+export const SheetBar = ({ title, confirmText, disabled = false, onCancel, onConfirm }: Props) => (
+  <View style={styles.bar}>
+    <Button
+      title="取消"
+      style={[styles.action, styles.pale]}
+      containerStyle={styles.button}
+      onPress={onCancel}
+    />
+    <Text style={styles.title} numberOfLines={1}>
+      {title}
+    </Text>
+    <Button
+      title={confirmText}
+      disabled={disabled}
+      style={[styles.action, disabled && styles.pale]}
+      containerStyle={styles.button}
+      onPress={onConfirm}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#F2F2F2' },
+  button: { height: 50, paddingHorizontal: 20 },
+  action: { fontSize: 17, color: color.theme },
+  pale: { color: color.grayT },
+  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '600', color: color.fontColor },
+});
