@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 
 const logIn = async (page: Page, phone: string) => {
   await page.getByRole('button', { name: '账号 登录' }).click();
@@ -30,14 +30,54 @@ test('several accounts are offered by company, and can be switched from the home
   await expect(page.getByText('果然好水果批发商行', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: '上海' }).click();
   await expect(page.getByText('上海绿源蔬菜配送有限公司')).toBeVisible();
+
+  await page.getByRole('button', { name: '同意签署' }).click();
+  await page.getByText('我知道了').click();
+  await page.getByText('上海', { exact: true }).click();
+  await page.getByRole('button', { name: '关闭' }).click();
+  await page.getByText('上海', { exact: true }).click();
+  await page.getByRole('button', { name: '杭州' }).click();
+  await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
 });
 
-test('a refused passport leads back to the login with the server’s words', async ({ page }) => {
+test('a refused passport leads back to the login with the server’s words, however often', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByText('确定', { exact: true }).click();
-  await logIn(page, '13800000003');
-  await expect(page.getByText('该账号未开通供应商权限，请联系采购').first()).toBeVisible();
-  await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    await logIn(page, '13800000003');
+    await expect(page.getByText('该账号未开通供应商权限，请联系采购').first()).toBeVisible();
+  }
+  await logIn(page, '13800000001');
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+});
+
+test('a session that ends under an open screen leads to the login, and from there to the tabs', async ({
+  page,
+}) => {
+  await page.goto('/?login=13800000001&open=StockUp');
+  await expect(page.getByText('历史平均销量').first()).toBeVisible();
+  await page.request.post('/host/endSessions');
+  // The home tab asks the servers anew.
+  await page.goBack();
+  await logIn(page, '13800000001');
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+  await expect(page.getByRole('button', { name: '账号 登录' })).toBeHidden();
+});
+
+test('the second of two quick taps reaches no other screen', async ({ page }) => {
+  const tapTwice = async (control: Locator) => {
+    await control.click({ trial: true });
+    const { x, y } = (await control.boundingBox())!;
+    await page.touchscreen.tap(x + 4, y + 4);
+    await page.touchscreen.tap(x + 4, y + 4);
+  };
+  await page.goto('/?login=13800000001&open=DistributionOrder');
+  await tapTwice(page.getByText('锁货单', { exact: true }));
+  await tapTwice(page.getByTestId('screen-LockGoods').getByRole('button', { name: '返回' }));
+  await expect(page.getByTestId('screen-LockGoods')).toHaveCount(0);
+  await expect(page.getByTestId('screen-DistributionOrder')).toBeVisible();
 });
 
 test('without consent the app closes, and can be opened again', async ({ page }) => {
