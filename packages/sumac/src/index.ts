@@ -1,117 +1,67 @@
-import { Accordion as AccordionBase } from './Accordion/Accordion';
-import { ActionSheet as ActionSheetBase } from './ActionSheet/ActionSheet';
-import { Badge as BadgeBase } from './Badge/Badge';
-import { Button as ButtonBase } from './Button/Button';
-import { OlderCalendarAlert as CalendarAlertBase } from './CalendarAlert/OlderCalendarAlert';
-import { CalendarDateView as CalendarDateViewBase } from './CalendarDateView/CalendarDateView';
-import { Carousel as CarouselBase } from './Carousel/Carousel';
-import { CarouselItem as CarouselItemBase } from './Carousel/CarouselItem';
-import { Cell as CellBase } from './Cell/Cell';
-import { CellGroup as CellGroupBase } from './CellGroup/CellGroup';
-import { Checkbox as CheckboxBase } from './Checkbox/Checkbox';
-import { CheckboxGroup as CheckboxGroupBase } from './Checkbox/CheckboxGroup';
-import { CountDown as CountDownBase } from './CountDown/CountDown';
-import { DatePicker as DatePickerBase } from './DatePicker/DatePicker';
 import { makeDialog } from './Dialog/Dialog';
-import { DialogView as DialogViewBase } from './Dialog/DialogView';
-import { DropMenu as DropMenuBase } from './DropMenu/DropMenu';
-import { DropMenuGroup as DropMenuGroupBase } from './DropMenu/DropMenuGroup';
-import { PortalHost as PortalHostBase } from './foundation/portal';
-import { bindRelease } from './foundation/release';
-import { ThemeProvider as ThemeProviderBase, WithTheme as WithThemeBase } from './foundation/theme';
-import { Grid as GridBase } from './Grid/Grid';
-import { GridItem as GridItemBase } from './Grid/GridItem';
-import { Icon as IconBase } from './Icon/Icon';
-import { Image as ImageBase } from './Image/Image';
-import { List as ListBase } from './List/List';
-import { ListItem as ListItemBase } from './ListItem/ListItem';
-import { Loading as LoadingBase } from './Loading/Loading';
-import { Mask as MaskBase } from './Mask/Mask';
-import { NavBar as NavBarBase } from './NavBar/NavBar';
-import { NoticeBar as NoticeBarBase } from './NoticeBar/NoticeBar';
-import { Picker as PickerBase } from './Picker/Picker';
-import { Popover as PopoverBase } from './Popover/Popover';
-import { PopoverItem as PopoverItemBase } from './Popover/PopoverItem';
-import { Popup as PopupBase } from './Popup/Popup';
-import { PullRefresh as PullRefreshBase } from './PullRefresh/PullRefresh';
-import { Radio as RadioBase } from './Radio/Radio';
-import { RadioGroup as RadioGroupBase } from './Radio/RadioGroup';
-import { RefreshView as RefreshViewBase } from './RefreshView/RefreshView';
+import { bindAll } from './foundation/release';
+import * as own from './olderComponents';
 import { older } from './releases';
-import { SearchBar as SearchBarBase } from './SearchBar/SearchBar';
-import { SegmentedControl as SegmentedControlBase } from './SegmentedControl/SegmentedControl';
-import { Stepper as StepperBase } from './Stepper/Stepper';
-import { OlderSteps as StepsBase } from './Steps/OlderSteps';
-import { SuspensionButton as SuspensionButtonBase } from './SuspensionButton/SuspensionButton';
-import { SwipeAction as SwipeActionBase } from './SwipeAction/SwipeAction';
-import { Switch as SwitchBase } from './Switch/Switch';
-import { Tabbar as TabbarBase } from './Tabbar/Tabbar';
-import { TabbarItem as TabbarItemBase } from './Tabbar/TabbarItem';
-import { Tab as TabBase } from './Tabs/Tab';
-import { Tabs as TabsBase } from './Tabs/Tabs';
-import { Tag as TagBase } from './Tag/Tag';
-import { TextInput as TextInputBase } from './TextInput/TextInput';
+import * as shared from './sharedComponents';
 import { makeToast } from './Toast/Toast';
-import { Uploader as UploaderBase } from './Uploader/Uploader';
-import { ViewPager as ViewPagerBase } from './ViewPager/ViewPager';
 
 // The older release: every component bound to it once.
-const bind = bindRelease(older);
 
 export { hexToRgba } from './foundation/kitUtils';
 export type * from './types';
-export const Accordion = bind(AccordionBase);
-export const ActionSheet = bind(ActionSheetBase);
-export const Badge = bind(BadgeBase);
-export const Button = bind(ButtonBase);
-export const CalendarAlert = bind(CalendarAlertBase);
-export const Carousel = bind(CarouselBase);
-export const CarouselItem = bind(CarouselItemBase);
-export const CalendarDateView = bind(CalendarDateViewBase);
-export const Cell = bind(CellBase);
-export const CellGroup = bind(CellGroupBase);
-export const Checkbox = bind(CheckboxBase);
-export const CheckboxGroup = bind(CheckboxGroupBase);
-export const CountDown = bind(CountDownBase);
-export const DatePicker = bind(DatePickerBase);
+export const { CalendarAlert, Steps } = bindAll(older, own);
+export const {
+  Accordion,
+  ActionSheet,
+  Badge,
+  Button,
+  CalendarDateView,
+  Carousel,
+  CarouselItem,
+  Cell,
+  CellGroup,
+  Checkbox,
+  CheckboxGroup,
+  CountDown,
+  DatePicker,
+  DialogView,
+  DropMenu,
+  DropMenuGroup,
+  Grid,
+  GridItem,
+  Icon,
+  Image,
+  List,
+  ListItem,
+  Loading,
+  Mask,
+  NavBar,
+  NoticeBar,
+  Picker,
+  Popover,
+  PopoverItem,
+  Popup,
+  PortalHost,
+  PullRefresh,
+  Radio,
+  RadioGroup,
+  RefreshView,
+  SearchBar,
+  SegmentedControl,
+  Stepper,
+  SuspensionButton,
+  SwipeAction,
+  Switch,
+  Tab,
+  Tabbar,
+  TabbarItem,
+  Tabs,
+  Tag,
+  TextInput,
+  ThemeProvider,
+  Uploader,
+  ViewPager,
+  WithTheme,
+} = bindAll(older, shared);
 export const Dialog = makeDialog(older);
-export const DialogView = bind(DialogViewBase);
-export const DropMenu = bind(DropMenuBase);
-export const DropMenuGroup = bind(DropMenuGroupBase);
-export const Grid = bind(GridBase);
-export const GridItem = bind(GridItemBase);
-export const Icon = bind(IconBase);
-export const Image = bind(ImageBase);
-export const List = bind(ListBase);
-export const ListItem = bind(ListItemBase);
-export const Loading = bind(LoadingBase);
-export const Mask = bind(MaskBase);
-export const NavBar = bind(NavBarBase);
-export const NoticeBar = bind(NoticeBarBase);
-export const Picker = bind(PickerBase);
-export const Popover = bind(PopoverBase);
-export const PopoverItem = bind(PopoverItemBase);
-export const Popup = bind(PopupBase);
-export const PortalHost = bind(PortalHostBase);
-export const PullRefresh = bind(PullRefreshBase);
-export const Radio = bind(RadioBase);
-export const RadioGroup = bind(RadioGroupBase);
-export const RefreshView = bind(RefreshViewBase);
-export const SearchBar = bind(SearchBarBase);
-export const SegmentedControl = bind(SegmentedControlBase);
-export const Stepper = bind(StepperBase);
-export const Steps = bind(StepsBase);
-export const SuspensionButton = bind(SuspensionButtonBase);
-export const SwipeAction = bind(SwipeActionBase);
-export const Switch = bind(SwitchBase);
-export const Tab = bind(TabBase);
-export const Tabbar = bind(TabbarBase);
-export const TabbarItem = bind(TabbarItemBase);
-export const Tabs = bind(TabsBase);
-export const Tag = bind(TagBase);
-export const TextInput = bind(TextInputBase);
-export const ThemeProvider = bind(ThemeProviderBase);
 export const Toast = makeToast(older);
-export const Uploader = bind(UploaderBase);
-export const ViewPager = bind(ViewPagerBase);
-export const WithTheme = bind(WithThemeBase);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { newer } from '../releases';
 import { later, renderIn } from '../testing';
-import { CalendarAlert, type CalendarAlertProps } from './NewerCalendarAlert';
+import { type CalendarAlertProps, NewerCalendarAlert } from './NewerCalendarAlert';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 0, 31, 10) }));
 afterEach(() => void jest.useRealTimers());
@@ -11,7 +11,7 @@ const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 test('confirms what was chosen and asks its owner to close it', async () => {
   const calls: unknown[] = [];
   const alert = (props: CalendarAlertProps) => (
-    <CalendarAlert
+    <NewerCalendarAlert
       type="range"
       maskClosable
       onVisibleChange={visible => calls.push(visible)}
@@ -41,7 +41,7 @@ test('confirms what was chosen and asks its owner to close it', async () => {
 
 test('steps through the months between its bounds', () => {
   const bounds = { minDate: new Date(2024, 0, 31), maxDate: new Date(2024, 2, 1) };
-  renderIn(newer, <CalendarAlert poppable={false} monthOffset={1} {...bounds} />);
+  renderIn(newer, <NewerCalendarAlert poppable={false} monthOffset={1} {...bounds} />);
   expect(screen.getByText('2024年02月')).toBeTruthy();
   press('上个月');
   expect([screen.queryByLabelText('上个月'), screen.getByText('2024年01月')]).toMatchObject([null, {}]);

@@ -59,7 +59,7 @@ const calendarAlertStyles = (tokens: Tokens) =>
 const panelStyles = { popup: { marginTop: -12, height: 338 }, inPlace: { height: 'auto' } } as const;
 
 /** A sheet with one month at a time, in which days are chosen and confirmed. */
-export function CalendarAlert(props: CalendarAlertProps) {
+export function NewerCalendarAlert(props: CalendarAlertProps) {
   const { visible = false, onVisibleChange, poppable = true, minDate, maxDate, onConfirm } = props;
   const styles = useStyleNew(calendarAlertStyles, props.styles);
   const { width } = useWindowDimensions();

@@ -66,3 +66,16 @@ export function bindRelease(release: Release) {
     return Object.assign(Bound, Component) as unknown as C;
   };
 }
+
+/** Binds a table of components. */
+// biome-ignore lint/suspicious/noExplicitAny: any components, and each keeps its own type
+export function bindAll<Components extends Record<string, ComponentType<any>>>(
+  release: Release,
+  components: Components,
+): Components {
+  const bound = Object.entries(components).map(([name, Component]) => [
+    name,
+    bindRelease(release)(Component),
+  ]);
+  return Object.fromEntries(bound) as Components;
+}
