@@ -59,7 +59,7 @@ const Aspect = ({ rating: { name, star_score }, isReadOnly, onRate }: AspectProp
         {star_score >= score ? star_seclected : star_no_seclected}
       </Pressable>
     ))}
-    {star_score > 0 && <Text style={styles.score}>{star_score}分</Text>}
+    <Text style={styles.score}>{star_score > 0 && `${star_score}分`}</Text>
   </Flex>
 );
 
@@ -158,9 +158,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { paddingTop: 8 },
   aspect: { minHeight: 48 },
-  name: { width: 104, fontSize: 15, color: '#333333' },
-  star: { width: 38, height: 44, alignItems: 'center', justifyContent: 'center' },
-  score: { marginLeft: 6, fontSize: 14, color: color.statusTColorRed },
+  name: { width: 98, fontSize: 15, color: '#333333' },
+  // They share what a narrow phone leaves, and stay in place when the score comes.
+  star: { flex: 1, maxWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  score: { width: 32, textAlign: 'right', fontSize: 14, color: color.statusTColorRed },
   invitation: { marginTop: 16, marginBottom: 10, fontSize: 15, color: '#333333' },
   box: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#CCCCCC', borderRadius: 4 },
   submit: { marginVertical: 24, backgroundColor: color.theme },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { blocks } from '../ui/theme/blocks';
 
 /** 3661 seconds as "1小时1分1秒". Exactly 60 of a unit stay in it. */
 export function remainingText(remaining: number): string {
@@ -20,9 +21,8 @@ export function CountdownText({ time }: { time: number }) {
     const timer = setInterval(() => setRemaining(seconds => seconds - 1), 1000);
     return () => clearInterval(timer);
   }, [isRunning]);
-  return <Text style={styles.text}>{remainingText(remaining)}</Text>;
+  return <Text style={[blocks.grey, styles.figures]}>{remainingText(remaining)}</Text>;
 }
 
-const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, color: '#999999', fontVariant: ['tabular-nums'] },
-});
+// Else the text trembles with every second.
+const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });

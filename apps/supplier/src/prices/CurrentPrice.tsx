@@ -1,6 +1,7 @@
 import { history } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { type Ref, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { isFailure } from '../server/envelope';
 import { loadingToast } from '../server/loadingToast';
 import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../ui/lists/RefreshList';
@@ -47,6 +48,7 @@ export function CurrentPrice({ ref }: { ref?: Ref<RefreshListHandle<CurrentPrice
         pagination={false}
         // The loading toast lies there.
         waitingSpinnerText=""
+        contentContainerStyle={styles.rows}
         keyExtractor={(_row, index) => String(index)}
         onFetch={fetchPrices}
         item={row => (row.skuIsOnline === isOnline ? <CurrentItem item={row} /> : null)}
@@ -54,3 +56,5 @@ export function CurrentPrice({ ref }: { ref?: Ref<RefreshListHandle<CurrentPrice
     </>
   );
 }
+
+const styles = StyleSheet.create({ rows: { paddingTop: 10 } });

@@ -1,8 +1,8 @@
-import { Alert, ModalView } from '@zv/legacy-kit';
+import { Alert } from '@zv/legacy-kit';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../ui/Button';
-import { KeyboardAccessoryView } from '../ui/page/KeyboardAccessoryView';
+import { EntrySheet } from '../ui/overlays/EntrySheet';
+import { blocks } from '../ui/theme/blocks';
 import { color } from '../ui/theme/color';
 import { useSubmit } from '../ui/useSubmit';
 import type { QuoteRequest, SpInfoItem } from './api';
@@ -70,78 +70,38 @@ export function PriceModal({ ref, submitQuotation }: Props) {
     onChange: (text: string) => setPrices(typed => ({ ...typed, [name]: text })),
   });
   return (
-    <ModalView
+    <EntrySheet
       visible={visiable}
-      animationType="slide-up"
-      maskClosable
-      onClose={closeModal}
-      style={styles.page}
+      title="商品报价"
+      confirmText="提交"
+      disabled={isSending}
+      onCancel={closeModal}
+      onConfirm={submit}
+      notice={alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
     >
-      <KeyboardAccessoryView key={opening} style={styles.page} bumperHeight={240}>
-        <View style={styles.toolbar}>
-          <Button
-            title="取消"
-            style={[styles.action, styles.pale]}
-            containerStyle={styles.button}
-            onPress={closeModal}
-          />
-          <Text style={styles.title}>商品报价</Text>
-          <Button
-            title="提交"
-            disabled={isSending}
-            style={[styles.action, isSending && styles.pale]}
-            containerStyle={styles.button}
-            onPress={submit}
-          />
-        </View>
-        {alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
-        <View style={styles.content}>
-          <Text style={styles.name}>
-            {item?.luStandardItemId}-{item?.skuName}
-          </Text>
-          <Text style={styles.price}>
-            当前价格:￥{item?.currentPrice}(计价单位:{item?.priceUnit})
-          </Text>
-          <PriceField {...field('basePrice')} autoFocus />
-          <PriceField
-            {...field('transportationFee')}
-            isNoteShown={visiblePrompt}
-            onNotePress={() => setVisiblePrompt(!visiblePrompt)}
-          />
-          <PriceField
-            {...field('packageProcessFee')}
-            isNoteShown={visiblePackagingPrompt}
-            onNotePress={() => setVisiblePackagingPrompt(!visiblePackagingPrompt)}
-          />
-          <Text style={styles.total}>
-            {'总价  ¥ '}
-            {totalOf(prices)}
-          </Text>
-        </View>
-      </KeyboardAccessoryView>
-    </ModalView>
+      <View key={opening}>
+        <Text style={blocks.title}>{`${item?.luStandardItemId}-${item?.skuName}`}</Text>
+        <Text style={blocks.grey}>
+          当前价格:￥{item?.currentPrice}(计价单位:{item?.priceUnit})
+        </Text>
+        <PriceField {...field('basePrice')} autoFocus />
+        <PriceField
+          {...field('transportationFee')}
+          isNoteShown={visiblePrompt}
+          onNotePress={() => setVisiblePrompt(!visiblePrompt)}
+        />
+        <PriceField
+          {...field('packageProcessFee')}
+          isNoteShown={visiblePackagingPrompt}
+          onNotePress={() => setVisiblePackagingPrompt(!visiblePackagingPrompt)}
+        />
+        <Text style={styles.total}>{`总价  ¥ ${totalOf(prices)}`}</Text>
+      </View>
+    </EntrySheet>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, pointerEvents: 'box-none' },
-  toolbar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#E5E5E5',
-    backgroundColor: '#FFFFFF',
-  },
-  button: { height: 50, paddingHorizontal: 20 },
-  action: { fontSize: 17, color: color.theme },
-  pale: { color: '#999999' },
-  title: { fontSize: 17, fontWeight: '600', color: '#333333' },
   alert: { borderRadius: 0, paddingHorizontal: 16, paddingVertical: 10 },
-  content: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: 34, backgroundColor: '#FFFFFF' },
-  name: { fontSize: 16, lineHeight: 22, color: '#333333' },
-  price: { marginTop: 4, marginBottom: 6, fontSize: 14, lineHeight: 20, color: '#999999' },
-  total: { marginTop: 16, fontSize: 18, fontWeight: '600', color: '#333333' },
+  total: { marginTop: 14, fontSize: 18, fontWeight: '600', color: color.fontColor },
 });

@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '../ui/Button';
-import { color } from '../ui/theme/color';
+import { ActionButton } from '../ui/ActionButton';
+import { blocks } from '../ui/theme/blocks';
 import type { SpInfoItem } from './api';
 import { CountdownText } from './CountdownText';
-import { rowStyles } from './rowStyles';
 import { cornerWidth, StatusCorner } from './StatusCorner';
 
 interface Props {
@@ -16,12 +15,10 @@ const noStock = 2;
 
 function TodayPrice({ item }: { item: SpInfoItem }) {
   const isBidding = item.state === 1;
-  if (!isBidding && item.status === noStock) return <Text style={rowStyles.pale}>{item.statusStr}</Text>;
+  if (!isBidding && item.status === noStock) return <Text style={blocks.grey}>{item.statusStr}</Text>;
   const price = isBidding ? item.price : item.todayDeclarePrice;
   return (
-    <Text style={rowStyles.text}>
-      今日报价: {price != null && <Text style={rowStyles.money}>￥{price}</Text>}
-    </Text>
+    <Text style={blocks.text}>今日报价: {price != null && <Text style={blocks.money}>￥{price}</Text>}</Text>
   );
 }
 
@@ -30,20 +27,18 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
   const { supplierContentId, remaindTime, offerNum } = item;
   const isBidding = item.state === 1;
   return (
-    <View style={rowStyles.card}>
-      <View style={styles.goods}>
-        <Text style={[rowStyles.name, styles.name]}>
-          {item.luStandardItemId}-{item.skuName}
-        </Text>
-        <Text style={rowStyles.text}>
-          <Text style={rowStyles.pale}>一级分类:</Text>
+    <View style={blocks.block}>
+      <View style={[styles.goods, blocks.ruleBelow]}>
+        <Text style={[blocks.title, styles.name]}>{`${item.luStandardItemId}-${item.skuName}`}</Text>
+        <Text style={blocks.text}>
+          <Text style={blocks.grey}>一级分类:</Text>
           {item.class1Str}
         </Text>
-        <Text style={rowStyles.pale}>
+        <Text style={blocks.grey}>
           当前价格:￥{item.currentPrice}(计价单位:{item.priceUnit})
         </Text>
         <View style={styles.time}>
-          <Text style={rowStyles.pale}>剩余时间:</Text>
+          <Text style={blocks.grey}>剩余时间:</Text>
           {/* A countdown keeps its own time, so that of other goods or of a new answer is another one. */}
           {isBidding && remaindTime ? (
             <CountdownText key={`${supplierContentId} ${remaindTime}`} time={remaindTime} />
@@ -54,10 +49,9 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
         <View style={styles.today}>
           <TodayPrice item={item} />
         </View>
-        <Button
+        <ActionButton
           title={isBidding ? '不限次报价' : `报价${offerNum ?? ''}/4`}
-          style={styles.buttonText}
-          containerStyle={styles.button}
+          style={styles.button}
           onPress={() => showModal(item)}
         />
       </View>
@@ -67,22 +61,11 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
 });
 
 const styles = StyleSheet.create({
-  goods: {
-    gap: 4,
-    paddingVertical: 14,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#E5E5E5',
-  },
-  name: { marginRight: cornerWidth - 8, marginBottom: 2 },
+  goods: { gap: 4, paddingVertical: 12 },
+  name: { marginRight: cornerWidth - 8 },
   time: { flexDirection: 'row' },
   quote: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   today: { flex: 1 },
-  button: {
-    minWidth: 112,
-    height: 44,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: color.theme,
-  },
-  buttonText: { fontSize: 16, color: '#FFFFFF' },
+  // All alike, whatever they say.
+  button: { minWidth: 112 },
 });

@@ -1,17 +1,17 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DropDownSelectList, type DropDownSelectListHandle } from '../ui/DropDownSelectList';
 import { NavBar } from '../ui/headers/NavBar';
 import { RefreshList } from '../ui/lists/RefreshList';
+import { colors } from '../ui/theme/colors';
 import { type ListKind, StockUpHeader, sortKind, warehouseKind } from './StockUpHeader';
 import { StockUpItem } from './StockUpItem';
 import { useStockReference } from './useStockReference';
 
 /** How much of its goods the supplier should keep ready for each warehouse. */
 export function StockUp({ history }: ScreenProps) {
-  const { list, fetchCards, isReady, isFilterShow, warehouseData, sortData, checked, choose } =
-    useStockReference();
+  const { list, fetchCards, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
   const [openList, setOpenList] = useState<ListKind>();
   const dropDowns = useRef<Partial<Record<ListKind, DropDownSelectListHandle | null>>>({});
 
@@ -57,23 +57,16 @@ export function StockUp({ history }: ScreenProps) {
             />
           </>
         )}
-        {isReady ? (
-          <RefreshList
-            ref={list}
-            firstLoader={false}
-            keyExtractor={(_row, index) => String(index)}
-            onFetch={fetchCards}
-            item={row => <StockUpItem item={row} isFilterShow={isFilterShow} />}
-          />
-        ) : (
-          <ActivityIndicator color="#999999" style={styles.waiting} />
-        )}
+        <RefreshList
+          ref={list}
+          firstLoader={false}
+          keyExtractor={(_row, index) => String(index)}
+          onFetch={fetchCards}
+          item={row => <StockUpItem item={row} isFilterShow={isFilterShow} />}
+        />
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F2F2F2' },
-  waiting: { flex: 1 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { blocks } from '../ui/theme/blocks';
 import { color } from '../ui/theme/color';
 import { colors } from '../ui/theme/colors';
 import type { StockReferenceItem } from './api';
@@ -30,11 +31,11 @@ export const StockUpItem = memo(function StockUpItem({ item, isFilterShow }: Pro
   const hasReference = isPromotion && promotionResDTO?.haveReferenceStockWeight === 1;
   const showsHistory = isFilterShow && !isPromotion;
   return (
-    <View style={styles.card}>
+    <View style={[blocks.block, styles.card]}>
       <View style={styles.title}>
-        {isPromotion && <Text style={styles.tag}>促销</Text>}
-        <Text style={styles.goods}>{skuDTO && `${skuDTO.id} ${skuDTO.name}`}</Text>
-        <Text style={styles.warehouse}>{item.warehouseName}</Text>
+        {isPromotion && <Text style={[blocks.tag, styles.tag]}>促销</Text>}
+        <Text style={[blocks.title, styles.goods]}>{skuDTO && `${skuDTO.id} ${skuDTO.name}`}</Text>
+        <Text style={[blocks.grey, styles.warehouse]}>{item.warehouseName}</Text>
       </View>
       {hasReference && (
         <View style={styles.reference}>
@@ -60,33 +61,16 @@ export const StockUpItem = memo(function StockUpItem({ item, isFilterShow }: Pro
 });
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 12,
-    marginTop: 10,
-    borderRadius: 8,
-    paddingHorizontal: 15,
-    paddingVertical: 14,
-    gap: 14,
-    backgroundColor: '#FFFFFF',
-  },
+  card: { gap: 12, paddingVertical: 14 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  tag: {
-    marginTop: 2,
-    borderRadius: 2,
-    overflow: 'hidden',
-    paddingHorizontal: 5,
-    fontSize: 11,
-    lineHeight: 18,
-    color: '#FFFFFF',
-    backgroundColor: color.statusTColorRed,
-  },
-  goods: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#333333' },
-  warehouse: { maxWidth: '40%', fontSize: 13, lineHeight: 22, textAlign: 'right', color: '#999999' },
+  tag: { marginTop: 2 },
+  goods: { flex: 1, fontWeight: '600' },
+  warehouse: { maxWidth: '40%', textAlign: 'right' },
   reference: { alignItems: 'center' },
   large: { fontSize: 30, lineHeight: 38, fontWeight: '600', color: colors.$moneyColor },
   figures: { flexDirection: 'row', gap: 8 },
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
-  value: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: '#333333' },
+  figure: { flex: 1, alignItems: 'center', gap: 2 },
+  value: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: color.fontColor },
   money: { color: colors.$moneyColor },
-  caption: { fontSize: 12, lineHeight: 17, color: '#999999' },
+  caption: { fontSize: 12, lineHeight: 17, color: color.grayT },
 });

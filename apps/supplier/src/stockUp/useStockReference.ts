@@ -21,34 +21,38 @@ interface Choice {
 /** The cards for the chosen warehouse and order, and what there is to choose from. */
 export function useStockReference() {
   const [warehouseData, setWarehouseData] = useState<Option[]>();
-  const [isLost, setIsLost] = useState(false);
   const [sortData, setSortData] = useState(builtInSorts);
   const [checked, setChecked] = useState<Choice>({ sort: builtInSorts[0]! });
   const [isFilterShow, setIsFilterShow] = useState(false);
   const list = useRef<RefreshListHandle<StockReferenceItem>>(null);
   const latest = useLatest();
 
+  /** The first warehouse decides about the first cards. */
+  const awaitsWarehouse = useRef(true);
+
   useEffect(() => {
-    fetchWarehouses().then(
-      warehouses => {
-        setWarehouseData(warehouses);
-        setChecked(before => ({ ...before, warehouse: warehouses[0] }));
-      },
-      () => setIsLost(true),
-    );
+    fetchWarehouses()
+      .finally(() => {
+        awaitsWarehouse.current = false;
+      })
+      .then(
+        warehouses => {
+          setWarehouseData(warehouses);
+          setChecked(before => ({ ...before, warehouse: warehouses[0] }));
+        },
+        // The cards wait for the user to try again.
+        () => list.current?.endFetch(),
+      );
     fetchSortOrders().then(
       sorts => sorts && setSortData(sorts),
       () => {},
     );
   }, []);
-  // Every choice loads the cards, the first warehouse too; before it there is no list.
+  // Every choice loads the cards, that of the first warehouse too.
   useEffect(() => list.current?.refresh(), [checked]);
-  // Without an answer about the warehouses the cards wait for the user to try again.
-  useEffect(() => {
-    if (isLost) list.current?.endFetch();
-  }, [isLost]);
 
   const fetchCards: RefreshListProps<StockReferenceItem>['onFetch'] = async (_page, deliver, endFetch) => {
+    if (awaitsWarehouse.current) return;
     try {
       await latest(fetchStockReference(checked.sort.id, checked.warehouse?.id), answer => {
         const found = isFailure(answer) ? null : answer;
@@ -63,8 +67,6 @@ export function useStockReference() {
   return {
     list,
     fetchCards,
-    /** False while the first warehouse is awaited. */
-    isReady: Boolean(warehouseData) || isLost,
     isFilterShow,
     warehouseData,
     sortData,
