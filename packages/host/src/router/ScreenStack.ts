@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
 import { type FoundRoute, findRoute } from './routes';
@@ -85,17 +86,23 @@ export class ScreenStack implements History {
     for (const listener of this.listeners) listener();
   }
 
+  /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
+  private move(screens: readonly StackedScreen[]) {
+    Keyboard.dismiss();
+    this.set(screens);
+  }
+
   /** Opens a screen of the own table, or asks the host for the component that holds it. */
   private show(routeName: string, params: object = {}, options: PushOptions | string, replace: boolean) {
     const given = typeof options === 'string' ? { componentName: options } : options;
     const screen = this.make(routeName, params, given);
     if (screen && replace) {
       this.disappear();
-      this.set([...this.open.slice(0, -1), screen]);
+      this.move([...this.open.slice(0, -1), screen]);
     } else if (screen) {
       // A second tap on the same control, before the first one's screen covers it.
       if (this.top?.slide === 'in' && this.top.routeName === routeName) return;
-      this.set([...this.screens, { ...screen, slide: 'in' }]);
+      this.move([...this.screens, { ...screen, slide: 'in' }]);
     } else if (given.bundleName && given.componentName) {
       const { bundleName, componentName, nativeConfig = {} } = given;
       const target = {
@@ -173,7 +180,7 @@ export class ScreenStack implements History {
     if (open.length <= count) return;
     this.disappear();
     this.receive(open[count - 1]!, result);
-    this.set([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
+    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
   }
 
   /** Called when a screen's slide has ended. */
