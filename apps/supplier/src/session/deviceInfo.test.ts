@@ -8,8 +8,8 @@ test('facts are kept as the host answers; one that it cannot tell stays missing'
   } as typeof host.ZVRNDeviceInfo;
   host.NativeSupport = {
     getNet: async () => 1,
-    getMno: async () => 'none' as never,
-  } as typeof host.NativeSupport;
+    getMno: async () => Number('none'),
+  } as unknown as typeof host.NativeSupport;
   deviceInfo.init();
   expect(deviceInfo.getDeviceId()).toBeUndefined();
   await new Promise(process.nextTick);
