@@ -92,9 +92,10 @@ for (const release of ['older', 'newer']) {
 
     await page.goto('/gallery?kit=sumac&name=Toast');
     await kit.getByText('提交').click();
-    await expect(page.getByRole('alert')).toContainText('正在提交');
-    await expect(page.getByRole('alert')).toContainText('提交成功');
-    await expect(page.getByRole('alert')).toHaveCount(0);
+    const toast = page.getByRole('alert');
+    await expect(toast.filter({ hasText: '正在提交' })).toBeVisible();
+    await expect(toast.filter({ hasText: '提交成功' })).toBeVisible();
+    await expect(toast).toHaveCount(0);
 
     await page.goto('/gallery?kit=sumac&name=ActionSheet');
     await kit.getByText('长列表').click();

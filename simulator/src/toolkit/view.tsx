@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { View as WebView } from 'react-native-web';
+import { actionKeys } from './actionKeys';
 import { noteGrant } from './scroll/touchOwner';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
@@ -18,6 +19,7 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     accessibilityElementsHidden,
     accessibilityViewIsModal,
     importantForAccessibility,
+    onAccessibilityAction,
     onResponderGrant,
     onTouchStart,
     onTouchEnd,
@@ -26,9 +28,9 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     props['aria-hidden'] ||
     accessibilityElementsHidden ||
     importantForAccessibility === 'no-hide-descendants';
-  const touched = onTouchStart || onTouchEnd;
-  if (!hidden && !accessibilityViewIsModal && !onResponderGrant && !touched) return drawWebView(props);
-  const more: ViewProps & { inert?: boolean } = { ...props };
+  const listens = onTouchStart || onTouchEnd || onResponderGrant || onAccessibilityAction;
+  if (!hidden && !accessibilityViewIsModal && !listens) return drawWebView(props);
+  const more: ViewProps & { inert?: boolean; onKeyDown?: unknown } = { ...props };
   if (hidden) more['aria-hidden'] = true;
   // What is hidden and takes no touches can't be reached by the keyboard either.
   if (hidden && props.pointerEvents === 'none') more.inert = true;
@@ -38,5 +40,6 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   }
   if (onTouchStart) more.onPointerDown = byMouse(onTouchStart);
   if (onTouchEnd) more.onPointerUp = byMouse(onTouchEnd);
+  if (onAccessibilityAction) more.onKeyDown = actionKeys(props);
   return drawWebView(more);
 }

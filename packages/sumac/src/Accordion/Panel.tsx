@@ -42,7 +42,11 @@ export function Panel({
   return (
     <View style={[style, isActive && styles.panelActiveWrapper]}>
       <View style={styles.headerWrapper}>
-        <Pressable role="button" aria-expanded={isActive} onPress={() => onChange?.()}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={{ expanded: isActive }}
+          onPress={() => onChange?.()}
+        >
           <View style={styles.headerInner}>
             <Text style={styles.titleText}>{header}</Text>
             <Animated.View style={{ transform: [{ rotate }] }}>

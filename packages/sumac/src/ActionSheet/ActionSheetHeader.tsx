@@ -21,11 +21,7 @@ export function ActionSheetHeader(props: ActionSheetProps) {
 
   const builtIn: Record<string, HeaderAction> = {
     close: {
-      right: (
-        <View accessibilityLabel="关闭">
-          <Icon icon="icon_wrong_outlined" size={16} color="#bfbfbf" />
-        </View>
-      ),
+      right: <Icon icon="icon_wrong_outlined" size={16} color="#bfbfbf" />,
       onPressRight: onClose,
     },
     'cancel&confirm': {
@@ -53,6 +49,7 @@ export function ActionSheetHeader(props: ActionSheetProps) {
           <View key={at} style={style}>
             <TouchableOpacity
               accessibilityRole="button"
+              accessibilityLabel={headerAction === 'close' ? '关闭' : undefined}
               hitSlop={styles.headerActionHitSlop as Insets}
               onPress={() => onPress?.()}
             >

@@ -29,29 +29,36 @@ function shown(text: BadgeProps['text'], overflowCount?: number) {
   return overflows ? `${overflowCount}+` : text;
 }
 
-export function Badge({ text, overflowCount, border = true, borderColor, style, styles }: BadgeProps) {
+export function Badge({
+  text,
+  overflowCount,
+  border = true,
+  borderColor,
+  style,
+  styles: overrides,
+}: BadgeProps) {
   const { rules } = useRelease();
-  const look = useStyleNew(badgeStyles, styles);
+  const styles = useStyleNew(badgeStyles, overrides);
   const dot = text === undefined || text === '';
   const digit = rules.badgeDigitCircle && isDigit(text);
 
   // A pill's ends are round. The height of its own is known, that which a caller gives it is measured.
   const [height, setHeight] = useState(0);
-  const resized = !dot && !digit && styles?.textWrapper !== undefined;
+  const resized = !dot && !digit && overrides?.textWrapper !== undefined;
   return (
-    <View style={[look.wrapper, style]}>
+    <View style={[styles.wrapper, style]}>
       <View
         onLayout={resized ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
         style={[
-          look.textWrapper,
-          dot ? look.dotStyle : digit ? parts.digit : look.pill,
+          styles.textWrapper,
+          dot ? styles.dotStyle : digit ? parts.digit : styles.pill,
           resized && { borderRadius: height / 2, minWidth: height },
           border && parts.border,
           border && borderColor !== undefined && { borderColor },
         ]}
       >
         {dot ? null : (
-          <Text numberOfLines={1} style={[look.textStyle, digit && parts.digitText]}>
+          <Text numberOfLines={1} style={[styles.textStyle, digit && parts.digitText]}>
             {shown(text, overflowCount)}
           </Text>
         )}

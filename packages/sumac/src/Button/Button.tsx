@@ -71,7 +71,7 @@ export function Button({
   const ownWidth = width !== undefined && { width };
   const markColor = color ? tokens.text_color_revert : tokens[look.mark];
   const gap = children ? { marginRight: tokens[measures.gap] } : undefined;
-  const blocked = loading || disabled || !look.pressable;
+  const blocked = loading || disabled || type === 'forbidden' || type === 'secondary_forbidden';
   return (
     <TouchableHighlight
       testID={testID}

@@ -46,14 +46,13 @@ export const buttonStyles = (tokens: Tokens) =>
 
 /** What each type draws; an unknown type looks like the last. */
 export const buttonLooks = {
-  primary: { fill: 'wrapperPrimary', text: 'textPrimary', mark: 'text_color_revert', pressable: true },
-  secondary: { fill: 'wrapperSecondary', text: 'textSecondary', mark: 'primary_color', pressable: true },
-  forbidden: { fill: 'wrapperForbidden', text: 'textForbidden', mark: 'text_color_revert', pressable: false },
+  primary: { fill: 'wrapperPrimary', text: 'textPrimary', mark: 'text_color_revert' },
+  secondary: { fill: 'wrapperSecondary', text: 'textSecondary', mark: 'primary_color' },
+  forbidden: { fill: 'wrapperForbidden', text: 'textForbidden', mark: 'text_color_revert' },
   secondary_forbidden: {
     fill: 'wrapperSecondaryForbidden',
     text: 'textSecondaryForbidden',
     mark: 'text_color_forbidden',
-    pressable: false,
   },
 } as const;
 

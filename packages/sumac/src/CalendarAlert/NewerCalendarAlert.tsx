@@ -76,8 +76,8 @@ export function NewerCalendarAlert(props: CalendarAlertProps) {
 
   const arrow = (side: 'left' | 'right', step: 1 | -1, own: ReactNode) => (
     <Pressable
-      role="button"
-      aria-label={step < 0 ? '上个月' : '下个月'}
+      accessibilityRole="button"
+      accessibilityLabel={step < 0 ? '上个月' : '下个月'}
       style={styles[`${side}ArrowWrapper`]}
       onPress={() => setPosition(shown + step)}
     >

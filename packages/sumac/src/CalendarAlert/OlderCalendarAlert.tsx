@@ -87,8 +87,8 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
 
   const arrow = (side: 'left' | 'right', step: 1 | -1, own: ReactNode) => (
     <Pressable
-      role="button"
-      aria-label={step < 0 ? '上个月' : '下个月'}
+      accessibilityRole="button"
+      accessibilityLabel={step < 0 ? '上个月' : '下个月'}
       style={styles[`${side}ArrowWrapper`]}
       onPress={() => pager.current?.setPage(shown + step)}
     >
@@ -102,7 +102,7 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
   return (
     <>
       <Pressable
-        role="button"
+        accessibilityRole="button"
         style={props.wrapperStyle}
         onTouchStart={show}
         // From the keyboard or a screen reader a press comes without a touch.

@@ -85,8 +85,8 @@ function MonthGrid(props: CalendarDateViewProps) {
       <View key={at} style={[styles.dateItemWrapper, inside && !rowEnd && styles.dateItemRange]}>
         {inside && rowEnd ? <View style={halfBand} /> : null}
         <Pressable
-          role="button"
-          aria-selected={selected}
+          accessibilityRole="button"
+          accessibilityState={{ selected }}
           disabled={disabled}
           onPress={() => press(day)}
           style={[

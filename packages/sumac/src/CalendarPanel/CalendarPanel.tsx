@@ -87,8 +87,8 @@ export function CalendarPanel(props: CalendarPanelProps) {
         {band('right')}
         <Pressable
           testID={`itemInnerWrapper${at}`}
-          role="button"
-          aria-selected={selected}
+          accessibilityRole="button"
+          accessibilityState={{ selected }}
           disabled={disabled}
           onPress={() => selections[type] && onChange?.(selections[type](selection, day))}
           style={[

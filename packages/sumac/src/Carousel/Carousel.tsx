@@ -60,10 +60,10 @@ export function Carousel(props: CarouselProps) {
     height = 180,
     onChange,
     style,
-    styles,
+    styles: overrides,
   } = props;
   const marks = carouselLooks[useRelease().name];
-  const look = useStyleNew(marks.styles, styles);
+  const styles = useStyleNew(marks.styles, overrides);
   const { carousel_indicator_gutter } = useThemeNew();
   const pager = useRef<ViewPagerHandle>(null);
   const pages = useMemo(
@@ -106,13 +106,13 @@ export function Carousel(props: CarouselProps) {
   const { item, active } = marks[indicatorsType === 'line' ? 'line' : 'dots'];
   const place = indicatorPlaces[indicatorsPosition];
   const indicators = () => (
-    <View pointerEvents="none" style={[look.indicatorWrapper, place && look[place]]}>
+    <View pointerEvents="none" style={[styles.indicatorWrapper, place && styles[place]]}>
       {pages.map((_page, index) => (
         <View
           key={index}
           style={[
-            look[item],
-            index === current && look[active],
+            styles[item],
+            index === current && styles[active],
             index < count - 1 && { marginRight: carousel_indicator_gutter },
           ]}
         />
@@ -121,7 +121,7 @@ export function Carousel(props: CarouselProps) {
   );
 
   return (
-    <View style={[look.wrapper, style]}>
+    <View style={[styles.wrapper, style]}>
       <ViewPager
         ref={pager}
         infinity={loop}

@@ -135,7 +135,7 @@ export function Cell(props: CellProps) {
   pressable.current ||= onPress !== undefined;
   const Frame = pressable.current ? Pressable : View;
   const touch = pressable.current && {
-    role: 'button' as const,
+    accessibilityRole: 'button' as const,
     disabled: !onPress,
     onPress: () => onPress?.(),
   };

@@ -48,9 +48,9 @@ export function DefaultPage({
   buttonType = 'primary',
   onButtonPress,
   style,
-  styles,
+  styles: overrides,
 }: DefaultPageProps) {
-  const look = useStyleNew(defaultPageStyles, styles);
+  const styles = useStyleNew(defaultPageStyles, overrides);
   // The eye takes a place a little above the middle for the middle.
   const [lift, setLift] = useState(0);
   const picture = imgSource ? (
@@ -60,17 +60,17 @@ export function DefaultPage({
     <View
       collapsable={false}
       onLayout={({ nativeEvent }) => setLift(0.1 * nativeEvent.layout.height)}
-      style={[look.wrapper, style]}
+      style={[styles.wrapper, style]}
     >
-      <View style={[look.innerWrapper, { marginBottom: lift }]}>
+      <View style={[styles.innerWrapper, { marginBottom: lift }]}>
         {img ?? picture}
         {message ? (
-          <Text numberOfLines={messageLine} style={look.messageStyle}>
+          <Text numberOfLines={messageLine} style={styles.messageStyle}>
             {message}
           </Text>
         ) : null}
         {showButton ? (
-          <Button type={buttonType} size="md" style={look.btnStyle} onPress={() => onButtonPress?.()}>
+          <Button type={buttonType} size="md" style={styles.btnStyle} onPress={() => onButtonPress?.()}>
             {buttonText}
           </Button>
         ) : null}

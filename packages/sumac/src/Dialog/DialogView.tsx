@@ -97,7 +97,7 @@ function DialogBox(props: DialogViewProps) {
   }
 
   return (
-    <View role="dialog" aria-label={title} style={[styles.dialogWrapper, props.style]}>
+    <View role="dialog" accessibilityLabel={title} style={[styles.dialogWrapper, props.style]}>
       {title ? <Text style={styles.headerStyle}>{title}</Text> : null}
       {renderContent || content ? (
         <View style={[styles.contentWrapper, title ? styles.contentGapTop : undefined]}>

@@ -31,10 +31,10 @@ const gridItemStyles = (tokens: Tokens) =>
   }) satisfies PartStyles;
 
 /** One cell of a `Grid`. */
-export function GridItem({ renderContent, text, onPress, style, styles }: GridItemProps) {
+export function GridItem({ renderContent, text, onPress, style, styles: overrides }: GridItemProps) {
   const { columnNum = 4, gutter = 0, border = 0, borderColor, direction = 'column' } = useProps();
   const tokens = useThemeNew();
-  const look = useStyleNew(gridItemStyles, styles);
+  const styles = useStyleNew(gridItemStyles, overrides);
   const inRow = direction === 'row';
   const lines = !gutter && {
     borderRightWidth: border,
@@ -47,9 +47,9 @@ export function GridItem({ renderContent, text, onPress, style, styles }: GridIt
   return (
     <View style={{ width: `${100 / columnNum}%`, paddingRight: gutter, marginTop: gutter }}>
       <PressArea onPress={onPress} style={{ flexGrow: 1 }}>
-        <View style={[look.wrapper, inRow && { flexDirection: 'row' }, lines, style]}>
+        <View style={[styles.wrapper, inRow && { flexDirection: 'row' }, lines, style]}>
           {renderContent}
-          {text ? <Text style={[look.textStyle, renderContent ? gap : undefined]}>{text}</Text> : null}
+          {text ? <Text style={[styles.textStyle, renderContent ? gap : undefined]}>{text}</Text> : null}
         </View>
       </PressArea>
     </View>

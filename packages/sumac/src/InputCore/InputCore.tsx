@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
+import { activation } from '../foundation/TapView';
 import { Icon, type IconName } from '../Icon/Icon';
 import { inputStyles } from './styles';
 
@@ -116,6 +117,8 @@ export function InputCore({
           accessible
           accessibilityRole="button"
           accessibilityLabel="清除"
+          accessibilityActions={activation}
+          onAccessibilityAction={clear}
           hitSlop={aroundClear}
           onTouchStart={clear}
           style={{ marginRight: tokens.clear_icon_right_position }}

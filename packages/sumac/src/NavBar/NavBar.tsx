@@ -1,13 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PressArea } from '../foundation/PressArea';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { Icon } from '../Icon/Icon';
@@ -70,7 +63,7 @@ export function NavBar(props: NavBarProps) {
     >
       <PressArea
         testID="left"
-        label={leftArrow && !props.leftSlot && !props.leftText ? '返回' : undefined}
+        accessibilityLabel={leftArrow && !props.leftSlot && !props.leftText ? '返回' : undefined}
         onPress={props.onPressLeft}
         style={[layout.side, { left: 0, paddingLeft: tokens.boundary_padding }]}
       >
@@ -113,7 +106,7 @@ export function NavBar(props: NavBarProps) {
 
       <PressArea
         testID="right"
-        label={rightEllipsis && !props.rightSlot && !props.rightText ? '更多' : undefined}
+        accessibilityLabel={rightEllipsis && !props.rightSlot && !props.rightText ? '更多' : undefined}
         onPress={props.onPressRight}
         style={[layout.side, layout.right]}
       >
@@ -142,30 +135,6 @@ const layout = StyleSheet.create({
   right: { right: 0, alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
-
-interface PressAreaProps {
-  testID: string;
-  /** What the area does, where no text of it says so. */
-  label?: string;
-  onPress?: () => void;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-/** Only what does something is a button for assistive technology and the keyboard. */
-const PressArea = ({ testID, label, onPress, style, children }: PressAreaProps) => (
-  <Pressable
-    testID={testID}
-    accessible={Boolean(onPress)}
-    focusable={Boolean(onPress)}
-    accessibilityRole={onPress && 'button'}
-    accessibilityLabel={onPress && label}
-    onPress={() => onPress?.()}
-    style={style}
-  >
-    {children}
-  </Pressable>
-);
 
 interface TitleProps {
   title?: string;

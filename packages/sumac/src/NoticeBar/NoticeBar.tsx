@@ -63,7 +63,7 @@ function End({ icon, color, slot, style, onPress }: EndProps) {
 export function NoticeBar(props: NoticeBarProps) {
   const { type = 'waiting', text = '', opacity = 0.15, contentSlot, scrollable, speed = 50 } = props;
   const tokens = useThemeNew();
-  const look = useStyleNew(noticeBarStyles, props.styles);
+  const styles = useStyleNew(noticeBarStyles, props.styles);
   const window = useWindowDimensions();
   const [width, setWidth] = useState(0);
 
@@ -98,7 +98,7 @@ export function NoticeBar(props: NoticeBarProps) {
   return (
     <View
       style={[
-        look.wrapper,
+        styles.wrapper,
         { backgroundColor: props.backgroundColor || hexToRgba(color, opacity) },
         props.style,
       ]}
@@ -107,13 +107,13 @@ export function NoticeBar(props: NoticeBarProps) {
         icon={props.leftIcon}
         color={props.leftIconColor || color}
         slot={props.leftSlot}
-        style={look.leftWrapper}
+        style={styles.leftWrapper}
         onPress={props.onPressLeft}
       />
       <PressArea onPress={props.onPressText} style={{ flex: 1 }}>
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          style={[look.contentWrapper, vertical && { paddingVertical: 0 }]}
+          style={[styles.contentWrapper, vertical && { paddingVertical: 0 }]}
         >
           {isValidElement(contentSlot) ? contentSlot : content}
         </View>
@@ -122,7 +122,7 @@ export function NoticeBar(props: NoticeBarProps) {
         icon={props.rightIcon}
         color={props.rightIconColor || color}
         slot={props.rightSlot}
-        style={look.rightWrapper}
+        style={styles.rightWrapper}
         onPress={props.onPressRight}
       />
     </View>

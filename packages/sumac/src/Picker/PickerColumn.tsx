@@ -102,6 +102,7 @@ export const PickerColumn = memo(function PickerColumn({
     <View
       style={[styles.pickerWrapper, { height: visibleItemCount * rowHeight }, style]}
       accessible
+      focusable
       accessibilityRole="adjustable"
       accessibilityValue={{ text: data[chosen]?.label }}
       accessibilityActions={adjustments}

@@ -125,7 +125,12 @@ export function Popover(props: PopoverProps) {
         {open && look.arrow && <Arrow placement={placement} color={color} />}
         {open && items}
       </Popup>
-      <TapView ref={triggerRef} style={props.wrapperStyle} onPress={openBeside}>
+      <TapView
+        ref={triggerRef}
+        accessibilityState={{ expanded: open }}
+        style={props.wrapperStyle}
+        onPress={openBeside}
+      >
         {props.children}
       </TapView>
       {copy}

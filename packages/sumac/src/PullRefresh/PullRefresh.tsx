@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { cloneElement, type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -70,8 +70,7 @@ export function PullRefresh(props: PullRefreshProps) {
   const styles = useStyleNew(pullRefreshStyles, props.styles);
   const [scrollEnabled, setScrollEnabled] = useState(true);
   const [puller] = useState(() => new ListPuller());
-  const header = useRef<RefreshViewHandle>(null);
-  const footer = useRef<RefreshViewHandle>(null);
+  const strips = { header: useRef<RefreshViewHandle>(null), footer: useRef<RefreshViewHandle>(null) };
   const enabled = { header: !!props.onRefreshHeader, footer: !!props.onRefreshFooter };
 
   puller.options = {
@@ -85,7 +84,7 @@ export function PullRefresh(props: PullRefreshProps) {
     enabled,
     refreshing: { header: headerRefreshing, footer: footerRefreshing },
     onRefresh: edge => (edge === 'header' ? props.onRefreshHeader?.() : props.onRefreshFooter?.()),
-    onStrip: (edge, state) => ({ header, footer })[edge].current?.setState(state),
+    onStrip: (edge, state) => strips[edge].current?.setState(state),
     onScrollSwitch: setScrollEnabled,
   };
   useEffect(() => puller.refreshingChanged('header'), [headerRefreshing, enabled.header]);
@@ -113,43 +112,28 @@ export function PullRefresh(props: PullRefreshProps) {
   };
 
   // The list covers the strips: read aloud they are only while they show something.
-  const strip = (edge: Edge, shown: boolean, view: ReactNode) => (
-    <View style={styles[`${edge}Wrapper`]} aria-hidden={!shown}>
-      {view}
+  const strip = (edge: Edge) => (
+    <View style={styles[`${edge}Wrapper`]} aria-hidden={!props[`${edge}Refreshing`]}>
+      <RefreshView
+        ref={strips[edge]}
+        height={limit}
+        hint={props[`${edge}Hint`]}
+        hintPosition={props[`${edge}HintPosition`]}
+        background={props[`${edge}Background`]}
+        renderRefreshView={edge === 'header' ? props.renderHeader : props.renderFooter}
+      />
     </View>
   );
   return (
     <View style={[styles.wrapper, props.style]}>
-      {strip(
-        'header',
-        headerRefreshing,
-        <RefreshView
-          ref={header}
-          height={limit}
-          hint={props.headerHint}
-          hintPosition={props.headerHintPosition}
-          background={props.headerBackground}
-          renderRefreshView={props.renderHeader}
-        />,
-      )}
+      {strip('header')}
       <Animated.View
         style={[styles.contentWrapper, { transform: [{ translateY: puller.offset }] }]}
         {...panHandlers}
       >
         {cloneElement(props.children as ReactElement<ListProps>, driven)}
       </Animated.View>
-      {strip(
-        'footer',
-        footerRefreshing,
-        <RefreshView
-          ref={footer}
-          height={limit}
-          hint={props.footerHint}
-          hintPosition={props.footerHintPosition}
-          background={props.footerBackground}
-          renderRefreshView={props.renderFooter}
-        />,
-      )}
+      {strip('footer')}
     </View>
   );
 }

@@ -22,10 +22,10 @@ export function SegmentedControl({
   radius = 4,
   onChange,
   style,
-  styles,
+  styles: overrides,
 }: SegmentedControlProps) {
   const { name, rules } = useRelease();
-  const look = useStyleNew(segmentedControlStyles[name], styles);
+  const styles = useStyleNew(segmentedControlStyles[name], overrides);
   const { segmented_control_border_w, primary_color } = useThemeNew();
   const [chosen, setChosen] = useState(selectedIndex);
   const divider = { borderRightWidth: segmented_control_border_w, borderRightColor: primary_color };
@@ -38,25 +38,25 @@ export function SegmentedControl({
 
   return (
     <View
-      role="radiogroup"
-      style={[look.wrapper, style, rules.segmentRadiusAfterStyle && { borderRadius: radius }]}
+      accessibilityRole="radiogroup"
+      style={[styles.wrapper, style, rules.segmentRadiusAfterStyle && { borderRadius: radius }]}
     >
       {data.map((title, index) => {
         const active = index === chosen;
         return (
           <Pressable
             key={index}
-            role="radio"
+            accessibilityRole="radio"
             accessibilityState={{ checked: active }}
             onPress={() => press(index, title)}
             style={[
-              look.itemStyle,
-              look.sizeMd,
-              active && look.itemActiveStyle,
+              styles.itemStyle,
+              styles.sizeMd,
+              active && styles.itemActiveStyle,
               index < data.length - 1 && divider,
             ]}
           >
-            <Text numberOfLines={1} style={[look.itemTextStyle, active && look.itemActiveTextStyle]}>
+            <Text numberOfLines={1} style={[styles.itemTextStyle, active && styles.itemActiveTextStyle]}>
               {title}
             </Text>
           </Pressable>

@@ -60,7 +60,10 @@ export function useNumberText({ value, min, max, decimalLength, debounce, onChan
     },
     blur() {
       if (!waits) commit(Number(text), 'input');
-      else if (text === '') commit(value ?? 0, 'input');
+      else if (text === '') {
+        setText(format(value ?? 0));
+        commit(value ?? 0, 'input');
+      }
     },
   };
 }

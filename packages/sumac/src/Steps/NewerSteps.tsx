@@ -43,7 +43,7 @@ function keptSteps(children: ReactNode, row: boolean): ReactElement<StepProps>[]
 export function NewerSteps(props: StepsProps) {
   const { children, active, direction = 'horizontal', layoutType = 'flex', space = 90 } = props;
   const tokens = useThemeNew();
-  const look = useStyleNew(newerStepsStyles, props.styles);
+  const styles = useStyleNew(newerStepsStyles, props.styles);
   const row = direction === 'horizontal';
   const shared = layoutType === 'flex';
   const steps = keptSteps(children, row);
@@ -80,7 +80,7 @@ export function NewerSteps(props: StepsProps) {
     <StepsContext value={setting}>
       <View
         style={[
-          look.wrapper,
+          styles.wrapper,
           row
             ? { flexDirection: 'row', paddingHorizontal: tokens.steps_hor_padding_horizontal }
             : { paddingHorizontal: tokens.steps_ver_padding_horizontal },
@@ -95,7 +95,7 @@ export function NewerSteps(props: StepsProps) {
             : (props.inActiveLineColor ?? tokens.text_color_forbidden);
           const { leftSlot } = step.props;
           return (
-            <View key={index} style={[look.stepsChildrenWrapper, share]}>
+            <View key={index} style={[styles.stepsChildrenWrapper, share]}>
               {row ? null : (
                 <View
                   style={{ minWidth: slotWidth }}
@@ -108,7 +108,7 @@ export function NewerSteps(props: StepsProps) {
               )}
               {cloneElement(step, { index, isAllDot })}
               {index < steps.length - 1 ? (
-                <View style={[look.stepLine, { backgroundColor: lineColor }, lineFrom(index)]} />
+                <View style={[styles.stepLine, { backgroundColor: lineColor }, lineFrom(index)]} />
               ) : null}
             </View>
           );

@@ -27,7 +27,7 @@ export interface OlderStepsProps {
 }
 
 interface Drawing {
-  look: ReturnType<typeof olderStepsStyles>;
+  styles: ReturnType<typeof olderStepsStyles>;
   steps: StepItem[];
   reached: (index: number) => boolean;
 }
@@ -35,24 +35,24 @@ interface Drawing {
 const dotSize = { width: 8, height: 8 };
 const circleSize = { width: 20, height: 20 };
 
-function marker({ look, reached }: Drawing, { dot, icon }: StepItem, index: number) {
+function marker({ styles, reached }: Drawing, { dot, icon }: StepItem, index: number) {
   return (
-    <View style={[look.dotWrapper, reached(index) && look.dotWrapperActive, dot ? dotSize : circleSize]}>
-      {dot ? null : (icon ?? <Text style={look.dotText}>{index + 1}</Text>)}
+    <View style={[styles.dotWrapper, reached(index) && styles.dotWrapperActive, dot ? dotSize : circleSize]}>
+      {dot ? null : (icon ?? <Text style={styles.dotText}>{index + 1}</Text>)}
     </View>
   );
 }
 
-function texts({ look, reached }: Drawing, step: StepItem, index: number, vertical: boolean) {
-  const title = vertical ? look.verticalTitleText : look.titleText;
-  const description = vertical ? look.verticalDesText : look.desText;
+function texts({ styles, reached }: Drawing, step: StepItem, index: number, vertical: boolean) {
+  const title = vertical ? styles.verticalTitleText : styles.titleText;
+  const description = vertical ? styles.verticalDesText : styles.desText;
   return (
     <>
-      <Text selectable numberOfLines={1} style={[title, reached(index) && look.titleTextActive]}>
+      <Text selectable numberOfLines={1} style={[title, reached(index) && styles.titleTextActive]}>
         {step.title}
       </Text>
       {step.description ? (
-        <Text selectable style={[description, reached(index) && look.desTextActive]}>
+        <Text selectable style={[description, reached(index) && styles.desTextActive]}>
           {step.description}
         </Text>
       ) : null}
@@ -61,8 +61,8 @@ function texts({ look, reached }: Drawing, step: StepItem, index: number, vertic
 }
 
 /** A line is lit between two steps that have been reached. */
-const lineTo = ({ look, steps, reached }: Drawing, next: number, style: StyleProp<ViewStyle>) =>
-  next < steps.length ? <View style={[style, reached(next) && look.lineActive]} /> : null;
+const lineTo = ({ styles, steps, reached }: Drawing, next: number, style: StyleProp<ViewStyle>) =>
+  next < steps.length ? <View style={[style, reached(next) && styles.lineActive]} /> : null;
 
 const leftDate = ({ datetime }: StepItem) =>
   typeof datetime === 'object' && datetime.position === 'left' ? datetime.value : undefined;
@@ -73,71 +73,77 @@ function rightDate({ datetime }: StepItem) {
 }
 
 function row(drawing: Drawing, step: StepItem, index: number, anyLeftDate: string | undefined) {
-  const { look, reached } = drawing;
+  const { styles, reached } = drawing;
   const hasLeft = anyLeftDate !== undefined;
   const ownLeft = leftDate(step);
   const right = rightDate(step);
-  const lit = reached(index) && look.dateTextActive;
+  const lit = reached(index) && styles.dateTextActive;
   return (
-    <View key={step.key ?? index} style={look.verticalWrapperItem}>
+    <View key={step.key ?? index} style={styles.verticalWrapperItem}>
       {hasLeft ? (
         // A row without a date keeps the room of one, so that all markers stand in line.
-        <View style={look.verticalLeft} aria-hidden={ownLeft === undefined}>
+        <View style={styles.verticalLeft} aria-hidden={ownLeft === undefined}>
           {(ownLeft ?? anyLeftDate).split(',').map((piece, at) => (
             <Text
               key={at}
               selectable={ownLeft !== undefined}
-              style={[look.dateText, ownLeft === undefined ? { opacity: 0 } : lit]}
+              style={[styles.dateText, ownLeft === undefined ? { opacity: 0 } : lit]}
             >
               {piece}
             </Text>
           ))}
         </View>
       ) : null}
-      <View style={[look.verticalCenter, step.dot && { marginTop: 5 }]}>
+      <View style={[styles.verticalCenter, step.dot && { marginTop: 5 }]}>
         {marker(drawing, step, index)}
-        {lineTo(drawing, index + 1, look.verticalLine)}
+        {lineTo(drawing, index + 1, styles.verticalLine)}
       </View>
-      <View style={[look.verticalRight, !hasLeft && { paddingLeft: 16 }]}>
+      <View style={[styles.verticalRight, !hasLeft && { paddingLeft: 16 }]}>
         {texts(drawing, step, index, true)}
         {right ? (
-          <Text selectable style={[look.dateText, lit, { textAlign: 'left', marginTop: 4 }]}>
+          <Text selectable style={[styles.dateText, lit, { textAlign: 'left', marginTop: 4 }]}>
             {right}
           </Text>
         ) : null}
-        {step.action ? <View style={look.actionWrapper}>{step.action(step)}</View> : null}
+        {step.action ? <View style={styles.actionWrapper}>{step.action(step)}</View> : null}
       </View>
     </View>
   );
 }
 
 function column(drawing: Drawing, step: StepItem, index: number) {
-  const { look } = drawing;
+  const { styles } = drawing;
   // Either way the middle of the marker lies on the line.
   const room = step.dot ? { marginTop: 8, marginBottom: 14 } : { marginTop: 2, marginBottom: 8 };
   return (
-    <View key={step.key ?? index} style={look.horizontalWrapperItem}>
+    <View key={step.key ?? index} style={styles.horizontalWrapperItem}>
       <View style={room}>{marker(drawing, step, index)}</View>
-      {lineTo(drawing, index + 1, [look.horizontalLine, { left: '50%', width: '100%' }])}
+      {lineTo(drawing, index + 1, [styles.horizontalLine, { left: '50%', width: '100%' }])}
       {texts(drawing, step, index, false)}
     </View>
   );
 }
 
 /** The steps of a process from a list of records; the newer release takes `Step` elements instead. */
-export function OlderSteps({ steps, active = 0, direction = 'vertical', style, styles }: OlderStepsProps) {
-  const look = useStyle(olderStepsStyles, styles);
-  const drawing: Drawing = { look, steps, reached: index => index < active };
+export function OlderSteps({
+  steps,
+  active = 0,
+  direction = 'vertical',
+  style,
+  styles: overrides,
+}: OlderStepsProps) {
+  const styles = useStyle(olderStepsStyles, overrides);
+  const drawing: Drawing = { styles, steps, reached: index => index < active };
   if (direction !== 'vertical') {
     return (
-      <View style={[look.horizontalWrapper, style]}>
+      <View style={[styles.horizontalWrapper, style]}>
         {steps.map((step, index) => column(drawing, step, index))}
       </View>
     );
   }
   const anyLeftDate = steps.map(leftDate).find(date => date !== undefined);
   return (
-    <View style={[look.verticalWrapper, anyLeftDate === undefined && { paddingHorizontal: 28 }, style]}>
+    <View style={[styles.verticalWrapper, anyLeftDate === undefined && { paddingHorizontal: 28 }, style]}>
       {steps.map((step, index) => row(drawing, step, index, anyLeftDate))}
     </View>
   );

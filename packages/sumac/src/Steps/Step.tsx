@@ -37,7 +37,7 @@ export const countsAsDot = (step: StepProps, active: boolean) => !step.text && !
 
 function Indicator({ step, active, row }: { step: StepProps; active: boolean; row: boolean }) {
   const tokens = useThemeNew();
-  const look = useStyleNew(newerStepsStyles, step.styles);
+  const styles = useStyleNew(newerStepsStyles, step.styles);
   if (isValidElement(step.children)) return step.children;
 
   const { text } = step;
@@ -52,11 +52,11 @@ function Indicator({ step, active, row }: { step: StepProps; active: boolean; ro
   return (
     <View
       style={[
-        look.stepDotWrapper,
+        styles.stepDotWrapper,
         { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
       ]}
     >
-      {text || text === 0 ? <Text style={look.dotText}>{text}</Text> : null}
+      {text || text === 0 ? <Text style={styles.dotText}>{text}</Text> : null}
       {icon && !text ? (
         <Icon icon={icon} size={tokens[measures.icon]} color={iconColor ?? tokens.text_color_revert} />
       ) : null}
@@ -74,15 +74,15 @@ function placeInRow(index: number, count: number, margin: number): ViewStyle {
 function RowStep({ step, active }: { step: StepProps; active: boolean }) {
   const { layoutType, stepsCount } = useContext(StepsContext);
   const tokens = useThemeNew();
-  const look = useStyleNew(newerStepsStyles, step.styles);
+  const styles = useStyleNew(newerStepsStyles, step.styles);
   const left = layoutType === 'left';
   const { steps_dot_fill_size: circle } = tokens;
   const title = left
-    ? look[active ? 'stepLeftLayoutTitleActive' : 'stepLeftLayoutTitle']
-    : look[active ? 'stepTitleActive' : 'stepTitle'];
+    ? styles[active ? 'stepLeftLayoutTitleActive' : 'stepLeftLayoutTitle']
+    : styles[active ? 'stepTitleActive' : 'stepTitle'];
   const place: ViewStyle = left ? placeInRow(step.index ?? 0, stepsCount, circle) : { alignItems: 'center' };
   return (
-    <View style={[look.stepWrapperHor, step.style]}>
+    <View style={[styles.stepWrapperHor, step.style]}>
       <View style={[{ width: '100%' }, place]}>
         <View
           style={[
@@ -102,7 +102,7 @@ function RowStep({ step, active }: { step: StepProps; active: boolean }) {
             numberOfLines={1}
             style={[
               { marginTop: tokens.steps_sub_title_margin_top },
-              look[active ? 'stepSubTitleActive' : 'stepSubTitle'],
+              styles[active ? 'stepSubTitleActive' : 'stepSubTitle'],
             ]}
           >
             {step.subTitle}
@@ -115,22 +115,22 @@ function RowStep({ step, active }: { step: StepProps; active: boolean }) {
 
 function ColumnStep({ step, active }: { step: StepProps; active: boolean }) {
   const tokens = useThemeNew();
-  const look = useStyleNew(newerStepsStyles, step.styles);
+  const styles = useStyleNew(newerStepsStyles, step.styles);
   const { steps_dot_fill_size_ver: circle } = tokens;
   return (
-    <View style={[look.stepWrapperVer, step.style]}>
-      <View style={[look.verticalDotWrapper, { width: circle, height: circle }]}>
+    <View style={[styles.stepWrapperVer, step.style]}>
+      <View style={[styles.verticalDotWrapper, { width: circle, height: circle }]}>
         <Indicator step={step} active={active} row={false} />
       </View>
       <View style={{ flexShrink: 1 }}>
         {step.title ? (
-          <Text style={look[active ? 'stepTitleVerticalActive' : 'stepTitleVertical']}>{step.title}</Text>
+          <Text style={styles[active ? 'stepTitleVerticalActive' : 'stepTitleVertical']}>{step.title}</Text>
         ) : null}
         {step.subTitle ? (
           <Text
             style={[
               { marginTop: tokens.steps_sub_title_margin_top_ver },
-              look[active ? 'stepSubTitleVerticalActive' : 'stepSubTitleVertical'],
+              styles[active ? 'stepSubTitleVerticalActive' : 'stepSubTitleVertical'],
             ]}
           >
             {step.subTitle}

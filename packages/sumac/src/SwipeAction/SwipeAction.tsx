@@ -154,7 +154,7 @@ export function SwipeAction(props: SwipeActionProps) {
         {actions.map(({ text, onPress, style, textStyle }, at) => (
           <Pressable
             key={at}
-            role="button"
+            accessibilityRole="button"
             style={[styles.actionBaseStyle, style]}
             onPress={() => {
               onPress?.();

@@ -37,21 +37,21 @@ export function Tab({
   showBadge,
   badgeText = 0,
   style,
-  styles,
+  styles: overrides,
   index,
 }: TabProps) {
   const { isScroll, type, activeIndex, capsuleWidth, capsuleWidthType, badgeOffset } = useContext(TabContext);
   const { rules } = useRelease();
   const { primary_color } = useThemeNew();
-  const look = useStyleNew(tabsStyles, styles);
+  const styles = useStyleNew(tabsStyles, overrides);
   if (isValidElement(titleSlot)) return titleSlot;
 
   const active = index === activeIndex;
   const capsule = type === 'capsule';
   const fixedWidth = capsule && capsuleWidthType === 'block' && { width: capsuleWidth };
   const box = capsule
-    ? [look.capsuleWrapper, active && look.capsuleActiveWrapper]
-    : !isScroll && look.defaultItemWrapper;
+    ? [styles.capsuleWrapper, active && styles.capsuleActiveWrapper]
+    : !isScroll && styles.defaultItemWrapper;
   return (
     <View style={[box, isScroll && (fixedWidth || widestFace), style]}>
       {icon ? (
@@ -59,12 +59,12 @@ export function Tab({
           icon={icon}
           size={iconSize || 14}
           color={active ? primary_color : iconColor}
-          style={look.tabItemIcon}
+          style={styles.tabItemIcon}
         />
       ) : null}
       <Text
         numberOfLines={1}
-        style={[look.tabItemText, active && (capsule ? look.capsuleActiveText : look.activeText)]}
+        style={[styles.tabItemText, active && (capsule ? styles.capsuleActiveText : styles.activeText)]}
       >
         {title}
       </Text>

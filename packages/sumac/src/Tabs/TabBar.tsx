@@ -23,7 +23,7 @@ interface TabBarProps {
   /** How the active tab is underlined, where it is. */
   underline: { type: UnderlineWidthType; customWidth: number; animated: boolean } | null;
   onPress: (index: number) => void;
-  look: PartStyles<keyof ReturnType<typeof tabsStyles>>;
+  styles: PartStyles<keyof ReturnType<typeof tabsStyles>>;
   style: StyleProp<ViewStyle>;
 }
 
@@ -31,7 +31,7 @@ const evenShare: ViewStyle = { flex: 1 };
 
 /** The row of tabs: equal shares of the width, or a strip of tabs as wide as they are. */
 export function TabBar(props: TabBarProps) {
-  const { ref, tabs, activeIndex, isScroll, badgeOffset, underline, onPress, look, style } = props;
+  const { ref, tabs, activeIndex, isScroll, badgeOffset, underline, onPress, styles, style } = props;
   const { tab_item_height, scroll_padding_hor } = useThemeNew();
   const strip = useRef<ScrollView>(null);
   const { boxes, onTabLayout, onFaceLayout } = useTabBoxes(tabs.length);
@@ -49,11 +49,11 @@ export function TabBar(props: TabBarProps) {
       {tabs.map((tab, index) => (
         <Pressable
           key={tab.key}
-          role="tab"
+          accessibilityRole="tab"
           accessibilityState={{ selected: index === activeIndex }}
           onPress={() => onPress(index)}
           onLayout={onTabLayout(index)}
-          style={[look.tabItemWrapper, !isScroll && evenShare]}
+          style={[styles.tabItemWrapper, !isScroll && evenShare]}
         >
           <View onLayout={onFaceLayout(index)} style={{ maxWidth: '100%' }}>
             {cloneElement(tab, { index })}
@@ -76,7 +76,7 @@ export function TabBar(props: TabBarProps) {
             customWidth: underline.customWidth,
           })}
           animated={underline.animated}
-          style={look.underline}
+          style={styles.underline}
         />
       ) : null}
     </>
@@ -89,15 +89,15 @@ export function TabBar(props: TabBarProps) {
           ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={[look.tabsWrapper, style]}
+          style={[styles.tabsWrapper, style]}
           contentContainerStyle={{ paddingHorizontal: scroll_padding_hor }}
         >
-          <View role="tablist" style={{ flexDirection: 'row', height: tab_item_height }}>
+          <View accessibilityRole="tablist" style={{ flexDirection: 'row', height: tab_item_height }}>
             {row}
           </View>
         </ScrollView>
       ) : (
-        <View role="tablist" style={[look.tabsWrapper, { alignItems: 'center' }, style]}>
+        <View accessibilityRole="tablist" style={[styles.tabsWrapper, { alignItems: 'center' }, style]}>
           {row}
         </View>
       )}

@@ -81,9 +81,9 @@ export function Tabs(props: TabsProps) {
     tabAnimation = true,
     onPressTab,
     style,
-    styles,
+    styles: overrides,
   } = props;
-  const look = useStyleNew(tabsStyles, styles);
+  const styles = useStyleNew(tabsStyles, overrides);
   const tabs = useMemo(() => Children.toArray(children).filter(isTab), [children]);
   const panes = tabs.map(tab => tab.props.children);
   const hasPanes = !panes.every(isEmpty);
@@ -124,11 +124,11 @@ export function Tabs(props: TabsProps) {
             : null
         }
         onPress={press}
-        look={look}
+        styles={styles}
         style={style}
       />
       {hasPanes ? (
-        <View style={look.childWrapper}>
+        <View style={styles.childWrapper}>
           {scrollspy ? (
             <PaneList
               {...shared}

@@ -24,11 +24,11 @@ export function Tag({
   icon,
   width,
   style,
-  styles,
+  styles: overrides,
   children,
 }: TagProps) {
   const tokens = useThemeNew();
-  const parts = useStyleNew(tagStyles, styles);
+  const styles = useStyleNew(tagStyles, overrides);
   const look = tagLooks[type];
   const corners = typeof radius === 'number' ? undefined : tagCorners[radius];
   const fixed = width ? { width } : undefined;
@@ -36,9 +36,9 @@ export function Tag({
     <View style={[{ paddingHorizontal: 0 }, fixed, style]}>
       <View
         style={[
-          parts.wrapper,
-          look && parts[look.box],
-          typeof radius === 'number' ? { borderRadius: radius } : corners && parts[corners],
+          styles.wrapper,
+          look && styles[look.box],
+          typeof radius === 'number' ? { borderRadius: radius } : corners && styles[corners],
           fixed,
         ]}
       >
@@ -49,7 +49,7 @@ export function Tag({
             style={children ? { marginRight: tokens.tag_icon_margin } : undefined}
           />
         ) : null}
-        <Text numberOfLines={1} style={[{ flexShrink: 1 }, look && parts[look.text]]}>
+        <Text numberOfLines={1} style={[{ flexShrink: 1 }, look && styles[look.text]]}>
           {children}
         </Text>
       </View>

@@ -62,7 +62,7 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
 
   const picture = (file: File, index: number) => (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={`图片${index + 1}`}
       onPress={() => onPreview?.(file, index)}
     >

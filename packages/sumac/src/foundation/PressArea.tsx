@@ -15,5 +15,5 @@ const nothing = () => {};
 export function PressArea({ onPress, longestPress, ...props }: PressAreaProps) {
   if (!onPress) return <View {...props} />;
   const limit = longestPress ? { delayLongPress: longestPress, onLongPress: nothing } : undefined;
-  return <Pressable role="button" {...limit} {...props} onPress={() => onPress()} />;
+  return <Pressable accessibilityRole="button" {...limit} {...props} onPress={() => onPress()} />;
 }

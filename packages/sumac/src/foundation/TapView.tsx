@@ -8,12 +8,22 @@ interface TapViewProps extends ViewProps {
 
 const longestTap = 300;
 
+/** What the keyboard and screen readers, which don't touch, can do with a part that reacts to touches. */
+export const activation = [{ name: 'activate' }];
+
 /** A view that reports short touches and gives no pressed look; always a real native view, to be measured. */
 export function TapView({ onPress, ...props }: TapViewProps) {
   const startedAt = useRef(0);
+  const button: ViewProps | undefined = onPress && {
+    accessible: true,
+    accessibilityRole: 'button',
+    accessibilityActions: activation,
+    onAccessibilityAction: () => onPress(),
+  };
   return (
     <View
       collapsable={false}
+      {...button}
       {...props}
       onTouchStart={event => {
         startedAt.current = Date.now();
