@@ -1,9 +1,9 @@
-import { Button, Mask } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { GalleryEntry } from '../entry';
+import { bothReleases } from './bothReleases';
 
-function Demo() {
+const Demo = bothReleases(({ Mask, Button }) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -15,6 +15,6 @@ function Demo() {
       </Mask>
     </>
   );
-}
+});
 
 export default { name: 'Mask', kit: 'sumac', Demo } satisfies GalleryEntry;

@@ -29,4 +29,4 @@ const Demo = bothReleases(({ Icon, Tabbar, TabbarItem }) => {
   );
 });
 
-export default { name: 'Tabbar', kit: 'sumac', Demo } satisfies GalleryEntry;
+export default { name: 'Tabbar, TabbarItem', kit: 'sumac', Demo } satisfies GalleryEntry;
