@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { withKeyboard } from './keyboard';
 
 for (const os of ['android', 'ios']) {
   test(`a price is quoted up to the day’s limit on ${os}`, async ({ page }) => {
@@ -47,4 +48,24 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   await price.fill('2.2');
   await page.getByRole('button', { name: '提交' }).click();
   await expect(page.getByText('￥2.2', { exact: true })).toBeVisible();
+});
+
+test('on a small phone the price sheet stands on the keyboard, its buttons in reach', async ({ page }) => {
+  const [screen, keyboard] = [568, 216];
+  await page.setViewportSize({ width: 320, height: screen });
+  await withKeyboard(page, keyboard);
+  await page.goto('/?os=ios&login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('报价', { exact: true }).click();
+  await page.getByRole('tab', { name: '报价' }).first().click();
+  await page.getByRole('button', { name: '报价0/4' }).first().click();
+  await expect(page.getByRole('textbox', { name: '裸价' })).toBeFocused();
+
+  const [submit, total] = [page.getByRole('button', { name: '提交' }), page.getByText('总价')];
+  const topOf = async (part: typeof total) => (await part.boundingBox())!.y;
+  // Under the status bar, once the sheet has come to rest.
+  await expect.poll(() => topOf(submit)).toBeLessThan(100);
+  expect(await topOf(submit)).toBeGreaterThan(20);
+  await total.scrollIntoViewIfNeeded();
+  expect(await topOf(total)).toBeLessThan(screen - keyboard);
 });

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@zv/host';
+import { type ScreenProps, textInputDefaults } from '@zv/host';
 import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -131,6 +131,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
               textAlignVertical="top"
               value={content}
               onChange={setContent}
+              unEditableStyle={content === '' && styles.hint}
               styles={inputStyles}
             />
           </View>
@@ -164,5 +165,6 @@ const styles = StyleSheet.create({
   score: { width: 32, textAlign: 'right', fontSize: 14, color: color.statusTColorRed },
   invitation: { marginTop: 16, marginBottom: 10, fontSize: 15, color: '#333333' },
   box: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#CCCCCC', borderRadius: 4 },
+  hint: { color: textInputDefaults.placeholderTextColor },
   submit: { marginVertical: 24, backgroundColor: color.theme },
 });

@@ -45,10 +45,14 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
       onClose={cancelable ? close : undefined}
       onAnimationEnd={shown => shown || onGone()}
       animationDuration={200}
-      wrapStyle={parts.wrap}
-      style={parts.place}
+      style={parts.page}
     >
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+      {/* As large as the window, so that it knows what the keyboard covers. */}
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        style={parts.wrap}
+        pointerEvents="box-none"
+      >
         <View style={parts.innerContainer}>
           {title ? <Text style={parts.header}>{title}</Text> : null}
           {message ? (
@@ -101,9 +105,10 @@ export function alert(
 }
 
 const alertStyles = (tokens => ({
-  wrap: { justifyContent: 'center', alignItems: 'center' },
-  place: { width: 286 },
+  page: { flex: 1, pointerEvents: 'box-none' },
+  wrap: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   innerContainer: {
+    width: 286,
     backgroundColor: '#FFFFFF',
     borderRadius: 8,
     overflow: 'hidden',
