@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { dragByFinger } from './drag';
 
 const logIn = async (page: Page, phone: string) => {
   await page.getByRole('button', { name: '账号 登录' }).click();
@@ -78,6 +79,18 @@ test('the second of two quick taps reaches no other screen', async ({ page }) =>
   await tapTwice(page.getByTestId('screen-LockGoods').getByRole('button', { name: '返回' }));
   await expect(page.getByTestId('screen-LockGoods')).toHaveCount(0);
   await expect(page.getByTestId('screen-DistributionOrder')).toBeVisible();
+});
+
+test('on iOS a finger draws the screen away from the left edge, and only from there', async ({ page }) => {
+  await page.goto('/?os=ios&login=13800000001&open=StockUp');
+  const stockUp = page.getByTestId('screen-StockUp');
+  await stockUp.click({ trial: true });
+  await dragByFinger(page, stockUp, { dx: 180 });
+  const leftEdge = { boundingBox: async () => ({ x: 6, y: 400, width: 0, height: 0 }) } as unknown as Locator;
+  await dragByFinger(page, leftEdge, { dx: 40, hold: true });
+  await expect(stockUp).toBeInViewport({ ratio: 1 });
+  await dragByFinger(page, leftEdge, { dx: 250 });
+  await expect(stockUp).toHaveCount(0);
 });
 
 test('without consent the app closes, and can be opened again', async ({ page }) => {

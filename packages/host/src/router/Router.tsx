@@ -6,7 +6,6 @@ import {
   useContext,
   useEffect,
   useLayoutEffect,
-  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -14,16 +13,15 @@ import {
   Animated,
   BackHandler,
   DeviceEventEmitter,
-  Easing,
   Platform,
   StatusBar,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { enterStack, isCurrent } from './history';
 import { ScreenStack, type StackedScreen } from './ScreenStack';
 import type { NativeConfig, Params, RouteTable } from './types';
+import { useSlide } from './useSlide';
 
 const StackContext = createContext<ScreenStack | null>(null);
 
@@ -86,33 +84,19 @@ interface FrameProps {
   covered: boolean;
 }
 
-const slideTime = 260;
-
 const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameProps) {
-  const { width } = useWindowDimensions();
-  const { key, slide, config, routeName } = screen;
-  const place = useRef(new Animated.Value(slide === 'in' ? 1 : 0)).current;
-
-  useEffect(() => {
-    if (!slide) return;
-    const movement = Animated.timing(place, {
-      toValue: slide === 'out' ? 1 : 0,
-      duration: slideTime,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
-    });
-    movement.start(() => stack.settled(key, slide));
-  }, [slide, key, place, stack]);
-
+  const { config, routeName } = screen;
+  const { place, touches } = useSlide(stack, screen);
   const behindStatusBar = Platform.OS === 'ios' || config.fullScreen;
   return (
     <Animated.View
       testID={`screen-${routeName}`}
       style={[
         styles.screen,
-        { transform: [{ translateX: Animated.multiply(place, width) }] },
+        { transform: [{ translateX: place }] },
         !behindStatusBar && { paddingTop: StatusBar.currentHeight ?? 0 },
       ]}
+      {...touches}
       pointerEvents={covered ? 'none' : 'auto'}
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
@@ -157,5 +141,10 @@ function AppearanceReporter({ stack, screenKey }: { stack: ScreenStack; screenKe
 
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+  // The shadow parts a sliding screen from the one below.
+  screen: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 0 12px rgba(0, 0, 0, 0.12)',
+  },
 });

@@ -169,6 +169,10 @@ export class ScreenStack implements History {
     return true;
   };
 
+  /** Whether a finger can draw the screen away: there must be one below it. */
+  canDrawAway = (key: number) =>
+    this.top?.key === key && this.open.length > 1 && !this.preventingBack.has(key);
+
   private close(result?: unknown) {
     this.disappear();
     void this.ask('close', async () => host.ZVRNContainer.close(result));
