@@ -62,6 +62,8 @@ test('a session that ends under an open screen leads to the login, and from ther
   await page.request.post('/host/endSessions');
   // The home tab asks the servers anew.
   await page.goBack();
+  await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
+  await expect(page.getByText('登录已过期，请重新登录')).toBeVisible();
   await logIn(page, '13800000001');
   await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeHidden();

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 120,
+    paddingBottom: 72,
     paddingHorizontal: 32,
   },
   toast: {

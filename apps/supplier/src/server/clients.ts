@@ -36,7 +36,7 @@ function normalise(body: Body): Body {
 const signed = (body: Body) => new RequestSigner(normalise(body)).getSign();
 
 type Prepare = (request: InternalAxiosRequestConfig) => void;
-type TellFailure = (error: AxiosError, endSession: () => void) => void;
+type TellFailure = (error: AxiosError, endSession: (reason: string) => void) => void;
 
 const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
 
@@ -104,7 +104,7 @@ const tellNodeFailure: TellFailure = (error, endSession) => {
   const said = typeof data === 'object' ? (data as { message?: string } | null)?.message : data;
   const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : String(said || '系统错误');
   Toast.fail(text, toastSeconds);
-  if (isStranger) endSession();
+  if (isStranger) endSession(text);
 };
 
 const nodeClient = (baseURL: string) =>

@@ -56,7 +56,7 @@ export async function postMethod<Answer = unknown>(url: string, body: Body = {})
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
     const envelope = await send(url, body);
     if (Number(envelope.ret) !== 1) {
-      if (expiryCodes.includes(Number(envelope.error?.code))) endSession();
+      if (expiryCodes.includes(Number(envelope.error?.code))) endSession(envelope.error?.msg);
       shortToast(messageOf(url, envelope));
       return envelope as Answer;
     }

@@ -5,9 +5,9 @@ import { sessionToken } from './commonFields';
  * Remembers the session that a request leaves with, and gives what ends it. A late answer to an earlier
  * session must not end the one that has begun since.
  */
-export function endOfThisSession(): () => void {
+export function endOfThisSession(): (reason?: string) => void {
   const token = sessionToken();
-  return () => {
-    if (sessionToken() === token) void handleSessionExpired();
+  return reason => {
+    if (sessionToken() === token) void handleSessionExpired(reason);
   };
 }

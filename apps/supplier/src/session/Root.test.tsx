@@ -43,7 +43,7 @@ beforeEach(() => {
     getItems: jest.fn(),
     setItem: async (key, value) => void kept.set(key, value),
   };
-  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn(), showToast: jest.fn() };
+  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn() };
   login.mockImplementation(async ({ supplierId }) => ({
     token: 'T',
     supInfo: { id: supplierId, cityId: 1, passportPhone: '138' },
@@ -101,6 +101,5 @@ test.each([
 ])('without accounts because of %s the session ends with the message', async (_how, arrange, message) => {
   arrange();
   open();
-  await waitFor(() => expect(handleSessionExpired).toHaveBeenCalled());
-  expect(host.ZVLogin.showToast).toHaveBeenCalledWith(message);
+  await waitFor(() => expect(handleSessionExpired).toHaveBeenCalledWith(message));
 });

@@ -47,9 +47,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   /** Ends the session with a message: without a list of accounts there is nothing to go on with. */
   function giveUp(message?: string) {
     host.ZVLogin.dismissLoading();
-    if (isClosed.current) return;
-    if (message) host.ZVLogin.showToast(message);
-    void handleSessionExpired();
+    if (!isClosed.current) void handleSessionExpired(message);
   }
 
   async function showCityView(groups?: SupplierGroup[]): Promise<void> {

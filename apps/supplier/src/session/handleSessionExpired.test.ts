@@ -17,16 +17,17 @@ test('the keys are cleared before the login shows, and once in three seconds for
     setItem: async (key, value) => void steps.push(`${key}=${value}`),
   };
   stores.userInfo.syncUserInfo({ token: 'T' });
-  await Promise.all([handleSessionExpired(), handleSessionExpired()]);
-  expect(steps).toEqual(['LoginPara=', 'PassportTicketKey=', 'supplier=', 'to root', 'Welcome']);
+  host.ZVLogin = { ...host.ZVLogin, showToast: reason => void steps.push(reason) };
+  await Promise.all([handleSessionExpired('已过期'), handleSessionExpired('已过期')]);
+  expect(steps).toEqual(['已过期', 'LoginPara=', 'PassportTicketKey=', 'supplier=', 'to root', 'Welcome']);
   expect(stores.userInfo.userInfo).toEqual({});
   now.mockReturnValue(12_999);
   await handleSessionExpired();
-  expect(steps).toHaveLength(5);
+  expect(steps).toHaveLength(6);
   now.mockReturnValue(13_000);
   await handleSessionExpired();
-  expect(steps).toHaveLength(10);
+  expect(steps).toHaveLength(11);
   beginSession();
   await handleSessionExpired();
-  expect(steps).toHaveLength(15);
+  expect(steps).toHaveLength(16);
 });

@@ -1,4 +1,4 @@
-import { history, storage } from '@zv/host';
+import { history, host, storage } from '@zv/host';
 import { stores } from './stores';
 
 const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
@@ -15,12 +15,14 @@ export const hasSessionEnded = (): boolean => endedAt !== undefined;
 
 /**
  * Ends the supplier's session and leads back to the login. Requests that fail together call it together,
- * so it runs at most once in three seconds.
+ * so it runs at most once in three seconds. The host tells the reason: this bundle's own toasts go with its
+ * screens.
  */
-export async function handleSessionExpired(): Promise<void> {
+export async function handleSessionExpired(reason?: string): Promise<void> {
   const now = Date.now();
   if (endedAt !== undefined && now - endedAt < quietTime) return;
   endedAt = now;
+  if (reason) host.ZVLogin.showToast(reason);
   // The login screen reads the ticket when it shows: the cleared keys must be written before that.
   await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));
   history.goToRoot();
