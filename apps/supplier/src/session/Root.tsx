@@ -53,7 +53,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   async function showCityView(groups?: SupplierGroup[]): Promise<void> {
     if (groups) return choice.current?.showModal(groups);
     try {
-      const answer: SupplierGroup[] | ApiEnvelope = await fetchSupplierGroups(ticket);
+      const answer: SupplierGroup[] | ApiEnvelope = (await fetchSupplierGroups(ticket)) ?? [];
       if (isFailure(answer)) return giveUp(answer.error?.msg);
       const only = answer.length === 1 && answer[0]?.supList.length === 1 ? answer[0].supList[0] : undefined;
       const isIn = only && ((await login(only.fSupplier)) || Boolean(session.userInfo.token));

@@ -56,8 +56,8 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
     <Modal visible={visible} animationType="none" statusBarTranslucent onRequestClose={closeModal}>
       <ZVHeader title={title} left={<CloseMark onPress={closeModal} />} style={styles.header} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
-        {groups.map(group => (
-          <View key={group.name}>
+        {groups.map((group, at) => (
+          <View key={at}>
             <Text style={styles.heading}>{group.name}</Text>
             <View style={styles.accounts}>
               {group.supList.map(account => (

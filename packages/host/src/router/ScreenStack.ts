@@ -74,7 +74,11 @@ export class ScreenStack implements History {
     const isOpen = () => this.open.some(screen => screen.key === key);
     const { push, replace, goBackTo, goToRoot, quit } = this;
     return {
-      ...{ push, replace, goBackTo, goToRoot, quit },
+      push,
+      replace,
+      goBackTo,
+      goToRoot,
+      quit,
       goBack: result => void (isOpen() && this.goBack(result)),
       go: (steps, result) => void (isOpen() && this.go(steps, result)),
       setPreventBack: prevent => this.preventBackOf(key, prevent),
