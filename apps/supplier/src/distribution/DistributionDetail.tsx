@@ -48,12 +48,22 @@ export const DistributionDetail = observer(function DistributionDetail({
             <Text style={[blocks.title, blocks.ruleBelow, styles.heading]}>
               采购详情 {isCompleted && `${line.poId}(采购单号)`}
             </Text>
-            {isCompleted && <Field label="采购单行ID:">{line.poiId}</Field>}
-            <Field label="采购单价:">
+            {isCompleted && (
+              <Field isLong label="采购单行ID:">
+                {line.poiId}
+              </Field>
+            )}
+            <Field isLong label="采购单价:">
               {line.purchaseWeightPrice} 元/ {line.skuPriceUnit}
             </Field>
-            <Field label="下单总额:">{line.totalPrice}元</Field>
-            {isCompleted && <Field label="实际到货金额:">{line.arriveAmount} 元</Field>}
+            <Field isLong label="下单总额:">
+              {line.totalPrice}元
+            </Field>
+            {isCompleted && (
+              <Field isLong label="实际到货金额:">
+                {line.arriveAmount} 元
+              </Field>
+            )}
           </View>
         )}
       </ScrollView>

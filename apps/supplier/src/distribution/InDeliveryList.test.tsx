@@ -134,6 +134,18 @@ test('the other mode starts empty and for all merchants; a failed load brings no
   expect(shown('输入到货量')).toBe(2);
 });
 
+test('a slow answer for the other mode changes neither the lines nor the merchants', async () => {
+  const slow = answers[waiting]!;
+  let answerSlowly = () => {};
+  answers[waiting] = body => new Promise(resolve => (answerSlowly = () => resolve(slow(body))));
+  await press('待验证');
+  await press('验证中');
+  await press('输入验证码');
+  await act(async () => answerSlowly());
+  expect([shown('输入到货量'), shown('请输入验证码')]).toEqual([0, 1]);
+  expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
+});
+
 test('one code of six characters is checked for its whole group', async () => {
   await press('验证中');
   await press('输入验证码');

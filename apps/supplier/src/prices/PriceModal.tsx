@@ -81,7 +81,7 @@ export function PriceModal({ ref, submitQuotation }: Props) {
     >
       <View key={opening}>
         <Text style={blocks.title}>{`${item?.luStandardItemId}-${item?.skuName}`}</Text>
-        <Text style={blocks.grey}>
+        <Text style={[blocks.grey, styles.price]}>
           当前价格:￥{item?.currentPrice}(计价单位:{item?.priceUnit})
         </Text>
         <PriceField {...field('basePrice')} autoFocus />
@@ -103,5 +103,6 @@ export function PriceModal({ ref, submitQuotation }: Props) {
 
 const styles = StyleSheet.create({
   alert: { borderRadius: 0, paddingHorizontal: 16, paddingVertical: 10 },
+  price: { marginTop: 2, marginBottom: 4 },
   total: { marginTop: 14, fontSize: 18, fontWeight: '600', color: color.fontColor },
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { ActionButton } from '../../../../apps/supplier/src/ui/ActionButton';
 import { Button } from '../../../../apps/supplier/src/ui/Button';
+import { DropDownButton } from '../../../../apps/supplier/src/ui/DropDownButton';
 import { ImageCheckBox } from '../../../../apps/supplier/src/ui/ImageCheckBox';
 import { NextButton } from '../../../../apps/supplier/src/ui/NextButton';
 import { SpacingView } from '../../../../apps/supplier/src/ui/SpacingView';
@@ -12,6 +14,7 @@ const types = ['primary', 'important', 'default'] as const;
 
 function Demo() {
   const [checked, setChecked] = useState(true);
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={{ gap: 16 }}>
       {([true, false] as const).map(radius => (
@@ -32,6 +35,17 @@ function Demo() {
           <Text>圆角和阴影</Text>
         </ThemedCard.Body>
       </ThemedCard>
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <ActionButton title="取消验证码" look="outlined" onPress={() => {}} />
+        <ActionButton title="输入验证码" onPress={() => {}} />
+        <ActionButton title="预约码" disabled onPress={() => {}} />
+      </View>
+      <DropDownButton
+        title="北京新发地一号仓"
+        isOpen={isOpen}
+        style={{ height: 48 }}
+        onPress={() => setIsOpen(!isOpen)}
+      />
       <NextButton />
       <NextButton style={{ backgroundColor: '#0DAF52' }}>保存</NextButton>
       <Button title="查看详情" style={{ color: '#0DAF52' }} containerStyle={{ padding: 8 }} />
@@ -45,7 +59,7 @@ function Demo() {
 }
 
 export default {
-  name: 'ThemedButton, ThemedCard, NextButton, Button, ImageCheckBox, SpacingView',
+  name: 'ThemedButton, ThemedCard, ActionButton, DropDownButton, NextButton, Button, ImageCheckBox, SpacingView',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;
