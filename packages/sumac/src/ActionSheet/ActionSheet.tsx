@@ -6,7 +6,7 @@ import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { Popup } from '../Popup/Popup';
 import { type ActionSheetAction, ActionSheetCell } from './ActionSheetCell';
 import { ActionSheetHeader, type HeaderAction } from './ActionSheetHeader';
-import { lineColor, stylesOf } from './styles';
+import { rowLine, stylesOf } from './styles';
 
 export interface ActionSheetProps {
   visible?: boolean;
@@ -56,7 +56,7 @@ export function ActionSheet(props: ActionSheetProps) {
               {actions.map((action, at) => (
                 <Fragment key={at}>
                   <ActionSheetCell {...action} />
-                  {at < actions.length - 1 && <View style={{ height: 0.5, backgroundColor: lineColor }} />}
+                  {at < actions.length - 1 && <View style={rowLine} />}
                 </Fragment>
               ))}
             </View>

@@ -1,9 +1,13 @@
+import { thinLine } from '../foundation/dividers';
 import { hexToRgba } from '../foundation/kitUtils';
 import type { Release } from '../foundation/release';
 import type { PartStyle, PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 
-export const lineColor = hexToRgba('#000000', 0.09);
+const lineColor = hexToRgba('#000000', 0.09);
+
+/** Between neighbouring rows. */
+export const rowLine = { height: thinLine(0.5), backgroundColor: lineColor };
 
 type Part =
   | 'wrapper'

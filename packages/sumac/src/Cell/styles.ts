@@ -1,3 +1,4 @@
+import { thinLine } from '../foundation/dividers';
 import type { Tokens } from '../foundation/tokens';
 
 const shared = (tokens: Tokens) =>
@@ -73,7 +74,7 @@ export const cellParts = (tokens: Tokens) =>
     rightIcon: { flexShrink: 0, marginLeft: 4, alignSelf: 'center' },
     ownLine: { borderBottomWidth: 0.5, borderBottomColor: tokens.border_color },
     lineBelow: {
-      height: 0.5,
+      height: thinLine(0.5),
       marginHorizontal: tokens.cell_padding_horizontal,
       backgroundColor: tokens.border_color,
     },

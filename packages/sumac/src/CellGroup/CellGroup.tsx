@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { withDividers } from '../foundation/dividers';
+import { thinLine, withDividers } from '../foundation/dividers';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
@@ -30,7 +30,7 @@ export function CellGroup({ size, fill = false, style, styles: overrides, childr
   const { divider_padding } = useThemeNew();
   const styles = useStyleNew(cellGroupStyles, overrides);
   const content = useMemo(() => ({ groupSize: size }), [size]);
-  const height = dividerHeight === 'hairline' ? StyleSheet.hairlineWidth : dividerHeight;
+  const height = dividerHeight === 'hairline' ? StyleSheet.hairlineWidth : thinLine(dividerHeight);
   const divider = (
     <View style={[{ height }, styles.divider, !fill && { marginHorizontal: divider_padding }]} />
   );

@@ -1,3 +1,4 @@
+import { thinLine } from '../foundation/dividers';
 import type { Release } from '../foundation/release';
 import type { PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
@@ -33,6 +34,7 @@ const dialogStyles =
   (lookOf: (tokens: Tokens) => Look) =>
   (tokens: Tokens): PartStyles<Part> => {
     const look = lookOf(tokens);
+    const line = thinLine(tokens.dialog_seperator_size);
     return {
       dialogWrapper: {
         width: tokens.dialog_width,
@@ -50,8 +52,8 @@ const dialogStyles =
       contentWrapper: { marginHorizontal: tokens.dialog_content_margin_h },
       contentGapTop: { marginTop: look.contentGap },
       contentStyle: look.content,
-      verticalSeperator: { backgroundColor: look.line, height: tokens.dialog_seperator_size },
-      horizontalSeperator: { backgroundColor: look.line, width: tokens.dialog_seperator_size },
+      verticalSeperator: { backgroundColor: look.line, height: line },
+      horizontalSeperator: { backgroundColor: look.line, width: line },
       optionGapTop: { marginTop: look.optionGap },
       optionWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center' },
       optionStyle: { ...look.option, fontWeight: 'bold' },

@@ -1,4 +1,8 @@
 import { Children, Fragment, isValidElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+/** How thick to draw a line of half a point or so: on a coarse screen it would come and go with its place. */
+export const thinLine = (points: number) => (points > 0 ? Math.max(points, StyleSheet.hairlineWidth) : 0);
 
 const isEmpty = (entry: ReactNode) => Children.toArray(entry).every(part => part === '');
 
