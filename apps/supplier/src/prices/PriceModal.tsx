@@ -35,13 +35,19 @@ export function PriceModal({ ref, submitQuotation }: Props) {
   const newest = useRef(opening);
   newest.current = opening;
 
+  const isShown = useRef(false);
+
   function showModal(row: SpInfoItem) {
+    isShown.current = true;
     setItem(row);
     setPrices(noPrices);
     setOpening(number => number + 1);
     setVisiable(true);
   }
   function closeModal() {
+    // Late answers and other screens' keyboards come here too: what is being typed there must go on.
+    if (!isShown.current) return;
+    isShown.current = false;
     Keyboard.dismiss();
     setVisiable(false);
   }

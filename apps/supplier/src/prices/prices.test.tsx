@@ -210,6 +210,11 @@ describe('quoting', () => {
     act(() => hidden({} as never));
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
+
+    // The tab stays under the screens that are opened from it.
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
+    act(() => hidden({} as never));
+    expect(dismiss).not.toHaveBeenCalled();
     jest.restoreAllMocks();
   });
 });
