@@ -158,78 +158,86 @@ const shared = {
   notice_bar_horizontal_padding: 12,
   notice_bar_icon_size: 20,
   notice_bar_icon_margin: 8,
-};
-
-const newerOnly = {
-  // badge
-  badge_vertical_padding: 3,
-  badge_horizontal_padding: 5,
+  // Badge
   badge_size: 8,
   badge_font_size: 10,
   badge_line_height: 13,
-  // actionSheet
+  // ActionSheet
   action_sheet_radius: 8,
   action_sheet_header_height: 54,
-  action_sheet_header_padding_v: 14,
-  action_sheet_header_seperator: 0.5,
   action_sheet_header_desc_padding_h: 40,
-  action_sheet_header_desc_padding_t: 4,
-  action_sheet_footer_margin_t: 12,
   action_sheet_cell_padding_v: 16,
   action_sheet_cell_desc_padding_h: 40,
-  action_sheet_cell_desc_padding_t: 4,
-  // grid
-  grid_item_padding_v: 12,
+  // Grid
   grid_item_padding_h: 8,
   grid_item_text_margin_t: 8,
   grid_item_text_margin_l: 8,
-  // dialog
-  dialog_width: 295,
-  dialog_wrapper_padding_t: 20,
-  dialog_wrapper_radius: 8,
-  dialog_header_margin_h: 16,
-  dialog_content_margin_h: 16,
-  dialog_content_margin_t: 8,
+  // Dialog
   dialog_cell_height: 56,
-  dialog_title_font_size: 16,
-  dialog_content_font_size: 14,
-  dialog_option_font_size: 16,
   dialog_seperator_size: 0.5,
-  // toast
+  // Toast
   toast_icon_size: 36,
-  toast_wrapper_min_width: 110,
-  toast_wrapper_max_width: 280,
   toast_wrapper_radius: 4,
   toast_wrapper_padding_h: 16,
   toast_wrapper_padding_v: 14,
   toast_wrapper_text_min_height: 44,
   toast_wrapper_icon_min_height: 102,
   toast_wrapper_icon_min_width: 110,
-  toast_wrapper_icon_max_width: 192,
   toast_icon_margin_t: 6,
   toast_icon_margin_b: 4,
-  // carousel
+  // Carousel
   carousel_indicator_bottom_m: 15,
+  carousel_indicator_active_w: 24,
+  carousel_indicator_gutter: 8,
+  // Cell
+  sm_padding_vertical: 12,
+  lg_padding_vertical: 13,
+  cell_title_icon_size: 20,
+  sub_title_top_margin: 4,
+  cell_left_margin_right: 12,
+  cell_padding_horizontal: 16,
+  // SegmentedControl
+  segmented_control_border_w: 1,
+  segmented_control_item_height: 32,
+  segmented_control_border_radius: 4,
+};
+
+const newerOnly = {
+  // Badge
+  badge_vertical_padding: 3,
+  badge_horizontal_padding: 5,
+  // ActionSheet
+  action_sheet_header_padding_v: 14,
+  action_sheet_header_seperator: 0.5,
+  action_sheet_header_desc_padding_t: 4,
+  action_sheet_footer_margin_t: 12,
+  action_sheet_cell_desc_padding_t: 4,
+  // Grid
+  grid_item_padding_v: 12,
+  // Dialog
+  dialog_width: 295,
+  dialog_wrapper_padding_t: 20,
+  dialog_wrapper_radius: 8,
+  dialog_header_margin_h: 16,
+  dialog_content_margin_h: 16,
+  dialog_content_margin_t: 8,
+  dialog_title_font_size: 16,
+  dialog_content_font_size: 14,
+  dialog_option_font_size: 16,
+  // Toast
+  toast_wrapper_min_width: 110,
+  toast_wrapper_max_width: 280,
+  toast_wrapper_icon_max_width: 192,
+  // Carousel
   carousel_indicator_h_l: 3,
   carousel_indicator_w_l: 12,
   carousel_indicator_h_c: 3,
   carousel_indicator_w_c: 3,
-  carousel_indicator_active_w: 24,
-  carousel_indicator_gutter: 8,
-  // cell
-  sm_padding_vertical: 12,
-  lg_padding_vertical: 13,
-  cell_title_icon_size: 20,
+  // Cell
   cell_value_icon_size: 16,
-  sub_title_top_margin: 4,
-  cell_left_margin_right: 12,
-  cell_padding_horizontal: 16,
-  // segmentedControl
-  segmented_control_border_w: 1,
-  segmented_control_item_height: 32,
-  segmented_control_border_radius: 4,
+  // SegmentedControl
   segmented_control_item_padding: 6,
-  // steps
+  // Steps
   steps_hor_padding_horizontal: 8,
   steps_ver_padding_horizontal: 20,
   steps_dot_fill_size: 16,
@@ -242,68 +250,34 @@ const newerOnly = {
   vertical_center_margin: 10,
   steps_icon_size_h: 11,
   steps_icon_size_v: 14,
-  // calendarPanel
+  // CalendarPanel
   calendar_panel_item_height: 44,
 };
 
 const olderOnly = {
-  // badge
+  // Badge
   badge_vertical_padding: 4,
   badge_horizontal_padding: 6,
-  badge_size: 8,
-  badge_font_size: 10,
-  badge_line_height: 13,
-  // actionSheet
-  action_sheet_radius: 8,
-  action_sheet_header_height: 54,
+  // ActionSheet
   action_sheet_header_padding_v: 16,
-  action_sheet_header_desc_padding_h: 40,
-  action_sheet_cell_padding_v: 16,
-  action_sheet_cell_desc_padding_h: 40,
   action_sheet_header_sperator: 0.5,
   action_sheet_content_margin_b: 12,
-  // grid
+  // Grid
   grid_item_padding_v: 16,
-  grid_item_padding_h: 8,
-  grid_item_text_margin_t: 8,
-  grid_item_text_margin_l: 8,
-  // dialog
+  // Dialog
   dialog_width: 320,
   dialog_wrapper_padding_t: 30,
   dialog_wrapper_radius: 6,
   dialog_header_margin_h: 32,
   dialog_content_margin_h: 32,
-  dialog_cell_height: 56,
-  dialog_seperator_size: 0.5,
-  // toast
-  toast_icon_size: 36,
+  // Toast
   toast_wrapper_max_width: '70%',
-  toast_wrapper_radius: 4,
-  toast_wrapper_padding_h: 16,
-  toast_wrapper_padding_v: 14,
-  toast_wrapper_text_min_height: 44,
-  toast_wrapper_icon_min_height: 102,
-  toast_wrapper_icon_min_width: 110,
-  toast_icon_margin_t: 6,
-  toast_icon_margin_b: 4,
-  // carousel
-  carousel_indicator_bottom_m: 15,
-  carousel_indicator_active_w: 24,
-  carousel_indicator_gutter: 8,
+  // Carousel
   carousel_indicator_h: 3,
   carousel_indicator_w: 12,
-  // cell
-  sm_padding_vertical: 12,
-  lg_padding_vertical: 13,
-  cell_title_icon_size: 20,
+  // Cell
   cell_value_icon_size: 20,
-  sub_title_top_margin: 4,
-  cell_left_margin_right: 12,
-  cell_padding_horizontal: 16,
-  // segmentedControl
-  segmented_control_border_w: 1,
-  segmented_control_item_height: 32,
-  segmented_control_border_radius: 4,
+  // SegmentedControl
   segmented_control_item_padding_h: 5,
 };
 

@@ -56,3 +56,6 @@ export function WithHideComponent<P extends HidableProps>(Component: ComponentTy
   };
   return Hidable;
 }
+
+/** The newer release's second name for it. */
+export const WithOnHideProps = WithHideComponent;
