@@ -2,9 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../../ui/headers/NavBar';
-import { LabelTabBar } from '../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
-import { color } from '../../ui/theme/color';
 import type { DeliveryBooking } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
 import { AlreadyConfirmList, type SignInListHandle, WaitSignInList } from './SignInList';
@@ -34,7 +32,6 @@ export function DeliverySignIn({ history }: ScreenProps) {
       <ScrollableTabView
         drawnAhead={1}
         pages={pages}
-        renderTabBar={bar => <LabelTabBar {...bar} activeColor={color.theme} />}
         onChangeTab={index => lists.current[index]?.loadData()}
       />
       <BookingCodeModal booking={shownCode} onClose={() => setShownCode(undefined)} />

@@ -19,8 +19,9 @@ import {
 } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
 import { BookingSelection } from './BookingSelection';
+import { linesOf, withOrderFacts } from './bookedLines';
 import { FoldingEntries } from './FoldingEntries';
-import { useBookingOrders, withOrderIds } from './useBookingOrders';
+import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
 /** 2 待预约, 1 已预约 */
@@ -45,7 +46,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const getList = () =>
     shownType.current === 2
       ? load<WaitBookingOrder>({ type: 2 }, orders => setSelection(new BookingSelection(orders)))
-      : load<DeliveryBooking>({ type: 1 }, booked => setBookings(withOrderIds(booked)));
+      : load<DeliveryBooking>({ type: 1 }, booked => setBookings(withOrderFacts(booked)));
 
   function changeStatus(mode: Mode) {
     setSelection(nothing);
@@ -63,7 +64,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
 
   const tellFailure = (failure: unknown) => shortToast(`取消预约 ${failureText(failure)}`);
 
-  const [cancel] = useSubmit(async (booking: DeliveryBooking) => {
+  const [cancel, isCancelling] = useSubmit(async (booking: DeliveryBooking) => {
     try {
       if (await cancelDelivery(booking)) shortToast('取消预约成功');
     } catch (failure) {
@@ -78,7 +79,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   }
 
   /** The old booking goes first: its amounts must be free for the new one. */
-  const [reBooking] = useSubmit(async (booking: DeliveryBooking) => {
+  const [reBooking, isRebooking] = useSubmit(async (booking: DeliveryBooking) => {
     tracking.click('n.4281.8277.0');
     try {
       if (!(await cancelDelivery(booking))) return;
@@ -116,6 +117,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
               reBooking={reBooking}
               onShowQRCode={onShowQRCode}
               onPressSku={open}
+              busy={isCancelling || isRebooking}
             />
           )}
         />
@@ -126,13 +128,11 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   );
 }
 
-const skuListOf = ({ poList }: DeliveryBooking): BookingSku[] =>
-  poList.flatMap(({ procurementOrderItemList }) =>
-    procurementOrderItemList.map(({ skuId, bookingWeight, fProcurementItem }) => ({
-      skuId,
-      amount: bookingWeight,
-      poiId: fProcurementItem,
-    })),
-  );
+const skuListOf = (booking: DeliveryBooking): BookingSku[] =>
+  linesOf(booking).map(({ skuId, bookingWeight, fProcurementItem }) => ({
+    skuId,
+    amount: bookingWeight,
+    poiId: fProcurementItem,
+  }));
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,18 +1,20 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../ui/ActionButton';
 import { EmptyView } from '../../ui/EmptyView';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
-import { colors } from '../../ui/theme/colors';
-import { OutlinedButton } from './AlreadyRows';
 import type { ReceivePort } from './api';
 import { listEnd } from './rowStyles';
 
 interface Props {
   ports: ReceivePort[];
   onBooking: (port: ReceivePort) => void;
+  /** While one is being booked, none can be. */
+  busy: boolean;
 }
 
 /** The free times at a warehouse's ports, each with its button. */
-export function PortTable({ ports, onBooking }: Props) {
+export function PortTable({ ports, onBooking, busy }: Props) {
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
@@ -29,7 +31,13 @@ export function PortTable({ ports, onBooking }: Props) {
           <Text style={styles.cell}>{port.beginStr}</Text>
           <Text style={styles.cell}>{port.endStr}</Text>
           <View style={[styles.cell, styles.button]}>
-            <OutlinedButton title="预约" onPress={() => onBooking(port)} />
+            <ActionButton
+              title="预约"
+              look="outlined"
+              disabled={busy}
+              style={styles.narrow}
+              onPress={() => onBooking(port)}
+            />
           </View>
         </View>
       ))}
@@ -43,13 +51,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 58,
-    paddingRight: 12,
+    paddingRight: 15,
     backgroundColor: '#FFFFFF',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.$borderC,
+    ...blocks.ruleBelow,
   },
   head: { minHeight: 40 },
   cell: { flex: 1, textAlign: 'center', fontSize: 14, color: color.fontColor, paddingHorizontal: 4 },
   grey: { fontSize: 13, color: color.grayT },
   button: { alignItems: 'flex-end', paddingHorizontal: 0 },
+  narrow: { minWidth: 68 },
 });

@@ -1,29 +1,21 @@
 import type { ScreenProps } from '@zv/host';
 import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
 import dayjs, { type Dayjs } from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
-import { useLatest } from '../../ui/useLatest';
 import { useSubmit } from '../../ui/useSubmit';
-import {
-  bookPort,
-  failureText,
-  preOccupyPorts,
-  type ReceivePort,
-  type ReservationParams,
-  type UsablePorts,
-} from './api';
+import { bookPort, failureText, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
+import { useUsablePorts } from './useUsablePorts';
 
 const unloading = [
   { label: '不需要', value: 0 },
   { label: '需要', value: 1 },
 ];
-const none: UsablePorts = { token: '', ports: [] };
 const successSeconds = 2;
 const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
 
@@ -42,37 +34,18 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
   const [day, setDay] = useState(() => now.add(1, 'day'));
   const [setOut, setSetOut] = useState(day);
   const [unloadType, setUnloadType] = useState(1);
-  /** Nothing while the day's ports are on their way: none of another day can be booked meanwhile. */
-  const [usable, setUsable] = useState<UsablePorts>();
-  const latest = useLatest();
+  const delivery = { globalWarehouseId, skuList };
+  const [usable, askAgain] = useUsablePorts(day, delivery);
 
-  const delivery = (on: Dayjs) => ({ date: on.unix(), globalWarehouseId, skuList });
-
-  async function fetchPorts(on: Dayjs) {
-    setUsable(undefined);
-    try {
-      await latest(preOccupyPorts(delivery(on)), setUsable);
-    } catch (failure) {
-      setUsable(none);
-      Modal.alert('获取收货口', failureText(failure));
-    }
-  }
-  useEffect(() => void fetchPorts(day), []);
-
-  function chooseDay(date: Date) {
-    const chosen = dayjs(date);
-    setDay(chosen);
-    void fetchPorts(chosen);
-  }
-
-  const [onBooking] = useSubmit(async (port: ReceivePort) => {
+  const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
     if (setOut.isAfter(openingOf(port, day))) {
       Modal.alert('', '预计发车时间不能超过预约送货时间，请重新选择');
       return;
     }
     try {
       const isTaken = await bookPort(port, {
-        ...delivery(day),
+        ...delivery,
+        date: day.unix(),
         preBookingUUId: usable?.token ?? '',
         unloadType,
         setOutTime: setOut.unix(),
@@ -80,7 +53,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
       if (!isTaken) return;
     } catch (failure) {
       Modal.alert('预约失败', failureText(failure));
-      void fetchPorts(day);
+      askAgain();
       return;
     }
     Toast.success('预约成功', successSeconds, null, true);
@@ -100,7 +73,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
           minDate={now}
           maxDate={latestDay}
           value={day}
-          onOk={chooseDay}
+          onOk={(date: Date) => setDay(dayjs(date))}
           style={styles.main}
         >
           <View style={styles.day}>
@@ -133,7 +106,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
         </Picker.DatePicker>
       </List>
       {usable ? (
-        <PortTable ports={usable.ports} onBooking={onBooking} />
+        <PortTable ports={usable.ports} onBooking={onBooking} busy={busy} />
       ) : (
         <ActivityIndicator style={styles.main} color={color.theme} />
       )}

@@ -1,16 +1,21 @@
-import { appTheme, deviceConstants, isIphoneX } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { SearchBar } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { colors } from '../../ui/theme/colors';
+import { barHeight } from '../../ui/headers/barHeights';
+import { homeBarHeight } from '../../ui/phoneEdges';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
 import { BookingSelection } from './BookingSelection';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
 /** On Android the router leaves this room. */
-const statusBar = { height: deviceConstants.isIOS ? colors.$topBarHeight : 0, backgroundColor: '#FFFFFF' };
+const statusBar = barHeight(
+  { paddingTop: 44, height: 44 },
+  { paddingTop: 20, height: 20 },
+  { paddingTop: 0, height: 0 },
+);
 
 /** Orders that await their booking, found by their id. */
 export function SearchOrderGoods({ ref, history }: ScreenProps) {
@@ -35,7 +40,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
 
   return (
     <View style={styles.page}>
-      <View style={statusBar} />
+      <View style={[styles.bar, statusBar]} />
       <SearchBar
         placeholder="请输入搜索关键词"
         value={poId}
@@ -44,7 +49,12 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         clearable
         onClear={() => setPoId('')}
         rightSlot={
-          <Pressable accessibilityRole="button" style={styles.cancel} onPress={() => history.goBack()}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ right: 15 }}
+            style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+            onPress={() => history.goBack()}
+          >
             <Text style={styles.cancelText}>取消</Text>
           </Pressable>
         }
@@ -54,17 +64,19 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         <View style={styles.underline} />
       </View>
       <WaitBookingList selection={selection} reserve={reserve} />
-      <View style={styles.homeBar} />
+      <View style={[styles.bar, { height: homeBarHeight }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F5F6F7' },
+  bar: { backgroundColor: '#FFFFFF' },
   cancel: { height: 44, paddingLeft: 12, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
   cancelText: { fontSize: 15, color: '#333333' },
-  caption: { alignItems: 'center', paddingTop: 10, backgroundColor: '#FFFFFF' },
-  captionText: { fontSize: 15, color: appTheme.$old_global_base },
-  homeBar: { height: isIphoneX ? 34 : 0, backgroundColor: '#FFFFFF' },
-  underline: { width: 40, height: 3, marginTop: 7, backgroundColor: appTheme.$old_global_base },
+  // As high as a row of labels.
+  caption: { height: 44, alignItems: 'center', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
+  captionText: { marginTop: 9, fontSize: 15, lineHeight: 21, color: appTheme.$old_global_base },
+  underline: { width: 52, height: 4, backgroundColor: appTheme.$old_global_base },
 });

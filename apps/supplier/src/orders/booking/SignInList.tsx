@@ -1,18 +1,20 @@
 import { Modal } from '@zv/legacy-kit';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../device/nativeSupport';
 import { isFailure } from '../../server/envelope';
 import { orderNodeService } from '../../server/orderNodeService';
 import { stores } from '../../session/stores';
+import { ActionButton } from '../../ui/ActionButton';
 import { shortToast } from '../../ui/shortToast';
 import { useSubmit } from '../../ui/useSubmit';
-import { buttonStyles, DeliveryHead, FilledButton, OutlinedButton } from './AlreadyRows';
 import type { BookingOrderItem, DeliveryBooking } from './api';
+import { withOrderFacts } from './bookedLines';
+import { DeliveryCard } from './DeliveryCard';
 import { FoldingEntries } from './FoldingEntries';
 import { orderIdOf } from './LineFacts';
 import { rowStyles } from './rowStyles';
-import { useBookingOrders, withOrderIds } from './useBookingOrders';
+import { useBookingOrders } from './useBookingOrders';
 
 export interface SignInListHandle {
   loadData: () => void;
@@ -23,7 +25,6 @@ interface Props {
   onShowQRCode: (booking: DeliveryBooking) => void;
 }
 
-const idOf = ({ bookId }: DeliveryBooking) => bookId;
 const ownWords = (failure: unknown) => (failure as Error | null)?.message ?? '';
 
 function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
@@ -31,7 +32,7 @@ function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
   const load = useBookingOrders(ownWords);
   const loadData = () => {
     setBookings([]);
-    return load<DeliveryBooking>(filter, loaded => setBookings(withOrderIds(loaded)));
+    return load<DeliveryBooking>(filter, loaded => setBookings(withOrderFacts(loaded)));
   };
   useEffect(() => void loadData(), []);
   useImperativeHandle(ref, () => ({ loadData }), []);
@@ -63,14 +64,13 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
   });
 
   return (
-    <FoldingEntries
-      entries={bookings}
-      idOf={idOf}
-      renderHeader={booking => (
-        <DeliveryCard booking={booking}>
-          <OutlinedButton title="预约码" onPress={() => onShowQRCode(booking)} />
-          <FilledButton title="签到" disabled={isSending} onPress={() => signIn(booking)} />
-        </DeliveryCard>
+    <Deliveries
+      bookings={bookings}
+      buttonsOf={booking => (
+        <>
+          <ActionButton title="预约码" look="outlined" onPress={() => onShowQRCode(booking)} />
+          <ActionButton title="签到" disabled={isSending} onPress={() => signIn(booking)} />
+        </>
       )}
     />
   );
@@ -80,43 +80,45 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
 export function AlreadyConfirmList({ ref, onShowQRCode }: Props) {
   const { bookings } = useDeliveries({ type: 1, bookStatus: 5 }, ref);
   return (
-    <FoldingEntries
-      entries={bookings}
-      idOf={idOf}
-      renderHeader={booking => (
-        <DeliveryCard booking={booking}>
-          <FilledButton title="预约码" onPress={() => onShowQRCode(booking)} />
-        </DeliveryCard>
-      )}
+    <Deliveries
+      bookings={bookings}
+      buttonsOf={booking => <ActionButton title="预约码" onPress={() => onShowQRCode(booking)} />}
     />
   );
 }
 
-function DeliveryCard({ booking, children }: { booking: DeliveryBooking; children: React.ReactNode }) {
-  const { poList, openFlag, unloadType } = booking;
-  return (
-    <View style={rowStyles.entry}>
-      <DeliveryHead booking={booking}>
-        <Text style={rowStyles.grey}>{`泽沃卸货: ${Number(unloadType) === 1 ? '需要' : '不需要'}`}</Text>
-      </DeliveryHead>
-      {openFlag
-        ? poList.flatMap(({ procurementOrderItemList }) =>
-            procurementOrderItemList.map((line, at) => <LineBlock key={at} line={line} />),
-          )
-        : null}
-      <View style={buttonStyles.row}>{children}</View>
-    </View>
-  );
+interface DeliveriesProps {
+  bookings: DeliveryBooking[];
+  buttonsOf: (booking: DeliveryBooking) => ReactNode;
 }
+
+const idOf = ({ bookId }: DeliveryBooking) => bookId;
+const unloading = ({ unloadType }: DeliveryBooking) => (Number(unloadType) === 1 ? '需要' : '不需要');
+
+const Deliveries = ({ bookings, buttonsOf }: DeliveriesProps) => (
+  <FoldingEntries
+    entries={bookings}
+    idOf={idOf}
+    renderHeader={booking => (
+      <DeliveryCard
+        booking={booking}
+        details={<Text style={rowStyles.grey}>{`泽沃卸货: ${unloading(booking)}`}</Text>}
+        renderLine={line => <LineBlock line={line} />}
+      >
+        {buttonsOf(booking)}
+      </DeliveryCard>
+    )}
+  />
+);
 
 const LineBlock = ({ line }: { line: BookingOrderItem }) => (
   <View style={rowStyles.line}>
     <Text style={[rowStyles.title, rowStyles.strong]}>{`订单ID: ${orderIdOf(line)}`}</Text>
-    <View style={rowStyles.between}>
+    <View style={styles.goods}>
       <Text style={[rowStyles.title, rowStyles.main]}>{line.skuName}</Text>
-      <Text style={styles.quantity}>{`数量:${line.bookingWeight}`}</Text>
+      <Text style={rowStyles.title}>{`数量:${line.bookingWeight}`}</Text>
     </View>
   </View>
 );
 
-const styles = StyleSheet.create({ quantity: { fontSize: 14, color: '#333333' } });
+const styles = StyleSheet.create({ goods: { flexDirection: 'row', gap: 12 } });

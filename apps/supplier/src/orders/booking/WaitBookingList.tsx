@@ -1,11 +1,11 @@
 import { memo, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
-import { ImageCheckBox } from '../../ui/ImageCheckBox';
 import { shortToast } from '../../ui/shortToast';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
 import { tracking } from '../../usage/tracking';
+import { BarButton, SelectionBar } from '../SelectionBar';
 import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
 import type { BookingSelection } from './BookingSelection';
 import { FoldingEntries } from './FoldingEntries';
@@ -81,51 +81,21 @@ const SelectableLine = memo(function SelectableLine({ selection, line, onPressSk
 function Footer({ selection, onPress }: Selectable & { onPress: () => void }) {
   const checked = useSyncExternalStore(selection.subscribe, selection.hasAll);
   const total = useSyncExternalStore(selection.subscribe, selection.totalReservation);
-  const disabled = total === 0;
   return (
-    <View style={styles.bar}>
-      <ImageCheckBox
-        checked={checked}
-        onChange={before => say(selection.allCheckBoxChecked(before))}
-        label="全选"
-        labelContainerStyle={styles.label}
-      />
-      <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit>
-        合计预约量：<Text style={styles.total}>{total}</Text>
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ disabled }}
-        disabled={disabled}
-        style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
-        onPress={onPress}
-      >
-        <Text style={styles.buttonText}>预约</Text>
-      </Pressable>
-    </View>
+    <SelectionBar checked={checked} onChange={before => say(selection.allCheckBoxChecked(before))}>
+      <View style={styles.total}>
+        <Text style={styles.text} numberOfLines={2}>
+          合计预约量：<Text style={styles.number}>{total}</Text>
+        </Text>
+      </View>
+      <BarButton title="预约" disabled={total === 0} onPress={onPress} />
+    </SelectionBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: '#FFFFFF',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.$borderC,
-  },
-  label: { marginHorizontal: 6 },
-  text: { flex: 1, fontSize: 14, textAlign: 'right', color: color.fontColor, marginRight: 12 },
-  total: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
-  button: {
-    width: 110,
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.theme,
-  },
-  disabled: { backgroundColor: colors.$TGreyLight },
-  pressed: { opacity: 0.7 },
-  buttonText: { fontSize: 16, color: '#FFFFFF' },
+  total: { flex: 1, justifyContent: 'center', marginRight: 12 },
+  // On a narrow phone a large total takes the second line.
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'right', color: color.fontColor },
+  number: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
 });

@@ -23,7 +23,7 @@ export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }
   const { fProcurementOrder, bType, globalWarehouse, warehouseName, subSupplier, wareHouse } = sectionData;
   const shownId = subSupplier ? sectionData.procurementOrderItemList?.[0]?.mnPoId : fProcurementOrder;
   return (
-    <View style={[rowStyles.entry, rowStyles.head]}>
+    <View style={[rowStyles.entry, rowStyles.head, styles.order]}>
       <View style={rowStyles.main}>
         <View style={rowStyles.row}>
           <ImageCheckBox
@@ -37,19 +37,21 @@ export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }
           />
           <Text style={rowStyles.title}>{`订单ID ${shownId ?? ''}`}</Text>
         </View>
-        <View style={rowStyles.row}>
-          <Text style={rowStyles.grey}>{warehouseName}</Text>
-          {subSupplier ? (
-            <>
-              <Text style={rowStyles.grey}>{`入库单ID: ${fProcurementOrder}`}</Text>
-              <Text style={rowStyles.grey}>{`订单行ID: ${sectionData.fProcurementItem ?? ''}`}</Text>
-            </>
-          ) : null}
+        <View style={styles.facts}>
+          <View style={rowStyles.row}>
+            <Text style={rowStyles.grey}>{warehouseName}</Text>
+            {subSupplier ? (
+              <>
+                <Text style={rowStyles.grey}>{`入库单ID: ${fProcurementOrder}`}</Text>
+                <Text style={rowStyles.grey}>{`订单行ID: ${sectionData.fProcurementItem ?? ''}`}</Text>
+              </>
+            ) : null}
+          </View>
+          <AddressLink place={wareHouse} onPress={() => tracking.click('n.4280.8275.0')} />
+          <Text style={rowStyles.grey}>{`${sectionData.arrivalTimeStr ?? ''}送货`}</Text>
         </View>
-        <AddressLink place={wareHouse} onPress={() => tracking.click('n.4280.8275.0')} />
-        <Text style={rowStyles.grey}>{`${sectionData.arrivalTimeStr ?? ''}送货`}</Text>
       </View>
-      <View style={rowStyles.side}>
+      <View style={styles.side}>
         <Text style={rowStyles.grey}>待预约 </Text>
         <FoldArrow isOpen={sectionData.openFlag} />
       </View>
@@ -109,7 +111,7 @@ const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps
   return (
     <>
       <Text style={rowStyles.title}>
-        {Number(isYeXiao) === 1 ? <Text style={rowStyles.night}>【夜宵】</Text> : null}
+        {Number(isYeXiao) === 1 ? <Text style={styles.night}>【夜宵】</Text> : null}
         {`${skuId}-${skuName}`}
       </Text>
       <PriceLine item={rowItem} onPressSku={onPressSku} />
@@ -123,17 +125,21 @@ const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps
 });
 
 const styles = StyleSheet.create({
-  // The whole left edge takes the tap.
+  order: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  // The whole left edge takes the tap; what stands beside and below begins where the lines' texts do.
   orderBox: { marginLeft: -15, marginVertical: -12 },
-  tag: { marginLeft: 6, marginRight: 0 },
+  tag: { marginLeft: 15, marginRight: 0 },
   narrow: { paddingRight: 0 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  night: { color: color.statusTColorBlue },
+  facts: { marginLeft: 35 },
   line: { flexDirection: 'row', alignItems: 'center' },
   lineBox: { marginLeft: -15, alignSelf: 'stretch' },
   amount: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   amountLabel: { fontSize: 13, color: color.fontColor },
   field: {
     flex: 1,
-    height: 38,
+    height: 44,
     borderWidth: 1,
     borderColor: color.border,
     borderRadius: 4,

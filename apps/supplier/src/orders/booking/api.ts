@@ -99,7 +99,7 @@ export const fetchBookingOrders = <Entry>(filter: Filter) =>
 export const cancelDelivery = async ({ bookId }: DeliveryBooking): Promise<boolean> =>
   !isFailure(await api.bookingCancel({ bookingId: bookId }));
 
-interface Delivery {
+export interface Delivery {
   /** Whole seconds. */
   date: number;
   globalWarehouseId: Id;

@@ -1,30 +1,24 @@
 import { StyleSheet } from 'react-native';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
-
-const hairline = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.$borderC };
 
 /** The looks that all rows of bookings share. */
 export const rowStyles = StyleSheet.create({
   entry: { marginTop: 10, backgroundColor: '#FFFFFF' },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 15,
-    paddingVertical: 12,
-    ...hairline,
-  },
-  line: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: '#FFFFFF', ...hairline },
+  head: { paddingHorizontal: 15, paddingVertical: 12, ...blocks.ruleBelow },
+  line: { paddingHorizontal: 15, paddingVertical: 10, backgroundColor: '#FFFFFF', ...blocks.ruleBelow },
   main: { flex: 1 },
-  side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
   between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
   half: { flex: 1, fontSize: 13, lineHeight: 20, color: color.fontColor },
-  title: { fontSize: 15, lineHeight: 21, color: color.fontColor },
+  title: blocks.title,
   strong: { fontWeight: '600' },
-  grey: { fontSize: 13, lineHeight: 19, color: color.grayT },
+  // A long name ends where its row does.
+  grey: { flexShrink: 1, fontSize: 13, lineHeight: 19, color: color.grayT },
   money: { fontSize: 17, fontWeight: '600', color: colors.$moneyColor },
-  night: { color: color.statusTColorBlue },
+  // Three of them stand side by side on the narrowest phone.
+  button: { minWidth: 84 },
 });
 
 /** Lifts the last button above the phone's home bar. */

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { isFailure } from '../../server/envelope';
 import { shortToast } from '../../ui/shortToast';
 import { useLatest } from '../../ui/useLatest';
-import { type DeliveryBooking, failureText, fetchBookingOrders } from './api';
+import { failureText, fetchBookingOrders } from './api';
 
 type Filter = Parameters<typeof fetchBookingOrders>[0];
 
@@ -22,16 +22,3 @@ export function useBookingOrders(wordsOf = failureText) {
     }
   }, []);
 }
-
-/** The lines of booked deliveries arrive without the id of their order. */
-export const withOrderIds = (bookings: DeliveryBooking[]): DeliveryBooking[] =>
-  bookings.map(booking => ({
-    ...booking,
-    poList: (booking.poList ?? []).map(order => ({
-      ...order,
-      procurementOrderItemList: (order.procurementOrderItemList ?? []).map(line => ({
-        ...line,
-        fProcurementOrder: order.fProcurementOrder,
-      })),
-    })),
-  }));
