@@ -57,6 +57,22 @@ for (const release of ['older', 'newer']) {
       await expect(kit.getByTestId('last')).toHaveText('minus 19');
     });
 
+    test('wheels, clear marks and popovers answer to the keyboard', async ({ page }) => {
+      const kit = page.getByTestId(`release-${release}`);
+      await page.goto('/gallery?kit=sumac&name=Picker');
+      await kit.getByRole('slider').first().press('ArrowUp');
+      await expect(kit.getByTestId('chosen')).toHaveText('停在 四川 成都');
+
+      await page.goto('/gallery?kit=sumac&name=SearchBar');
+      await kit.getByRole('button', { name: '清除' }).press('Enter');
+      await expect(kit.getByPlaceholder('请输入搜索关键词').first()).toHaveValue('');
+
+      await page.goto('/gallery?kit=sumac&name=Popover');
+      await kit.getByRole('button', { name: 'bottom', exact: true }).press('Enter');
+      await page.getByRole('menuitem', { name: '编辑' }).press('Enter');
+      await expect(page.getByRole('menuitem')).toHaveCount(0);
+    });
+
     test('choices are made with the keyboard', async ({ page }) => {
       await page.goto('/gallery?kit=sumac&name=Checkbox');
       const kit = page.getByTestId(`release-${release}`);

@@ -1,5 +1,14 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  isValidElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { PortalOperations } from './portalRegistry';
 import { useRelease } from './release';
 
@@ -9,6 +18,10 @@ interface Layer {
 }
 
 let lastKey = 0;
+
+/** Screen readers pass over what lies beside a modal view: that view must be the layer, beside the page. */
+const isModal = (element: ReactNode) =>
+  isValidElement<ViewProps>(element) && element.props['aria-modal'] === true;
 
 /**
  * Draws the page and, above it, the layers that components below add. Mounted once near the root.
@@ -52,7 +65,7 @@ function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>
   useEffect(() => onReady(host), [host]);
   return layers.map(({ key, element }) =>
     element ? (
-      <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <View key={key} aria-modal={isModal(element)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {element}
       </View>
     ) : null,

@@ -50,7 +50,7 @@ const build = remembered((tokens: object, factory: Factory<never, object>) =>
 );
 const override = remembered((base: object, overrides: StyleOverrides) => deepMerge(base, overrides));
 
-function stylesOf<T extends object, S>(factory: Factory<T, S>, tokens: T, overrides?: StyleOverrides): S {
+function stylesFor<T extends object, S>(factory: Factory<T, S>, tokens: T, overrides?: StyleOverrides): S {
   const base = build(tokens, factory as Factory<never, object>);
   return (overrides ? override(base, overrides) : base) as S;
 }
@@ -63,8 +63,8 @@ export const useThemeNew = (): Tokens => useContext(useRelease().ThemeContextNew
  * constant of its module: it runs once per token record, not at every render.
  */
 export const useStyleNew = <S>(factory: Factory<Tokens, S>, overrides?: StyleOverrides): S =>
-  stylesOf(factory, useThemeNew(), overrides);
+  stylesFor(factory, useThemeNew(), overrides);
 
 /** As `useStyleNew`, over the older `$` record. */
 export const useStyle = <S>(factory: Factory<OldTokens, S>, overrides?: StyleOverrides): S =>
-  stylesOf(factory, useTheme(), overrides);
+  stylesFor(factory, useTheme(), overrides);
