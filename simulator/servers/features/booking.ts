@@ -16,6 +16,7 @@ import {
   orderTypes,
   type PurchaseOrder,
   purchaseOrders,
+  rounded,
   withLines,
 } from '../state/purchaseOrders';
 import { placeOf } from '../state/warehouses';
@@ -23,8 +24,6 @@ import { timeText } from '../state/wireOrders';
 
 /** The id that the supplier of a sub-supplied order knows it by. */
 const ownId = ({ id }: PurchaseOrder) => id + 40_000_000;
-
-const rounded = (value: number) => Math.round(value * 100) / 100;
 
 const lineRecord = (line: OrderLine, bookingWeight: number) => ({
   fProcurementItem: line.id,
@@ -91,9 +90,11 @@ export const supplier: Handlers = {
       const wanted = Number(bookStatus) === signedIn;
       return bookings.filter(({ isSignedIn }) => isSignedIn === wanted).map(bookingRecord);
     }
+    const isFound = (order: PurchaseOrder) =>
+      String(order.isSubSupplied ? ownId(order) : order.id).includes(String(poId).trim());
     return withLines(purchaseOrders(call), line => bookableWeight(line) > 0)
-      .map(awaitingRecord)
-      .filter(({ fProcurementOrder }) => String(fProcurementOrder).includes(String(poId).trim()));
+      .filter(isFound)
+      .map(awaitingRecord);
   },
 
   '/booking/cancelBooking': call => cancel(call, call.body.bookingId),

@@ -71,9 +71,11 @@ export const allLines = (orders: PurchaseOrder[]): OrderLine[] => orders.flatMap
 export const waiting = ({ status, exception }: OrderLine) => status === 'toConfirm' && !exception;
 /** Lines that the supplier is to bring, until the warehouse has taken them in. */
 export const awaitingStock = ({ status, exception }: OrderLine) => status === 'available' && !exception;
+/** Sums of decimals drift: what is left of 33.4 after 20 must be 13.4 again. */
+export const rounded = (weight: number) => Math.round(weight * 100) / 100;
 /** What deliveries can still be booked for. */
 export const bookableWeight = (line: OrderLine) =>
-  awaitingStock(line) && !line.signedInAt ? orderedWeight(line) - line.bookedWeight : 0;
+  awaitingStock(line) && !line.signedInAt ? rounded(orderedWeight(line) - line.bookedWeight) : 0;
 
 export function answer(lines: OrderLine[], status: 'available' | 'unavailable') {
   for (const line of lines) line.status = status;

@@ -124,3 +124,19 @@ test('a lost connection is told, and the ports are asked for anew', async () => 
   expect(screen.getByText('暂无数据')).toBeTruthy();
   expect(callback).not.toHaveBeenCalled();
 });
+
+test('a booking that fails late brings the ports of the day shown by then, and none once the screen has closed', async () => {
+  occupy.mockResolvedValue(usable('T1', port('8:00')));
+  let fail: (reason: Error) => void = () => {};
+  reserve.mockImplementation(() => new Promise((_resolve, reject) => (fail = reject)) as never);
+  await open();
+  await book();
+  act(() => dayPicker().onOk(new Date(2026, 11, 24)));
+  await act(async () => fail(new Error('offline')));
+  const chosen = seconds(2026, 11, 24);
+  expect(occupy.mock.calls.slice(1).map(([sent]) => sent?.date)).toEqual([chosen, chosen]);
+  await book();
+  screen.unmount();
+  await act(async () => fail(new Error('offline')));
+  expect(occupy).toHaveBeenCalledTimes(3);
+});

@@ -64,7 +64,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         <View style={styles.underline} />
       </View>
       <WaitBookingList selection={selection} reserve={reserve} />
-      <View style={[styles.bar, { height: homeBarHeight }]} />
+      {selection.orders.length > 0 ? <View style={[styles.bar, { height: homeBarHeight }]} /> : null}
     </View>
   );
 }
