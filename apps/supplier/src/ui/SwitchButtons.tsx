@@ -16,6 +16,7 @@ export const SwitchButtons = ({ labels, active, onPress }: Props) => (
         key={label}
         accessibilityRole="tab"
         accessibilityState={{ selected: index === active }}
+        hitSlop={{ top: 4, bottom: 4 }}
         style={({ pressed }) => [styles.button, index === active && styles.active, pressed && styles.pressed]}
         onPress={() => onPress(index)}
       >

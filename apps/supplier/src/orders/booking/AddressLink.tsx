@@ -36,7 +36,7 @@ export function AddressLink({ place, onPress }: Props) {
     <Pressable
       accessibilityRole="link"
       accessibilityLabel={`地图：${address}`}
-      hitSlop={{ top: 4, bottom: 4, right: 12 }}
+      hitSlop={{ top: 8, bottom: 8, right: 12 }}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       onPress={open}
     >

@@ -12,7 +12,7 @@ interface Props {
 /** A booking as the warehouse's scanner reads it. A tap anywhere closes it. */
 export const BookingCodeModal = ({ booking, onClose }: Props) => (
   <Modal visible={booking !== undefined} transparent animationType="fade" onRequestClose={onClose}>
-    <Pressable style={styles.layer} accessibilityLabel="关闭预约码" onPress={onClose}>
+    <Pressable style={styles.layer} accessibilityHint="关闭" onPress={onClose}>
       {booking ? <Card {...booking} /> : null}
       <View style={styles.line} />
       <Svg width={36} height={36} viewBox="0 0 36 36">

@@ -33,6 +33,7 @@ function Entries<Entry extends object>({ entries, idOf, renderHeader, renderRow 
       keyExtractor={entry => String(idOf(entry))}
       initialNumToRender={10}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
       automaticallyAdjustKeyboardInsets
       renderSectionHeaderX={(_header, index, openFlag) => renderHeader({ ...entries[index]!, openFlag })}
       headerOnPress={(index, isOpen) => void (isOpen ? open.add(ids[index]!) : open.delete(ids[index]!))}
