@@ -57,8 +57,15 @@ async function open({ bundleName, componentName, routeName, params, replace }: C
   show([...(replace ? containers.slice(0, -1) : containers), { key: lastKey, element }]);
 }
 
+/** Once what has been drawn so far can be seen. */
+const painted = () => new Promise(done => requestAnimationFrame(() => setTimeout(done, 0)));
+
 export const containerModule: ZVRNContainer = {
-  prepareBundle: async bundleName => void (await bundles[bundleName]!()),
+  async prepareBundle(bundleName) {
+    // A phone loads it beside the drawing; a page would keep its first screen waiting.
+    await painted();
+    await bundles[bundleName]!();
+  },
   open,
   async close(result) {
     // A screen may close the app while it is being drawn.
