@@ -125,7 +125,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const checks = codes.checkList.length > 0;
   const dimmed = filterVisiable || item !== undefined || checks;
   return (
-    <Page statusBarBgColor="#FFFFFF">
+    <Page statusBarBgColor="transparent">
       <Overlay
         visible={dimmed}
         onPress={closeAll}

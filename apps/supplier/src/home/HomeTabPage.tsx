@@ -138,14 +138,19 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       </ScrollView>
       <ForceNoticeModal
         msgList={data.msgList}
-        isVisible={isShown && data.noticeVisible}
+        isVisible={isShown && data.noticeVisible && !data.agreementVisible}
+        busy={data.busy}
         readMsg={data.readNotices}
         setIsVisible={({ url }) => {
           data.hideNotices();
           history.push('NotificationDetail', { url });
         }}
       />
-      <ContractChangeModal isVisible={isShown && data.agreementVisible} agree={data.answerAgreement} />
+      <ContractChangeModal
+        isVisible={isShown && data.agreementVisible}
+        busy={data.busy}
+        agree={data.answerAgreement}
+      />
     </View>
   );
 });

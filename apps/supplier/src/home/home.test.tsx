@@ -130,32 +130,47 @@ test('a refused load empties the tasks and leaves the weeks; missing lists are e
   expect(screen.getByText('300.00')).toBeTruthy();
 });
 
-test('notices go once the supplier has taken note, the contract only with a recorded answer', async () => {
+test('the contract asks first, until an answer is recorded; then the notices, until they are noted', async () => {
+  jest.useFakeTimers();
+  const gone = async (text: string) => {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+    expect(screen.queryByText(text)).toBeNull();
+  };
   const msgList = [
     { id: 1, content: '检修', url: 'https://a.cn/1' },
     { id: 2, content: '放假' },
   ];
   call('forceMsgList').mockResolvedValue({ forceMsgList: msgList, redPointSize: 9 });
-  call('isFristNotice').mockResolvedValue({ isFirstNotice: true });
+  let answerFirstNotice = (_answer: object) => {};
+  call('isFristNotice').mockReturnValueOnce(
+    new Promise(resolve => {
+      answerFirstNotice = resolve;
+    }),
+  );
   await open();
   expect(screen.getByText('9')).toBeTruthy();
-  call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(refusal);
-  await act(async () => fireEvent.press(screen.getByText('我知道了')));
-  expect(screen.getByText('放假')).toBeTruthy();
-  await act(async () => fireEvent.press(screen.getByText('我知道了')));
-  expect(call('readForceMsg')).toHaveBeenLastCalledWith({ msgIds: '1,2' });
+  expect(screen.queryByText('放假')).toBeNull();
+  await act(async () => answerFirstNotice({ isFirstNotice: true }));
   expect(screen.queryByText('放假')).toBeNull();
 
   call('noticeRead').mockResolvedValueOnce(refusal).mockResolvedValue({ code: 1 });
   await act(async () => fireEvent.press(screen.getByText('不同意')));
   expect(call('noticeRead')).toHaveBeenLastCalledWith({ isAgree: 0 });
   await act(async () => fireEvent.press(screen.getByText('同意签署')));
-  expect(screen.queryByText('同意签署')).toBeNull();
+  await gone('同意签署');
+
+  call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(refusal);
+  await act(async () => fireEvent.press(screen.getByText('我知道了')));
+  expect(screen.getByText('放假')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByText('我知道了')));
+  expect(call('readForceMsg')).toHaveBeenLastCalledWith({ msgIds: '1,2' });
+  await gone('放假');
 
   await act(async () => page.current?.componentDidAppear?.());
   fireEvent.press(screen.getByText('查看详情'));
   expect(history.push).toHaveBeenLastCalledWith('NotificationDetail', { url: 'https://a.cn/1' });
-  expect(screen.queryByText('放假')).toBeNull();
+  await gone('放假');
+  jest.useRealTimers();
 });
 
 test.each([

@@ -79,10 +79,13 @@ export function useHomeData() {
     }
   }
 
-  async function loadMessages() {
+  /** One dialog at a time: the notices wait until it is known whether the contract comes first. */
+  async function loadMessages(firstNotice: Promise<void>) {
     const answer = await fetchForcedMessages();
     const msgList = answer?.forceMsgList ?? [];
-    change({ msgList, noticeVisible: msgList.length > 0, msgNum: answer?.redPointSize ?? 0 });
+    change({ msgList, msgNum: answer?.redPointSize ?? 0 });
+    await firstNotice.catch(() => {});
+    change({ noticeVisible: msgList.length > 0 });
   }
 
   async function loadFirstNotice() {
@@ -102,15 +105,16 @@ export function useHomeData() {
     queueMicrotask(() => {
       justStarted.current = false;
     });
-    for (const load of [loadHome, loadMessages, loadFirstNotice, loadLoanSwitch]) quietly(load());
+    const firstNotice = loadFirstNotice();
+    for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()]) quietly(load);
   }
 
   /** The server may refuse to mark them: they come back with the next load then. */
-  const [readNotices] = useSubmit(async () => {
+  const [readNotices, isMarking] = useSubmit(async () => {
     await markMessagesRead(state.msgList.map(({ id }) => id));
     change({ noticeVisible: false });
   });
-  const [answerAgreement] = useSubmit(async (isAgree: 0 | 1) => {
+  const [answerAgreement, isAnswering] = useSubmit(async (isAgree: 0 | 1) => {
     const answer = await answerFirstNotice(isAgree);
     if (answer?.code) change({ agreementVisible: false });
   });
@@ -122,5 +126,6 @@ export function useHomeData() {
     hideNotices: () => change({ noticeVisible: false }),
     readNotices,
     answerAgreement,
+    busy: isMarking || isAnswering,
   };
 }

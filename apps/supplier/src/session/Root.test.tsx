@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { Text } from 'react-native';
 import { api } from '../server/api';
@@ -18,8 +18,8 @@ jest.mock('../usage/tracking', () => ({
     launch: jest.fn(),
   },
 }));
-const mockTabs = () => <Text>tabs</Text>;
-jest.mock('../tabs/MainTabBar', () => ({ MainTabBar: () => mockTabs() }));
+const mockTabs = ({ showCityView }: { showCityView: () => void }) => <Text onPress={showCityView}>tabs</Text>;
+jest.mock('../tabs/MainTabBar', () => ({ MainTabBar: (props: never) => mockTabs(props) }));
 jest.mock('../server/api', () => ({
   api: { getSupInfoByPassport: jest.fn(), getInfoWithBankInfo: jest.fn() },
 }));
@@ -93,6 +93,16 @@ test('a single account that cannot be signed in to is offered again', async () =
   open();
   fireEvent.press(await screen.findByText('账号7'));
   expect(await screen.findByText('tabs')).toBeTruthy();
+});
+
+test('who is signed in keeps the session when the accounts cannot be asked for', async () => {
+  groups.mockResolvedValueOnce([{ name: 'A', supList: [account(7)] }]);
+  open();
+  groups.mockRejectedValueOnce(new Error('offline'));
+  const tabs = await screen.findByText('tabs');
+  await act(async () => fireEvent.press(tabs));
+  expect(groups).toHaveBeenCalledTimes(2);
+  expect(handleSessionExpired).not.toHaveBeenCalled();
 });
 
 test.each([

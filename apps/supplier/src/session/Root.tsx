@@ -44,10 +44,13 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
     }
   }
 
-  /** Ends the session with a message: without a list of accounts there is nothing to go on with. */
+  /**
+   * Without a list of accounts there is nothing to begin with: back to the login with the message. Who is
+   * signed in already keeps that session.
+   */
   function giveUp(message?: string) {
     host.ZVLogin.dismissLoading();
-    if (!isClosed.current) void handleSessionExpired(message);
+    if (!isClosed.current && !session.userInfo.token) void handleSessionExpired(message);
   }
 
   async function showCityView(groups?: SupplierGroup[]): Promise<void> {

@@ -1,7 +1,7 @@
+import { ModalView } from '@zv/legacy-kit';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
-  Modal,
   Platform,
   Pressable,
   ScrollView,
@@ -53,7 +53,7 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
     String(userInfo.id) === String(fSupplier) && String(userInfo.cityId) === String(fCity);
 
   return (
-    <Modal visible={visible} animationType="none" statusBarTranslucent onRequestClose={closeModal}>
+    <ModalView visible={visible} animationType="none" onClose={closeModal} style={styles.page}>
       <ZVHeader title={title} left={<CloseMark onPress={closeModal} />} style={styles.header} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
         {groups.map((group, at) => (
@@ -78,7 +78,7 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
           </View>
         ))}
       </ScrollView>
-    </Modal>
+    </ModalView>
   );
 });
 
@@ -100,7 +100,8 @@ const PlaceMark = () => (
 );
 
 const styles = StyleSheet.create({
-  // A modal draws behind Android's status bar, for which the header leaves no room.
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  // It draws behind Android's status bar, for which the header leaves no room.
   header: Platform.OS === 'android' ? { paddingTop: StatusBar.currentHeight } : {},
   ground: { flex: 1, backgroundColor: color.background },
   list: { padding: 15, paddingBottom: 40 },

@@ -1,5 +1,6 @@
+import { ModalView } from '@zv/legacy-kit';
 import { Fragment, useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { PicturePreview } from '../pictures/PicturePreview';
 import { shortToast } from '../shortToast';
 import { color } from '../theme/color';
@@ -21,6 +22,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
   const [attributes, setAttributes] = useState<GoodsAttributes>();
   const [chosen, setChosen] = useState<Tab>('standards');
   const [pictures, setPictures] = useState<string[]>([]);
+  const [openRequests, setOpenRequests] = useState(2);
 
   useEffect(() => {
     let isOpen = true;
@@ -28,15 +30,20 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
       <T,>(set: (answer: T) => void) =>
       (answer: T) =>
         isOpen && set(answer);
+    const answered = () => isOpen && setOpenRequests(open => open - 1);
     // A transport failure has been told by the client: the sheet stays open with what the other side brings.
-    fetchStandards(skuId).then(
-      keep(answer => setStandards(answer?.list ?? [])),
-      () => {},
-    );
-    fetchAttributes(skuId).then(
-      keep(answer => setAttributes(answer ?? {})),
-      () => {},
-    );
+    fetchStandards(skuId)
+      .then(
+        keep(answer => setStandards(answer?.list ?? [])),
+        () => {},
+      )
+      .finally(answered);
+    fetchAttributes(skuId)
+      .then(
+        keep(answer => setAttributes(answer ?? {})),
+        () => {},
+      )
+      .finally(answered);
     return () => {
       isOpen = false;
     };
@@ -44,6 +51,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
 
   const hasStandards = Boolean(standards?.length);
   const hasAttributes = Object.values(attributes ?? {}).some(list => Array.isArray(list) && list.length > 0);
+  const isWaiting = openRequests > 0 && !hasStandards && !hasAttributes;
   const isEmpty = standards !== undefined && attributes !== undefined && !hasStandards && !hasAttributes;
   useEffect(() => {
     if (!isEmpty) return;
@@ -53,46 +61,46 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
 
   const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={closeModal}>
-      <View style={styles.page}>
-        <Pressable
-          style={[StyleSheet.absoluteFill, styles.mask]}
-          onPress={closeModal}
-          accessibilityLabel="关闭"
-        />
-        <View style={[styles.sheet, { height: height * 0.66 }]}>
-          <Text style={styles.title}>商品标准</Text>
-          <View style={[styles.tabs, tabs.length === 1 && styles.oneTab]}>
-            {tabs.map((tab, at) => (
-              <Fragment key={tab}>
-                {at > 0 ? <View style={styles.divider} /> : null}
-                <Pressable
-                  accessibilityRole="tab"
-                  accessibilityState={{ selected: tab === chosen }}
-                  style={[styles.tab, tab === chosen && styles.chosenTab]}
-                  onPress={() => setChosen(tab)}
-                >
-                  <Text style={[styles.tabText, tab === chosen && styles.chosenText]}>{titles[tab]}</Text>
-                </Pressable>
-              </Fragment>
-            ))}
-          </View>
-          {chosen === 'standards' && standards && hasStandards ? (
-            <StandardList standards={standards} onPressPicture={setPictures} />
-          ) : null}
-          {chosen === 'attributes' && attributes && hasAttributes ? (
-            <AttributeGroups attributes={attributes} />
-          ) : null}
+    <>
+      <ModalView
+        visible
+        maskClosable
+        onClose={closeModal}
+        wrapStyle={styles.place}
+        style={[styles.sheet, { height: height * 0.66 }]}
+      >
+        <Text style={styles.title}>商品标准</Text>
+        <View style={[styles.tabs, tabs.length === 1 && styles.oneTab]}>
+          {tabs.map((tab, at) => (
+            <Fragment key={tab}>
+              {at > 0 ? <View style={styles.divider} /> : null}
+              <Pressable
+                accessibilityRole="tab"
+                accessibilityState={{ selected: tab === chosen }}
+                style={[styles.tab, tab === chosen && styles.chosenTab]}
+                onPress={() => setChosen(tab)}
+              >
+                <Text style={[styles.tabText, tab === chosen && styles.chosenText]}>{titles[tab]}</Text>
+              </Pressable>
+            </Fragment>
+          ))}
         </View>
-      </View>
+        {chosen === 'standards' && standards && hasStandards ? (
+          <StandardList standards={standards} onPressPicture={setPictures} />
+        ) : null}
+        {chosen === 'attributes' && attributes && hasAttributes ? (
+          <AttributeGroups attributes={attributes} />
+        ) : null}
+        {isWaiting ? <ActivityIndicator style={styles.waiting} color={color.theme} /> : null}
+      </ModalView>
       <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
-    </Modal>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', paddingHorizontal: sheetMargin },
-  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  place: { justifyContent: 'center', paddingHorizontal: sheetMargin },
+  waiting: { flex: 1 },
   sheet: { backgroundColor: '#FFFFFF', borderRadius: 10, overflow: 'hidden' },
   title: {
     fontSize: 17,
