@@ -6,7 +6,7 @@ import { ImageCheckBox } from '../ui/ImageCheckBox';
 import { color } from '../ui/theme/color';
 import { colors } from '../ui/theme/colors';
 import { type ProcurementOrder, type ProcurementOrderItem, quantityText } from './records';
-import { LineStamps } from './stamps';
+import { LineStamps, SignedInStamp } from './stamps';
 
 /** A box is controlled: `onChange` gets the value before the tap. */
 interface CheckBoxProps<Subject> {
@@ -68,7 +68,7 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
       }
       side={
         <>
-          {supplierSignin === 1 ? <LineStamps item={{ itemStatus: 0, supplierSignin }} /> : null}
+          {supplierSignin === 1 ? <SignedInStamp /> : null}
           <Text style={styles.money}>{`¥${amount ?? ''}`}</Text>
           <FoldArrow isOpen={openFlag} />
         </>

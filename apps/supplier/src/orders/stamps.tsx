@@ -62,7 +62,29 @@ export function LineStamps({ item }: { item: Item }) {
   );
 }
 
+/** On an order's amount: the word stands in the frame's upper half, above the figures that run through it. */
+export const SignedInStamp = () => (
+  <View style={styles.layer} pointerEvents="none">
+    <View style={styles.frame}>
+      <Text testID="img_yiqiandao" style={styles.word}>
+        已签到
+      </Text>
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
+  frame: {
+    width: 78,
+    height: 58,
+    alignItems: 'center',
+    borderWidth: 1.5,
+    borderColor: green,
+    borderRadius: 4,
+    opacity: 0.4,
+    transform: [{ rotate: '-6deg' }],
+  },
+  word: { marginTop: 2, fontSize: 12, lineHeight: 16, fontWeight: '600', letterSpacing: 2, color: green },
   layer: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

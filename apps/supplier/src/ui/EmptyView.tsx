@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import Svg, { Ellipse, Path, Rect } from 'react-native-svg';
 
 interface Props {
@@ -6,10 +7,19 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Lists stand empty until their answer comes: a quick one is there before the crate. */
+const settling = { delay: 200, duration: 200 };
+
 /** An empty crate and a line: there is nothing to show. */
 export function EmptyView({ text = '暂无数据', style }: Props) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const appearance = Animated.timing(opacity, { toValue: 1, ...settling, useNativeDriver: true });
+    appearance.start();
+    return () => appearance.stop();
+  }, []);
   return (
-    <View style={[styles.wrapper, style]}>
+    <Animated.View style={[styles.wrapper, style, { opacity }]}>
       <Svg width={120} height={92} viewBox="0 0 120 92">
         <Ellipse cx={60} cy={82} rx={46} ry={6} fill="#E6EAED" />
         <Path d="M24 34l12-14h48l12 14z" fill="#DCE2E6" />
@@ -19,7 +29,7 @@ export function EmptyView({ text = '暂无数据', style }: Props) {
         <Path d="M97 14c-1-6 3-10 9-10 1 6-3 10-9 10z" fill="#BFE3CC" />
       </Svg>
       <Text style={styles.text}>{text}</Text>
-    </View>
+    </Animated.View>
   );
 }
 
