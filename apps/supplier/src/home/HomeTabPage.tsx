@@ -8,6 +8,7 @@ import { useStore } from '../session/StoreProvider';
 import type { TabPageProps } from '../tabs/MainTabBar';
 import { CornerBadge } from '../ui/CornerBadge';
 import { ZVHeader } from '../ui/headers/ZVHeader';
+import { useRefreshAtTop } from '../ui/lists/useRefreshAtTop';
 import { color } from '../ui/theme/color';
 import { update } from '../update/update';
 import { tracking } from '../usage/tracking';
@@ -35,6 +36,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { ref, history, changeTab, showCityView } = props;
   const { userInfo } = useStore('userInfo');
   const data = useHomeData();
+  const { refreshing, onScroll } = useRefreshAtTop(data.refreshing);
   // The home's dialogs wait while another screen covers it.
   const [isShown, setShown] = useState(true);
   const { home, week, isShowZehengLoan } = data;
@@ -117,7 +119,9 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
     <View style={styles.page}>
       <ZVHeader title={userInfo.name} left={place} right={messages} styles={headerRoom} />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={data.refreshing} onRefresh={data.refresh} />}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={data.refresh} />}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
         contentContainerStyle={styles.content}
       >
         <HomeHeader

@@ -130,4 +130,20 @@ describe('the list', () => {
     expect(screen.getByText('b')).toBeTruthy();
     expect(screen.queryByText('Loading...')).toBeNull();
   });
+
+  test.each([
+    ['at its top shows the indicator', 0, true],
+    ['scrolled away stays where it is', 300, false],
+  ])('a reload of a list %s', (_how, y, shown) => {
+    const { requests, onFetch } = recorder();
+    const list = createRef<RefreshListHandle<string>>();
+    const scrolled = jest.fn();
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} onScroll={scrolled} />);
+    act(() => requests[0]!.deliver(names(1, 3), 3));
+    const platformList = () => screen.UNSAFE_getByType(FlatList).props;
+    act(() => platformList().onScroll({ nativeEvent: { contentOffset: { x: 0, y } } }));
+    expect(scrolled).toHaveBeenCalledTimes(1);
+    act(() => list.current!.refresh());
+    expect(platformList().refreshControl.props.refreshing).toBe(shown);
+  });
 });

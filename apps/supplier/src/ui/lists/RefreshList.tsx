@@ -20,6 +20,7 @@ import {
 import { AllLoaded, EmptyBody, FirstLoad, TryAgain, Waiting } from './listParts';
 import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
 import { PullDownView, type PullDownViewProps } from './PullDownView';
+import { useRefreshAtTop } from './useRefreshAtTop';
 
 type Element = () => ReactElement | null;
 
@@ -112,6 +113,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   fetchPage.current = onFetch;
   const [paged] = useState(() => new PagedRows<Row>((...request) => fetchPage.current(...request)));
   const { rows, status, isRefreshing, failed } = useSyncExternalStore(paged.subscribe, paged.snapshot);
+  const atTop = useRefreshAtTop(isRefreshing);
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
@@ -176,7 +178,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const basicControl = () =>
     customRefreshControl?.(isRefreshing, refresh) ?? (
       <RefreshControl
-        refreshing={isRefreshing && status !== 'firstLoad'}
+        refreshing={atTop.refreshing && status !== 'firstLoad'}
         onRefresh={refresh}
         colors={refreshableColors}
         progressBackgroundColor={refreshableProgressBackgroundColor}
@@ -206,6 +208,10 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
         if (pagination && autoPagination && status === 'waiting') paged.paginate();
       }}
       refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
+      onScroll={event => {
+        atTop.onScroll(event);
+        listProps.onScroll?.(event);
+      }}
       onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}
     />
   );
