@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
-import { statusBarHeight, useStatusBarLook } from '../toolkit/statusBar';
+import { hasNotch, statusBarHeight, useStatusBarLook } from '../toolkit/statusBar';
 
 const isIOS = Platform.OS === 'ios';
 
@@ -30,14 +30,14 @@ export function SystemBars() {
   const colour = barStyle === 'light-content' ? '#FFFFFF' : '#1F2023';
   return (
     <View style={styles.layer} pointerEvents="none" aria-hidden testID="system-bars">
-      {isIOS && <View style={styles.notch} />}
+      {hasNotch && <View style={styles.notch} />}
       {!hidden && (
         <View style={[styles.bar, !isIOS && { backgroundColor }]}>
           <Text style={[styles.time, { color: colour }]}>{time}</Text>
           <Reception colour={colour} />
         </View>
       )}
-      {isIOS && <View style={styles.homeIndicator} />}
+      {hasNotch && <View style={styles.homeIndicator} />}
     </View>
   );
 }
@@ -50,9 +50,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: isIOS ? 26 : 16,
+    paddingHorizontal: hasNotch ? 26 : 16,
   },
-  time: { fontSize: isIOS ? 15 : 13, fontWeight: '600' },
+  time: { fontSize: hasNotch ? 15 : 13, fontWeight: '600' },
   notch: {
     position: 'absolute',
     top: 0,

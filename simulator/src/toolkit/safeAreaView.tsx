@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { Platform } from './platform';
-import { statusBarHeight } from './statusBar';
+import { hasNotch, statusBarHeight } from './statusBar';
 import { View } from './view';
 
-const insets = Platform.OS === 'ios' ? { top: statusBarHeight, bottom: 34 } : { top: 0, bottom: 0 };
+const insets =
+  Platform.OS === 'ios' ? { top: statusBarHeight, bottom: hasNotch ? 34 : 0 } : { top: 0, bottom: 0 };
 
 /** Keeps its children clear of the notch and the home indicator, as far as it reaches under them. */
 export function SafeAreaView({ style, onLayout, ...props }: ViewProps) {

@@ -8,8 +8,11 @@ export interface StatusBarLook {
   hidden: boolean;
 }
 
+/** iPhones without a home key are more than twice as tall as they are wide. */
+export const hasNotch = Platform.OS === 'ios' && innerHeight > 2 * innerWidth;
+
 /** What the phone draws at its top edge; under it the app's own picture goes on. */
-export const statusBarHeight = Platform.OS === 'ios' ? 44 : 24;
+export const statusBarHeight = hasNotch ? 44 : Platform.OS === 'ios' ? 20 : 24;
 
 let base: StatusBarLook = { barStyle: 'default', backgroundColor: 'transparent', hidden: false };
 let entries: readonly { look: Partial<StatusBarLook> }[] = [];

@@ -1,3 +1,4 @@
+import { pxToDp } from '@zv/app-theme';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageCheckBox } from '../ui/ImageCheckBox';
@@ -51,6 +52,7 @@ export const BarButton = ({ title, onPress, colour = color.theme, busy = false, 
 const styles = StyleSheet.create({
   bar: { height: 54, flexDirection: 'row', alignItems: 'stretch', backgroundColor: '#FFFFFF' },
   label: { marginHorizontal: 6 },
-  button: { minWidth: 84, alignItems: 'center', justifyContent: 'center' },
+  // Narrow phones keep room for the total.
+  button: { minWidth: pxToDp(76), alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 16, color: '#FFFFFF' },
 });

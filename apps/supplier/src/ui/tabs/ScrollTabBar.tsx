@@ -1,3 +1,4 @@
+import { screenWidth } from '@zv/app-theme';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { color } from '../theme/color';
 
@@ -43,7 +44,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.tabBarBackgroundColor,
   },
   // With it the row is 44 high, enough for a finger.
-  tab: { paddingTop: 9, paddingHorizontal: 10, alignItems: 'center' },
+  // Five labels fit the narrowest phones too.
+  tab: { paddingTop: 9, paddingHorizontal: screenWidth < 360 ? 6 : 10, alignItems: 'center' },
   equal: { flex: 1 },
   label: {
     fontFamily: 'PingFangTC-Regular',
