@@ -1,13 +1,14 @@
-import type { History } from '@zv/host';
+import type { ScreenProps } from '@zv/host';
 import { StyleSheet, Text, View } from 'react-native';
 import { ZVHeader } from './ui/headers/ZVHeader';
 
 /** Stands in for a feature that is still to come, and says which. It goes with the last of them. */
 export function later(feature: string) {
-  return function LaterPage({ history }: { history?: History }) {
+  return function LaterPage({ changeTab }: Partial<ScreenProps> & { changeTab?: unknown }) {
     return (
       <View style={styles.page}>
-        <ZVHeader title={feature} onPressLeft={() => history?.goBack()} />
+        {/* A tab has nowhere to go back to. */}
+        <ZVHeader title={feature} left={changeTab ? <View /> : undefined} />
         <Text style={styles.line}>{`“${feature}”将在后续版本开放`}</Text>
       </View>
     );

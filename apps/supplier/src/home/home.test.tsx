@@ -159,12 +159,13 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   await act(async () => fireEvent.press(screen.getByText('同意签署')));
   await gone('同意签署');
 
-  call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(refusal);
+  call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(null);
   await act(async () => fireEvent.press(screen.getByText('我知道了')));
   expect(screen.getByText('放假')).toBeTruthy();
   await act(async () => fireEvent.press(screen.getByText('我知道了')));
   expect(call('readForceMsg')).toHaveBeenLastCalledWith({ msgIds: '1,2' });
   await gone('放假');
+  expect(screen.getByText('7')).toBeTruthy();
 
   await act(async () => page.current?.componentDidAppear?.());
   fireEvent.press(screen.getByText('查看详情'));

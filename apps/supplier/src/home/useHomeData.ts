@@ -1,6 +1,7 @@
 import { host } from '@zv/host';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { isFailure } from '../server/envelope';
 import { useSubmit } from '../ui/useSubmit';
 import {
   answerFirstNotice,
@@ -111,8 +112,13 @@ export function useHomeData() {
 
   /** The server may refuse to mark them: they come back with the next load then. */
   const [readNotices, isMarking] = useSubmit(async () => {
-    await markMessagesRead(state.msgList.map(({ id }) => id));
-    change({ noticeVisible: false });
+    const ids = state.msgList.map(({ id }) => id);
+    const read = isFailure(await markMessagesRead(ids)) ? 0 : ids.length;
+    setState(current => ({
+      ...current,
+      noticeVisible: false,
+      msgNum: Math.max(0, current.msgNum - read),
+    }));
   });
   const [answerAgreement, isAnswering] = useSubmit(async (isAgree: 0 | 1) => {
     const answer = await answerFirstNotice(isAgree);

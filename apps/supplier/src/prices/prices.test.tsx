@@ -136,11 +136,11 @@ describe('quoting', () => {
     );
     expect(call('queryBiddingStatus')).toHaveBeenCalledWith({ supplierContentIdStr: '1,2,3' });
     expect(screen.getByText('￥2.5')).toBeTruthy();
-    open(0);
-    expect(screen.getAllByText('报价次数已达上限')).toHaveLength(1);
-    open(2);
-    expect(screen.getAllByText('报价次数已达上限')).toHaveLength(2);
-    expect(screen.queryByText('提交')).toBeNull();
+    for (const full of [0, 2]) {
+      open(full);
+      expect(screen.getByText('报价次数已达上限')).toBeTruthy();
+      expect(screen.queryByText('提交')).toBeNull();
+    }
     open(1);
     expect(screen.getByText('提交')).toBeTruthy();
   });
