@@ -32,6 +32,9 @@ test('several accounts are offered by company, and can be switched from the home
   await page.getByRole('button', { name: '上海' }).click();
   await expect(page.getByText('上海绿源蔬菜配送有限公司')).toBeVisible();
 
+  // One dialog at a time.
+  await expect(page.getByRole('button', { name: '同意签署' })).toBeVisible();
+  await expect(page.getByText('我知道了')).toHaveCount(0);
   await page.getByRole('button', { name: '同意签署' }).click();
   await page.getByText('我知道了').click();
   await page.getByText('上海', { exact: true }).click();
@@ -113,7 +116,6 @@ test('the address signs in and opens a screen on top of the tabs; back leads to 
 
 test('a hot fix is downloaded first and then asked about', async ({ page }) => {
   await page.goto('/?login=13800000001&update=hotfix');
-  await page.getByText('我知道了').click();
   await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
   await page.getByText('立即更新').click();
   await expect(page).not.toHaveURL(/update=/);
