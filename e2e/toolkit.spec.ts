@@ -6,6 +6,16 @@ import { dragByFinger, dragByMouse } from './drag';
 const offset = async (page: Page, name: string) =>
   Number(await page.getByTestId(`${name}-offset`).textContent());
 
+test('pages stay in place when the browser scrolls to something on a hidden one', async ({ page }) => {
+  await page.goto('/gallery?name=Scrolling');
+  await dragByFinger(page, page.getByTestId('pages'), { dx: -90 });
+  await expect(page.getByTestId('pages-events')).toContainText('rests');
+  for (const hidden of ['page 0', 'page 3']) {
+    await page.getByText(hidden).evaluate(node => node.scrollIntoView());
+    await expect.poll(() => offset(page, 'pages')).toBe(300);
+  }
+});
+
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test.describe(`by ${means}`, () => {
     test('a dragged list snaps to a row, reports each step and presses nothing', async ({ page }) => {

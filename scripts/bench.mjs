@@ -1,12 +1,9 @@
 // npm run bench: sizes and times beside those of the emptiest app and page, measured in one run.
-import { spawn, spawnSync } from 'node:child_process';
-import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from '@playwright/test';
 import { bundle } from './bundle.mjs';
-import { findChromium, root } from './install.mjs';
+import { findChromium } from './install.mjs';
+import { serveSimulator } from './serveSimulator.mjs';
 
-const port = Number(process.env.PORT ?? 5193);
-const origin = `http://localhost:${port}`;
 const slowedBy = 4;
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -24,23 +21,6 @@ async function sizes() {
   const beside = `empty React Native app: ${kilobytes(empty.byteCode)}`;
   line('byte code of SupplierMain', kilobytes(shell.byteCode), beside);
   line('byte code of supplier', kilobytes(supplier.byteCode), beside);
-}
-
-async function serve() {
-  const env = { ...process.env, PORT: String(port), VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
-  const vite = ['vite', 'build', '--config', 'simulator/vite.config.ts', '--logLevel', 'error'];
-  if (spawnSync('npx', vite, { cwd: root, env, stdio: 'inherit' }).status !== 0)
-    throw new Error('The build failed');
-  const server = spawn('npx', ['vite', 'preview', '--config', 'simulator/vite.config.ts'], {
-    cwd: root,
-    env,
-    detached: true,
-  });
-  for (let tries = 0; tries < 100; tries += 1) {
-    if (await fetch(origin).catch(() => undefined)) return () => process.kill(-server.pid);
-    await wait(100);
-  }
-  throw new Error('The simulator did not start');
 }
 
 /** Keeps the moment at which a text first stands on the page, in ms since the page was asked for. */
@@ -125,7 +105,7 @@ async function pieces(browser) {
 
 console.log(`Chromium with a processor slowed ${slowedBy} times; medians.\n`);
 await sizes();
-const stop = await serve();
+const { origin, stop } = await serveSimulator(process.env.PORT ?? 5193);
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: ['--disable-background-networking'],

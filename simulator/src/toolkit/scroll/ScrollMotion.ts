@@ -28,6 +28,8 @@ export class ScrollMotion {
   private wheelTurned = Number.NEGATIVE_INFINITY;
   private wheeling = false;
   private scrollingTo = false;
+  /** Where the finger or the app has led the content. */
+  private destination = 0;
 
   attach(node: HTMLElement): () => void {
     this.node = node;
@@ -130,6 +132,7 @@ export class ScrollMotion {
   }
 
   private coastTo(target: number) {
+    this.destination = target;
     const from = this.offset;
     const moves = Math.abs(target - from) >= 1;
     // Android reports a momentum after every drag, iOS only where the content goes on moving.
@@ -156,10 +159,11 @@ export class ScrollMotion {
     this.frame = requestAnimationFrame(step);
   }
 
-  /** The app itself is about to scroll. */
-  programmed(animated: boolean): void {
+  /** The app itself is about to scroll, to an offset or to the end. */
+  programmed(animated: boolean, to: { x?: number; y?: number } = {}): void {
     this.stop();
     this.scrollingTo = animated;
+    this.destination = Math.min(this.limit, (this.horizontal ? to.x : to.y) ?? this.limit);
   }
 
   private onWheel = () => {
@@ -184,6 +188,9 @@ export class ScrollMotion {
       this.scrollingTo = false;
       if (Platform.OS === 'ios') this.tell(this.props.onMomentumScrollEnd);
     }
+    // A browser scrolls by itself to what gets the focus; pages move with the finger and the app alone.
+    const strays = Math.abs(this.offset - this.destination) > 1;
+    if (this.props.pagingEnabled && strays && !this.dragging && !this.frame) this.offset = this.destination;
   };
 
   private tell(handler: ScrollHandler, more: Partial<NativeScrollEvent> = {}) {

@@ -64,7 +64,7 @@ function tellMotion(node: Handle, motion: ScrollMotion) {
   const { scrollToEnd } = node;
   const scrollTo = node.scrollTo as (options?: ScrollTo) => void;
   node.scrollTo = ((options?: ScrollTo) => {
-    motion.programmed(options?.animated !== false);
+    motion.programmed(options?.animated !== false, { x: 0, y: 0, ...options });
     scrollTo.call(node, options);
   }) as Handle['scrollTo'];
   node.scrollToEnd = options => {
