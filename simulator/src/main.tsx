@@ -1,5 +1,3 @@
-import { createRoot } from 'react-dom/client';
-
 /** The page is a phone's screen in a narrow window, and inside the frame that a wide one draws around it. */
 const narrow = matchMedia('(max-width: 480px)');
 const onPhone = window.frameElement !== null || narrow.matches;
@@ -7,7 +5,11 @@ const inGallery = location.pathname.startsWith('/gallery');
 const demo = new URLSearchParams(location.search).has('name');
 
 const pages = {
-  phone: async () => (await import('./phone/PhoneWithApp')).PhoneWithApp,
+  phone: async () => {
+    // The bundle that opens first comes along with the phone instead of after it.
+    const [{ PhoneWithApp }] = await Promise.all([import('./phone/PhoneWithApp'), import('@supplier/shell')]);
+    return PhoneWithApp;
+  },
   desk: async () => (await import('./phone/Desk')).Desk,
   gallery: async () => (await import('./gallery/Gallery')).Gallery,
   bench: async () => (await import('./bench/BenchPage')).BenchPage,
@@ -20,7 +22,8 @@ function choosePage(): keyof typeof pages {
   return onPhone ? 'phone' : 'desk';
 }
 
-const Page = await pages[choosePage()]();
+// Everything that the page needs is fetched at once.
+const [{ createRoot }, Page] = await Promise.all([import('react-dom/client'), pages[choosePage()]()]);
 createRoot(document.getElementById('root')!).render(<Page />);
 
 // A window that grows wide gets the frame and the buttons beside it.

@@ -7,15 +7,11 @@ import { showTextMessages } from './textMessages';
 
 installHost();
 
-async function start() {
-  showTextMessages();
-  await signInByAddress();
-  await startApp();
-  await openByAddress();
-}
-
-// The app starts while the phone's screen is still being drawn.
-void start();
+showTextMessages();
+await signInByAddress();
+// The first drawing shows the app's first screen already.
+await startApp();
+void openByAddress();
 
 /** The phone's screen: the app's containers, what the host draws over them, and the home screen behind. */
 export function AppInPhone() {
