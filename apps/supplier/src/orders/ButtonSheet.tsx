@@ -29,7 +29,7 @@ interface Props {
 export function ButtonSheet(props: Props) {
   const { visible, btnList, cancelBtnText, onPress, onClose, underlayColor = '#EEEEEE' } = props;
   return (
-    <Modal visible={visible} transparent animationType="slide" onRequestClose={onClose}>
+    <Modal visible={visible} transparent statusBarTranslucent animationType="slide" onRequestClose={onClose}>
       <Pressable
         style={[StyleSheet.absoluteFill, styles.backdrop]}
         accessibilityLabel="关闭"

@@ -35,7 +35,13 @@ export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
   const closeModal = () => setVisible(false);
   useImperativeHandle(ref, () => ({ showModal: () => setVisible(true), closeModal }), []);
   return (
-    <Modal visible={visible} transparent animationType="none" onRequestClose={closeModal}>
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={closeModal}
+    >
       <Pressable style={styles.page} accessibilityLabel="关闭" onPress={closeModal}>
         <View style={styles.card}>
           {rules.map(({ heading, lines }) => (

@@ -11,7 +11,13 @@ interface Props {
 
 /** A booking as the warehouse's scanner reads it. A tap anywhere closes it. */
 export const BookingCodeModal = ({ booking, onClose }: Props) => (
-  <Modal visible={booking !== undefined} transparent animationType="fade" onRequestClose={onClose}>
+  <Modal
+    visible={booking !== undefined}
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    onRequestClose={onClose}
+  >
     <Pressable style={styles.layer} accessibilityHint="关闭" onPress={onClose}>
       {booking ? <Card {...booking} /> : null}
       <View style={styles.line} />

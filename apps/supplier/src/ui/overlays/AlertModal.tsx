@@ -23,7 +23,7 @@ export function AlertModal({ ref }: { ref?: Ref<AlertModalHandle> }) {
     [],
   );
   return (
-    <Modal visible={shown} transparent animationType="slide" onRequestClose={closeModal}>
+    <Modal visible={shown} transparent statusBarTranslucent animationType="slide" onRequestClose={closeModal}>
       <View style={styles.backdrop}>
         <View style={styles.box} accessibilityRole="alert">
           <Text style={styles.title}>{notice.title}</Text>

@@ -16,7 +16,13 @@ export function PicturePreview({ pictures, onClose }: Props) {
     onClose();
   };
   return (
-    <Modal visible={pictures.length > 0} transparent animationType="fade" onRequestClose={close}>
+    <Modal
+      visible={pictures.length > 0}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={close}
+    >
       <ScrollView
         horizontal
         pagingEnabled
