@@ -72,6 +72,19 @@ test('a session that ends under an open screen leads to the login, and from ther
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeHidden();
 });
 
+test('the back key closes an open choice first, and the screen after it', async ({ page }) => {
+  await page.goto('/?login=13800000001&open=StockUp');
+  const stockUp = page.getByTestId('screen-StockUp');
+  await stockUp.getByText('北京新发地一号仓', { exact: true }).first().click();
+  const option = stockUp.getByRole('radio').first();
+  await expect(option).toBeVisible();
+  await page.goBack();
+  await expect(option).toBeHidden();
+  await expect(stockUp).toBeVisible();
+  await page.goBack();
+  await expect(stockUp).toHaveCount(0);
+});
+
 test('the second of two quick taps reaches no other screen', async ({ page }) => {
   const tapTwice = async (control: Locator) => {
     await control.click({ trial: true });

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SheetBar } from '../ui/overlays/SheetBar';
 import { KeyboardAccessoryView } from '../ui/page/KeyboardAccessoryView';
+import { useBackKey } from '../ui/useBackKey';
 
 interface Props {
   title?: string;
@@ -10,17 +11,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** An entry that rides on the keyboard. The phone's back key closes it and leaves the screen open. */
+/** An entry that rides on the keyboard. */
 export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
-  const cancel = useRef(onCancel);
-  cancel.current = onCancel;
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      cancel.current();
-      return true;
-    });
-    return () => back.remove();
-  }, []);
+  useBackKey(true, onCancel);
   return (
     <KeyboardAccessoryView style={styles.page} bumperHeight={240}>
       <SheetBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={onConfirm} />

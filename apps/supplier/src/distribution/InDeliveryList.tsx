@@ -9,6 +9,7 @@ import { Page } from '../ui/page/Page';
 import { homeBarHeight } from '../ui/phoneEdges';
 import { blocks } from '../ui/theme/blocks';
 import { color } from '../ui/theme/color';
+import { useBackKey } from '../ui/useBackKey';
 import { useLatest } from '../ui/useLatest';
 import {
   type DistributionCompany,
@@ -58,6 +59,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   shownType.current = verifyType;
 
   useImperativeHandle(ref, () => ({ refresh: reload }), []);
+  useBackKey(filterVisiable, () => setFilterVisiable(false));
   useEffect(() => {
     if (query !== firstQuery) reload();
   }, [query]);

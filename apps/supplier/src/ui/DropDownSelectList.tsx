@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { blocks } from './theme/blocks';
 import { color } from './theme/color';
 import { colors } from './theme/colors';
+import { useBackKey } from './useBackKey';
 
 export interface Option {
   id: number | string;
@@ -82,6 +83,7 @@ export function DropDownSelectList({
     closeModal?.();
     setIsOpen(false);
   };
+  useBackKey(isOpen, close);
   useImperativeHandle(ref, () => ({
     switchModal() {
       switchModal?.();
