@@ -4,6 +4,9 @@ import { root } from './install.mjs';
 
 /** Builds the simulator and serves it at the port. Gives its address and the way to stop it. */
 export async function serveSimulator(port) {
+  const origin = `http://localhost:${port}`;
+  const answers = () => fetch(origin).then(Boolean, () => false);
+  if (await answers()) throw new Error(`Port ${port} is in use; PORT chooses another`);
   const env = { ...process.env, PORT: String(port), VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
   // Each port has its own build, so that runs side by side don't pull it from under each other.
   const site = ['--config', 'simulator/vite.config.ts', '--outDir', `../build/simulator-${port}`];
@@ -14,9 +17,8 @@ export async function serveSimulator(port) {
   });
   if (build.status !== 0) throw new Error('The build failed');
   const server = spawn('npx', ['vite', 'preview', ...site], { cwd: root, env, detached: true });
-  const origin = `http://localhost:${port}`;
   for (let tries = 0; tries < 100; tries += 1) {
-    if (await fetch(origin).catch(() => undefined)) return { origin, stop: () => process.kill(-server.pid) };
+    if (await answers()) return { origin, stop: () => process.kill(-server.pid) };
     await wait(100);
   }
   throw new Error('The simulator did not start');
