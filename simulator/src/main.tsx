@@ -1,3 +1,6 @@
+import { createRoot } from 'react-dom/client';
+import { AppInPhone, switchOn } from './phone/AppInPhone';
+
 /** The page is a phone's screen in a narrow window, and inside the frame that a wide one draws around it. */
 const narrow = matchMedia('(max-width: 480px)');
 const onPhone = window.frameElement !== null || narrow.matches;
@@ -5,10 +8,10 @@ const inGallery = location.pathname.startsWith('/gallery');
 const demo = new URLSearchParams(location.search).has('name');
 
 const pages = {
+  // The app's first screen waits for nothing else: its code comes with the page.
   phone: async () => {
-    // The bundle that opens first comes along with the phone instead of after it.
-    const [{ PhoneWithApp }] = await Promise.all([import('./phone/PhoneWithApp'), import('@supplier/shell')]);
-    return PhoneWithApp;
+    await switchOn();
+    return AppInPhone;
   },
   desk: async () => (await import('./phone/Desk')).Desk,
   gallery: async () => (await import('./gallery/Gallery')).Gallery,
@@ -22,8 +25,7 @@ function choosePage(): keyof typeof pages {
   return onPhone ? 'phone' : 'desk';
 }
 
-// Everything that the page needs is fetched at once.
-const [{ createRoot }, Page] = await Promise.all([import('react-dom/client'), pages[choosePage()]()]);
+const Page = await pages[choosePage()]();
 createRoot(document.getElementById('root')!).render(<Page />);
 
 // A window that grows wide gets the frame and the buttons beside it.

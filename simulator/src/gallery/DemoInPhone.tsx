@@ -4,15 +4,12 @@ import { PortalHost } from '@zvrn/sumac';
 import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { installHost } from '../host';
+import '../host';
 import { HostOverlays } from '../host/overlays';
 import { PhoneScreen } from '../phone/PhoneScreen';
 import { statusBarHeight } from '../toolkit/statusBar';
 import { findDemos } from './demos';
 import type { GalleryEntry } from './entry';
-
-// The demos are loaded after this, so that what they show finds the host's modules.
-installHost();
 
 const address = new URLSearchParams(location.search);
 

@@ -4,9 +4,9 @@ import { flushSync } from 'react-dom';
 import { AppRegistry, DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { login } from './login';
 
-/** The bundles that the host can load. None is fetched before it is asked for. */
+/** The bundles that the host can load. The shell comes with the page, the business bundle once it is asked for. */
 const bundles: Record<string, () => Promise<unknown>> = {
-  SupplierMain: () => import('@supplier/shell'),
+  SupplierMain: async () => undefined,
   supplier: () => import('@supplier/business'),
 };
 

@@ -19,5 +19,5 @@ const modules: HostModules = {
   SplashScreen: { hide: () => undefined },
 };
 
-/** Puts the stand-ins where the app looks for the host's modules. Before any bundle loads. */
-export const installHost = () => void Object.assign(NativeModules, modules);
+// The stand-ins stand where the app looks for the host's modules. Imported before any bundle.
+Object.assign(NativeModules, modules);

@@ -1,26 +1,28 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { installHost } from '../host';
+import '../host';
+import '@supplier/shell';
 import { Containers, hasOpened, startApp, useContainers } from '../host/containers';
 import { HostOverlays } from '../host/overlays';
 import { openByAddress, signInByAddress } from './addressRoute';
+import { PhoneScreen } from './PhoneScreen';
 import { showTextMessages } from './textMessages';
 
-installHost();
-
-showTextMessages();
-await signInByAddress();
-// The first drawing shows the app's first screen already.
-await startApp();
-void openByAddress();
+/** Opens the app's first screen, so that the phone's first drawing shows it already. */
+export async function switchOn() {
+  showTextMessages();
+  await signInByAddress();
+  await startApp();
+  void openByAddress();
+}
 
 /** The phone's screen: the app's containers, what the host draws over them, and the home screen behind. */
 export function AppInPhone() {
   return (
-    <View style={styles.screen}>
+    <PhoneScreen>
       <HomeScreen />
       <Containers />
       <HostOverlays />
-    </View>
+    </PhoneScreen>
   );
 }
 
@@ -39,7 +41,6 @@ function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#FFFFFF' },
   home: { flex: 1, alignItems: 'flex-start', paddingLeft: 28, paddingTop: 72, backgroundColor: '#DCE6EA' },
   icon: {
     width: 60,
