@@ -172,7 +172,21 @@ export class ScrollMotion {
     this.stop();
   };
 
+  /** Whether the content is not, or not yet, where it was led. */
+  private get strays(): boolean {
+    return Math.abs(this.offset - Math.min(this.limit, this.destination)) > 1;
+  }
+
+  /** Ends a scroll of the app's own, unless a newer one has taken it over. */
+  private arrive = () => {
+    if (!this.scrollingTo || this.dragging || this.strays) return;
+    this.scrollingTo = false;
+    if (Platform.OS === 'ios') this.tell(this.props.onMomentumScrollEnd);
+  };
+
   private onScroll = ({ target }: Event) => {
+    // A browser doesn't report the end of a scroll that took over another.
+    if (target === this.node && this.scrollingTo && !this.strays) requestAnimationFrame(this.arrive);
     const turned = performance.now() - this.wheelTurned < wheelMemory;
     if (target !== this.node || !turned || this.wheeling || this.dragging || this.frame) return;
     this.wheeling = true;
@@ -184,13 +198,10 @@ export class ScrollMotion {
     if (this.wheeling) {
       this.wheeling = false;
       this.letGo(0);
-    } else if (this.scrollingTo && !this.dragging) {
-      this.scrollingTo = false;
-      if (Platform.OS === 'ios') this.tell(this.props.onMomentumScrollEnd);
-    }
+    } else this.arrive();
     // A browser scrolls by itself to what gets the focus; pages move with the finger and the app alone.
-    const strays = Math.abs(this.offset - this.destination) > 1;
-    if (this.props.pagingEnabled && strays && !this.dragging && !this.frame) this.offset = this.destination;
+    if (this.props.pagingEnabled && this.strays && !this.dragging && !this.frame)
+      this.offset = this.destination;
   };
 
   private tell(handler: ScrollHandler, more: Partial<NativeScrollEvent> = {}) {
