@@ -26,6 +26,8 @@ export default defineConfig({
   outputDir: `build/e2e/${new URL(address).port}`,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A test that passes only at its second try is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   // A busy machine takes its time.
   timeout: 60_000,
   expect: { timeout: 15_000 },

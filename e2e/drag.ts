@@ -24,6 +24,8 @@ const dragging =
     const box = await target.boundingBox();
     if (!box) throw new Error('nothing to drag there');
     const session = await page.context().newCDPSession(page);
+    // The drag is dated back, so that none of it lies in the future; times before the page's own would count as 0.
+    await page.waitForFunction(() => performance.now() > 600);
     const start = Date.now() / 1000 - 0.5;
     const at = (step: number, rest = 0) => ({
       x: box.x + box.width / 2 + (dx * step) / 10,
