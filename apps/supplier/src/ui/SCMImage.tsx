@@ -1,4 +1,4 @@
-import { isIphoneX, screenWidth } from '@zv/app-theme';
+import { screenWidth } from '@zv/app-theme';
 import { Flex, ModalView } from '@zv/legacy-kit';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native';
 import { pictureUrl } from '../config/environment';
+import { hasNotch } from './phoneEdges';
 import { BackArrow } from './pictures/BackArrow';
 
 interface Props extends Omit<ImageProps, 'source'> {
@@ -121,6 +122,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignSelf: 'stretch' },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   preview: { flex: 1, width: '100%' },
-  bar: { backgroundColor: '#000000', paddingTop: isIphoneX ? 54 : 30, paddingBottom: 12, paddingLeft: 20 },
+  bar: { backgroundColor: '#000000', paddingTop: hasNotch ? 54 : 30, paddingBottom: 12, paddingLeft: 20 },
   ground: { flex: 1, backgroundColor: '#000000', alignItems: 'center', justifyContent: 'center' },
 });

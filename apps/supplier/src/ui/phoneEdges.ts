@@ -9,5 +9,8 @@ const { isIOS, DEVICE_WIDTH, DEVICE_HEIGHT } = deviceConstants;
 export const hasNotch =
   isIOS && Math.max(DEVICE_WIDTH, DEVICE_HEIGHT) > 2 * Math.min(DEVICE_WIDTH, DEVICE_HEIGHT);
 
+/** What the status bar covers of an iPhone's screen. */
+export const iPhoneStatusBarHeight = hasNotch ? 44 : 20;
+
 /** What the system's own bar covers at the bottom. */
 export const homeBarHeight = hasNotch ? 34 : 0;

@@ -2,7 +2,7 @@ import { deviceConstants } from '@zv/app-theme';
 import { portal } from '@zv/legacy-kit';
 import { useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { hasNotch } from './phoneEdges';
+import { iPhoneStatusBarHeight } from './phoneEdges';
 
 interface Options {
   position?: 'top' | 'center' | 'bottom';
@@ -47,7 +47,7 @@ function Bubble({ message, duration }: { message: string; duration: number }) {
   );
 }
 
-const statusBar = deviceConstants.isIOS ? (hasNotch ? 44 : 20) : (StatusBar.currentHeight ?? 0);
+const statusBar = deviceConstants.isIOS ? iPhoneStatusBarHeight : (StatusBar.currentHeight ?? 0);
 
 const styles = StyleSheet.create({
   // At the top it covers the page's title, and leaves the tabs below it to be read.

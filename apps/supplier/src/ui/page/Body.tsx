@@ -1,6 +1,6 @@
-import { isIphoneX } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hasNotch, homeBarHeight } from '../phoneEdges';
 
 interface Props {
   children?: ReactNode;
@@ -36,11 +36,7 @@ export function Body({
       {showHomeIndicator && (
         <View
           testID="home-indicator"
-          style={[
-            { height: isIphoneX ? 34 : 0 },
-            homeIndicatorStyle,
-            showBorder && isIphoneX && styles.border,
-          ]}
+          style={[{ height: homeBarHeight }, homeIndicatorStyle, showBorder && hasNotch && styles.border]}
         />
       )}
     </View>

@@ -1,4 +1,3 @@
-import { isIphoneX } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { isValidElement, type ReactNode } from 'react';
 import {
@@ -12,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { iPhoneStatusBarHeight } from '../phoneEdges';
 import { BackArrow } from '../pictures/BackArrow';
 import { componentConstants } from './componentConstants';
 import { type PageTheme, withTheme } from './theme';
@@ -130,7 +130,7 @@ const back = (
 export function NavBar({
   leftBtn = back,
   leftEvent = () => history.goBack(),
-  statusBarHeight = isAndroid ? 0 : isIphoneX ? 44 : 20,
+  statusBarHeight = isAndroid ? 0 : iPhoneStatusBarHeight,
   style = styles.white,
   titleStyle = styles.darkTitle,
   ...props

@@ -1,4 +1,4 @@
-import { appTheme, isIphoneX, screenWidth } from '@zv/app-theme';
+import { appTheme, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
 import { type ReactElement, useEffect, useState } from 'react';
 import {
@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../config/environment';
+import { hasNotch } from '../phoneEdges';
 import { BackArrow } from '../pictures/BackArrow';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
@@ -177,5 +178,5 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%' },
   preview: { flex: 1, width: '100%', backgroundColor: '#000000' },
-  back: { marginTop: isIphoneX ? 58 : 34, marginLeft: 20, marginBottom: 16, alignSelf: 'flex-start' },
+  back: { marginTop: hasNotch ? 58 : 34, marginLeft: 20, marginBottom: 16, alignSelf: 'flex-start' },
 });
