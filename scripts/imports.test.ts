@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
 const root = join(__dirname, '..');
@@ -31,24 +31,44 @@ test('packages and apps stay within themselves, and nothing imports the simulato
   );
 });
 
-/** Folders of the business bundle that features stand on. */
-const core = ['config', 'device', 'format', 'menus', 'server', 'session', 'tabs', 'ui', 'update', 'usage'];
+/** The floors of the business bundle, the lowest first; what ties them together stands above them. */
+const floors = ['core', 'ui', 'features'];
+const placeOf = (path: string) => /^apps\/supplier\/src\/(.*)/.exec(path)?.[1]?.split('/');
+const floorOf = ([floor = '']: string[]) => (floors.includes(floor) ? floors.indexOf(floor) : floors.length);
 
-const folder = (path: string) => /^apps\/supplier\/src\/(\w+)\//.exec(path)?.[1];
-const isFeature = (name?: string) => name !== undefined && !core.includes(name);
-
-test('a feature never imports another feature', () => {
+test('imports of the business bundle run down: features → ui → core', () => {
   const found = crossing((file, imported) => {
-    const [from, to] = [folder(file), folder(`${imported}/`)];
-    return isFeature(from) && isFeature(to) && from !== to;
+    const [from, to] = [placeOf(file), placeOf(imported)];
+    return from !== undefined && to !== undefined && floorOf(from) < floorOf(to);
   });
   expect(found).toEqual([]);
 });
 
-test('what features share knows none of them; only the tab bar and the stores name theirs', () => {
-  const shared = core.filter(name => name !== 'tabs' && name !== 'session');
-  const found = crossing(
-    (file, imported) => shared.includes(folder(file) ?? '') && isFeature(folder(`${imported}/`)),
-  );
+test('a feature never imports another feature', () => {
+  const featureOf = (path: string) => /^apps\/supplier\/src\/features\/(\w+)/.exec(path)?.[1];
+  const found = crossing((file, imported) => {
+    const [from, to] = [featureOf(file), featureOf(imported)];
+    return from !== undefined && to !== undefined && from !== to;
+  });
   expect(found).toEqual([]);
+});
+
+test('no file of the apps leads back to itself', () => {
+  const fileOf = (path: string) =>
+    ['.ts', '.tsx', '/index.ts'].map(end => path + end).find(file => existsSync(join(root, file)));
+  const next = new Map<string, string[]>();
+  for (const { file, imported } of imports) {
+    const to = fileOf(imported);
+    if (to && file.startsWith('apps/')) next.set(file, [...(next.get(file) ?? []), to]);
+  }
+  const done = new Set<string>();
+  const circles: string[] = [];
+  const walk = (file: string, road: string[]) => {
+    if (road.includes(file)) circles.push([...road.slice(road.indexOf(file)), file].join(' → '));
+    if (done.has(file)) return;
+    done.add(file);
+    for (const to of next.get(file) ?? []) walk(to, [...road, file]);
+  };
+  for (const file of next.keys()) walk(file, []);
+  expect(circles).toEqual([]);
 });

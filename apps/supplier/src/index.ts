@@ -1,9 +1,9 @@
 import { Router, textInputDefaults, ZVAppRegistry } from '@zv/host';
 import { App } from './App';
-import { reporter } from './reporter';
+import { deviceInfo } from './core/device/deviceInfo';
+import { reporter } from './core/usage/reporter';
 import { routes } from './routes';
-import { deviceInfo } from './session/deviceInfo';
-import './usage/tracking';
+import './core/usage/tracking';
 import { globalStyleVariables } from './ui/theme/colors';
 import { VariableSheet } from './ui/theme/styleSheet';
 

@@ -1,7 +1,7 @@
 import { findRoute } from '../../../packages/host/src/router/routes';
 import { routes } from './routes';
 
-jest.mock('./usage/tracking', () => ({ tracking: {} }));
+jest.mock('./core/usage/tracking', () => ({ tracking: {} }));
 
 test('113 screens can be opened by name, 29 of them behind the status bar', () => {
   const names = Object.keys(routes).filter(name => findRoute(routes, name));

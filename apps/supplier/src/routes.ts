@@ -1,6 +1,6 @@
 import { lazyScreen, type RouteEntry, type RouteTable, type Screen } from '@zv/host';
 import { later } from './LaterPage';
-import { Root } from './session/Root';
+import { Root } from './Root';
 
 /** Drawn behind Android's status bar, with dark signs in it. */
 const fullScreen = (component: Screen): RouteEntry => ({
@@ -14,25 +14,31 @@ export const routes: RouteTable = {
   // Session
   Root: fullScreen(Root),
   // Shared
-  Test: lazyScreen(async () => (await import('./showcase/Test')).Test),
+  Test: lazyScreen(async () => (await import('./features/showcase/Test')).Test),
   WebScene: lazyScreen(() => import('./ui/web/WebScene').then(m => m.WebScene)),
-  ZVSelectionList: lazyScreen(() => import('./showcase/ZVSelectionList').then(m => m.ZVSelectionList)),
+  ZVSelectionList: lazyScreen(() =>
+    import('./features/showcase/ZVSelectionList').then(m => m.ZVSelectionList),
+  ),
   WebViewLite: fullScreen(lazyScreen(() => import('./ui/web/WebViewLite').then(m => m.WebViewLite))),
   // Orders, delivery and distribution
   DistributionOrder: lazyScreen(() =>
-    import('./distribution/DistributionOrder').then(m => m.DistributionOrder),
+    import('./features/distribution/DistributionOrder').then(m => m.DistributionOrder),
   ),
-  LockGoods: lazyScreen(() => import('./distribution/LockGoods').then(m => m.LockGoods)),
+  LockGoods: lazyScreen(() => import('./features/distribution/LockGoods').then(m => m.LockGoods)),
   DistributionDetail: lazyScreen(() =>
-    import('./distribution/DistributionDetail').then(m => m.DistributionDetail),
+    import('./features/distribution/DistributionDetail').then(m => m.DistributionDetail),
   ),
-  DeliverySignIn: lazyScreen(() => import('./orders/booking/DeliverySignIn').then(m => m.DeliverySignIn)),
-  StockUp: lazyScreen(() => import('./stockUp/StockUp').then(m => m.StockUp)),
-  OrderComment: lazyScreen(() => import('./orders/OrderComment').then(m => m.OrderComment)),
-  OrderStocked: lazyScreen(async () => (await import('./orders/OrderStocked')).OrderStocked),
-  ReservationPort: lazyScreen(() => import('./orders/booking/ReservationPort').then(m => m.ReservationPort)),
+  DeliverySignIn: lazyScreen(() =>
+    import('./features/orders/booking/DeliverySignIn').then(m => m.DeliverySignIn),
+  ),
+  StockUp: lazyScreen(() => import('./features/stockUp/StockUp').then(m => m.StockUp)),
+  OrderComment: lazyScreen(() => import('./features/orders/OrderComment').then(m => m.OrderComment)),
+  OrderStocked: lazyScreen(async () => (await import('./features/orders/OrderStocked')).OrderStocked),
+  ReservationPort: lazyScreen(() =>
+    import('./features/orders/booking/ReservationPort').then(m => m.ReservationPort),
+  ),
   SearchOrderGoods: lazyScreen(() =>
-    import('./orders/booking/SearchOrderGoods').then(m => m.SearchOrderGoods),
+    import('./features/orders/booking/SearchOrderGoods').then(m => m.SearchOrderGoods),
   ),
   // Bills, receipts and loans
   BillManager: later('账单'),

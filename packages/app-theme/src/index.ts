@@ -1,3 +1,4 @@
 export * from './appTheme';
 export * from './appThemeNew';
 export * from './deviceMetrics';
+export * from './phoneEdges';

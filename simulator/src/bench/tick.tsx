@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { FlatList, Pressable, Text, View } from 'react-native';
-import { OrderSections } from '../../../apps/supplier/src/orders/OrderSections';
-import { OrderSelection } from '../../../apps/supplier/src/orders/OrderSelection';
-import type { ProcurementOrder, ProcurementOrderItem } from '../../../apps/supplier/src/orders/records';
+import { OrderSections } from '../../../apps/supplier/src/features/orders/OrderSections';
+import { OrderSelection } from '../../../apps/supplier/src/features/orders/OrderSelection';
+import type {
+  ProcurementOrder,
+  ProcurementOrderItem,
+} from '../../../apps/supplier/src/features/orders/records';
 import {
   SelectableLine,
   SelectableOrder,
   SelectionFooter,
-} from '../../../apps/supplier/src/orders/selectable';
+} from '../../../apps/supplier/src/features/orders/selectable';
 import { type Draw, median } from './BenchPage';
 
 const order = (fProcurementOrder: number): ProcurementOrder => ({

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { enterSession, fetchSession } from '../../../apps/supplier/src/session/supplierLogin';
+import { enterSession, fetchSession } from '../../../apps/supplier/src/features/supplierChoice/supplierLogin';
 import { signIn } from '../host/login';
 
 let session: Promise<boolean> | undefined;

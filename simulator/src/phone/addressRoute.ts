@@ -24,11 +24,11 @@ export async function signInByAddress(): Promise<void> {
 export async function openByAddress(): Promise<void> {
   const route = address.get('open');
   if (!route || !address.has('login')) return;
-  const [{ stores }, { when }] = await Promise.all([
-    import('../../../apps/supplier/src/session/stores'),
+  const [{ sessionStores }, { when }] = await Promise.all([
+    import('../../../apps/supplier/src/core/session/sessionStores'),
     import('mobx'),
   ]);
-  await when(() => Boolean(stores.userInfo.userInfo.token));
+  await when(() => Boolean(sessionStores.userInfo.userInfo.token));
   // The tabs are drawn first, so that the screen slides in above them.
   setTimeout(() => history.push(route, JSON.parse(address.get('params') ?? '{}')), 0);
 }

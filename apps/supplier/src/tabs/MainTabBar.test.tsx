@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { createRef } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
-import { MainTabBar, type TabPageProps } from './MainTabBar';
+import type { TabPageProps } from '../ui/tabs/tabPage';
+import { MainTabBar } from './MainTabBar';
 
 const mockSeen: unknown[] = [];
 function mockPage(name: string) {
@@ -15,7 +16,7 @@ function mockPage(name: string) {
     return <Text onPress={() => changeTab(1, { page: 1 })}>{`page of ${name}`}</Text>;
   };
 }
-jest.mock('../usage/tracking', () => ({ tracking: { click: (id: string) => mockSeen.push(id) } }));
+jest.mock('../core/usage/tracking', () => ({ tracking: { click: (id: string) => mockSeen.push(id) } }));
 jest.mock('./mainTabs', () => ({
   mainTabs: [
     { path: 'Home', title: '首页', Icon: () => null, Page: mockPage('home') },

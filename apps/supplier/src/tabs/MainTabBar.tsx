@@ -1,19 +1,11 @@
 import { appTheme } from '@zv/app-theme';
-import { type History, type LifeCycle, useLifeCycle } from '@zv/host';
+import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { TabBar } from '@zv/legacy-kit';
-import { type Ref, Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { tracking } from '../usage/tracking';
+import { tracking } from '../core/usage/tracking';
+import type { TabPageProps } from '../ui/tabs/tabPage';
 import { mainTabs } from './mainTabs';
-
-export interface TabPageProps {
-  ref?: Ref<LifeCycle>;
-  history: History;
-  /** Opens the choice of the passport's supplier accounts. */
-  showCityView: () => void;
-  /** Switches tab; the params reach the new page's `componentDidAppear`. */
-  changeTab: (tabIndex: number, params?: Record<string, unknown>) => void;
-}
 
 interface Props extends Pick<TabPageProps, 'ref' | 'history' | 'showCityView'> {}
 

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { HomeTabPage } from '../home/HomeTabPage';
+import { HomeTabPage } from '../features/home/HomeTabPage';
+import { OrderTabPage } from '../features/orders/OrderTabPage';
+import { PriceTabPage } from '../features/prices/PriceTabPage';
 import { later } from '../LaterPage';
-import { OrderTabPage } from '../orders/OrderTabPage';
-import { PriceTabPage } from '../prices/PriceTabPage';
+import type { TabPageProps } from '../ui/tabs/tabPage';
 import { HomeIcon, MineIcon, OrderIcon, PriceIcon } from './icons';
-import type { TabPageProps } from './MainTabBar';
 
 interface MainTab {
   /** The value of the event that announces a switch. */

@@ -1,4 +1,4 @@
-import { screenWidth } from '@zv/app-theme';
+import { hasNotch, screenWidth } from '@zv/app-theme';
 import { Flex, ModalView } from '@zv/legacy-kit';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -10,8 +10,7 @@ import {
   TouchableWithoutFeedback,
   View,
 } from 'react-native';
-import { pictureUrl } from '../config/environment';
-import { hasNotch } from './phoneEdges';
+import { pictureUrl } from '../core/config/environment';
 import { BackArrow } from './pictures/BackArrow';
 
 interface Props extends Omit<ImageProps, 'source'> {

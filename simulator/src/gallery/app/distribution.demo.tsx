@@ -3,14 +3,20 @@ import { ScrollView, Text } from 'react-native';
 import {
   ConfirmModal,
   type ConfirmModalHandle,
-} from '../../../../apps/supplier/src/distribution/ConfirmModal';
-import { actions, DistributionCell } from '../../../../apps/supplier/src/distribution/DistributionCell';
-import { InputModal, type InputModalHandle } from '../../../../apps/supplier/src/distribution/InputModal';
-import { sampleLine } from '../../../../apps/supplier/src/distribution/testing';
+} from '../../../../apps/supplier/src/features/distribution/ConfirmModal';
+import {
+  actions,
+  DistributionCell,
+} from '../../../../apps/supplier/src/features/distribution/DistributionCell';
+import {
+  InputModal,
+  type InputModalHandle,
+} from '../../../../apps/supplier/src/features/distribution/InputModal';
+import { sampleLine } from '../../../../apps/supplier/src/features/distribution/testing';
 import {
   VerificationCodeModal,
   type VerificationCodeModalHandle,
-} from '../../../../apps/supplier/src/distribution/VerificationCodeModal';
+} from '../../../../apps/supplier/src/features/distribution/VerificationCodeModal';
 import { Button } from '../../../../apps/supplier/src/ui/Button';
 import type { GalleryEntry } from '../entry';
 

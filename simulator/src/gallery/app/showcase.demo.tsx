@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Test } from '../../../../apps/supplier/src/showcase/Test';
-import { ZVSelectionList } from '../../../../apps/supplier/src/showcase/ZVSelectionList';
+import { Test } from '../../../../apps/supplier/src/features/showcase/Test';
+import { ZVSelectionList } from '../../../../apps/supplier/src/features/showcase/ZVSelectionList';
 import type { GalleryEntry } from '../entry';
 
 const Demo = () => (

@@ -1,4 +1,4 @@
-import { api } from '../../server/api';
+import { api } from '../../core/server/api';
 
 /** One checked indicator of the warehouse's acceptance. */
 export interface GoodsStandard {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { Pressable, Text } from 'react-native';
-import { api } from '../../server/api';
+import { api } from '../../core/server/api';
 import { useGoodsStandard } from './useGoodsStandard';
 
-jest.mock('../../usage/tracking', () => ({ tracking: { click: jest.fn() } }));
-jest.mock('../../server/api', () => ({
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+jest.mock('../../core/server/api', () => ({
   api: { fetchStandardOfGoods: jest.fn(), fetchPropertiesOfGoods: jest.fn() },
 }));
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { tracking } from '../../usage/tracking';
+import { tracking } from '../../core/usage/tracking';
 import { GoodsStandardModal } from './GoodsStandardModal';
 
 /** The sheet behind a line's "查看商品标准": `open(skuId)` reports the click and shows it, `sheet` draws it. */

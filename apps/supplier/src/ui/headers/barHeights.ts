@@ -1,5 +1,4 @@
-import { deviceConstants } from '@zv/app-theme';
-import { hasNotch } from '../phoneEdges';
+import { deviceConstants, hasNotch } from '@zv/app-theme';
 
 interface BarHeight {
   /** Room for the status bar, which the height includes. */

@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { formatDate } from '../../format/dates';
+import { formatDate } from '../../core/format/dates';
 
 export interface PullDownViewProps {
   refreshableTitlePull?: string;

@@ -1,7 +1,7 @@
+import { hasNotch, homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { hasNotch, homeBarHeight } from '../phoneEdges';
 import { SheetBar } from './SheetBar';
 
 interface Props extends ComponentProps<typeof SheetBar> {

@@ -1,6 +1,6 @@
+import { hasNotch, homeBarHeight } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hasNotch, homeBarHeight } from '../phoneEdges';
 
 interface Props {
   children?: ReactNode;

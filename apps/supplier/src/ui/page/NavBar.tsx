@@ -1,3 +1,4 @@
+import { iPhoneStatusBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { isValidElement, type ReactNode } from 'react';
 import {
@@ -11,7 +12,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { iPhoneStatusBarHeight } from '../phoneEdges';
 import { BackArrow } from '../pictures/BackArrow';
 import { componentConstants } from './componentConstants';
 import { type PageTheme, withTheme } from './theme';

@@ -2,7 +2,7 @@ import { deviceMetrics } from '@zv/app-theme';
 import { ActionSheet, DialogView, Image as KitImage, Uploader as KitUploader, Toast } from '@zvrn/sumac';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FileAnswer } from '../../server/clients';
+import type { FileAnswer } from '../../core/server/clients';
 import { useSubmit } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';

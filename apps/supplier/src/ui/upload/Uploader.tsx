@@ -1,4 +1,4 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
 import { type ReactElement, useEffect, useState } from 'react';
 import {
@@ -13,8 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { pictureUrl } from '../../config/environment';
-import { hasNotch } from '../phoneEdges';
+import { pictureUrl } from '../../core/config/environment';
 import { BackArrow } from '../pictures/BackArrow';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';

@@ -4,12 +4,12 @@ import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import type { ReactElement, ReactNode } from 'react';
 import { Image } from 'react-native';
-import { apiRequest, fileRequest } from '../../server/clients';
+import { apiRequest, fileRequest } from '../../core/server/clients';
 import { ImageUploader } from './ImageUploader';
 import { Uploader } from './Uploader';
 import { uploadImage } from './uploadImage';
 
-jest.mock('../../server/clients', () => ({ apiRequest: jest.fn(), fileRequest: jest.fn() }));
+jest.mock('../../core/server/clients', () => ({ apiRequest: jest.fn(), fileRequest: jest.fn() }));
 const upload = jest.mocked(fileRequest);
 const stored = (data: unknown) => upload.mockResolvedValue({ status: 200, headers: {}, data: { data } });
 

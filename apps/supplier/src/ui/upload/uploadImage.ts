@@ -1,4 +1,4 @@
-import { apiRequest, type FileAnswer, fileRequest } from '../../server/clients';
+import { apiRequest, type FileAnswer, fileRequest } from '../../core/server/clients';
 
 export interface UploadBody {
   /** `fid` is the stored file's id, `furl` its address. */

@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { host } from '@zv/host';
+import { Text } from 'react-native';
+import { api } from './core/server/api';
+import { handleSessionExpired } from './core/session/handleSessionExpired';
+import { sessionStores } from './core/session/sessionStores';
+import { Root } from './Root';
+
+jest.mock('./core/session/handleSessionExpired', () => ({
+  ...jest.requireActual('./core/session/handleSessionExpired'),
+  handleSessionExpired: jest.fn(),
+}));
+jest.mock('./core/usage/tracking', () => ({
+  tracking: {
+    updateParam: jest.fn(),
+    setPublicParam: jest.fn(),
+    fetchClassList: jest.fn(),
+    launch: jest.fn(),
+  },
+}));
+const mockTabs = ({ showCityView }: { showCityView: () => void }) => <Text onPress={showCityView}>tabs</Text>;
+jest.mock('./tabs/MainTabBar', () => ({ MainTabBar: (props: never) => mockTabs(props) }));
+jest.mock('./core/server/api', () => ({
+  api: { getSupInfoByPassport: jest.fn(), getInfoWithBankInfo: jest.fn() },
+}));
+
+const groups = api.getSupInfoByPassport as jest.Mock;
+const login = api.getInfoWithBankInfo as jest.Mock;
+const account = (fSupplier: number, cityStr = `账号${fSupplier}`) => ({ fSupplier, fCity: 1, cityStr });
+const kept = new Map<string, string>();
+
+function open(stored: Record<string, string> = {}) {
+  kept.clear();
+  for (const [key, value] of Object.entries({ PassportTicketKey: 'P', ...stored })) kept.set(key, value);
+  render(<Root history={{} as never} params={{ ticket: 'P' }} />);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({});
+  host.ZVRNStorage = {
+    getItem: async key => kept.get(key) ?? null,
+    getItems: jest.fn(),
+    setItem: async (key, value) => void kept.set(key, value),
+  };
+  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn() };
+  login.mockImplementation(async ({ supplierId }) => ({
+    token: 'T',
+    supInfo: { id: supplierId, cityId: 1, passportPhone: '138' },
+  }));
+});
+
+test('a single account is signed in to at once, and remembered', async () => {
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open();
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(login).toHaveBeenCalledWith({ supplierId: 7, ticket: 'P' });
+  expect(JSON.parse(kept.get('LoginPara')!)).toEqual({ supplierId: 7, ticket: 'P' });
+  expect(kept.get('138')).toBe('0');
+  expect(JSON.parse(kept.get('amp_hint')!)).toMatchObject({ id: 7, passportPhone: '138' });
+});
+
+test('several accounts are offered; the choice closes with the login', async () => {
+  groups.mockResolvedValue([{ name: '甲公司', supList: [account(7), account(8)] }]);
+  open();
+  fireEvent.press(await screen.findByText('账号8'));
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('甲公司')).toBeNull());
+  expect(sessionStores.userInfo.userInfo.id).toBe(8);
+});
+
+test('the last login is repeated with the new ticket, without asking for the accounts', async () => {
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(login).toHaveBeenCalledWith({ supplierId: 9, ticket: 'P' });
+  expect(groups).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['refused', () => login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } })],
+  ['failed', () => login.mockRejectedValueOnce(new Error('offline'))],
+])('a stored login that is %s leads on to the accounts', async (_how, arrange) => {
+  arrange();
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('tabs')).toBeTruthy();
+  expect(sessionStores.userInfo.userInfo.id).toBe(7);
+});
+
+test('a single account that cannot be signed in to is offered again', async () => {
+  login.mockResolvedValueOnce({ ret: 0, error: { msg: '系统繁忙' } });
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open();
+  fireEvent.press(await screen.findByText('账号7'));
+  expect(await screen.findByText('tabs')).toBeTruthy();
+});
+
+test('who is signed in keeps the session when the accounts cannot be asked for', async () => {
+  groups.mockResolvedValueOnce([{ name: 'A', supList: [account(7)] }]);
+  open();
+  groups.mockRejectedValueOnce(new Error('offline'));
+  const tabs = await screen.findByText('tabs');
+  await act(async () => fireEvent.press(tabs));
+  expect(groups).toHaveBeenCalledTimes(2);
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a refusal', () => groups.mockResolvedValue({ ret: 0, error: { msg: '未开通' } }), '未开通'],
+  ['no connection', () => groups.mockRejectedValue(new Error('offline')), 'offline'],
+])('without accounts because of %s the session ends with the message', async (_how, arrange, message) => {
+  arrange();
+  open();
+  await waitFor(() => expect(handleSessionExpired).toHaveBeenCalledWith(message));
+});

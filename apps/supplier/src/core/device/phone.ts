@@ -1,0 +1,16 @@
+import { shortToast } from '@zv/toasts';
+import { Linking } from 'react-native';
+
+/** 138****0001 */
+export const splitNumber = (phone: string): string => phone.replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2');
+
+/** Opens the phone's dialler with a number. */
+export async function callPhone(phone: string): Promise<void> {
+  const address = `tel:${phone}`;
+  try {
+    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    else shortToast('不好意思，您的手机不支持');
+  } catch {
+    console.warn('The phone could not say whether it opens telephone numbers');
+  }
+}

@@ -1,0 +1,113 @@
+import { Toast } from '@zv/legacy-kit';
+import type { InternalAxiosRequestConfig } from 'axios';
+import { handleSessionExpired } from '../session/handleSessionExpired';
+import { sessionStores } from '../session/sessionStores';
+import { apiRequest, fileRequest, nodeRequest } from './clients';
+
+jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
+jest.mock('@zv/legacy-kit', () => ({ Toast: { fail: jest.fn() } }));
+
+// The clients share axios' adapter; each test says what the network answers.
+const mockNetwork = jest.fn();
+jest.mock('axios', () => {
+  const axios = jest.requireActual('axios').default ?? jest.requireActual('axios');
+  axios.defaults.adapter = (request: InternalAxiosRequestConfig) => mockNetwork(request);
+  return { __esModule: true, default: axios };
+});
+
+const answers = (data: unknown, status = 200) =>
+  mockNetwork.mockImplementation(async (config: InternalAxiosRequestConfig) => {
+    const response = { data, status, statusText: '', headers: {}, config };
+    if (status < 300) return response;
+    throw Object.assign(new Error(`status ${status}`), { isAxiosError: true, config, response });
+  });
+const fails = (code: string, message: string) =>
+  mockNetwork.mockImplementation(async config => {
+    throw Object.assign(new Error(message), { isAxiosError: true, code, config });
+  });
+const sent = () => {
+  const request = mockNetwork.mock.lastCall![0] as InternalAxiosRequestConfig;
+  return {
+    ...request,
+    body: request.data && JSON.parse(request.data),
+    header: (name: string) => request.headers.get(name),
+  };
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({});
+  sessionStores.global.syncPassportInfo({ ticket: 'P' });
+});
+
+test('a signed body: lists as text, absent fields left out, the common fields added', async () => {
+  sessionStores.userInfo.syncUserInfo({ token: 'T' });
+  answers({ data: 5 });
+  const data = { ids: [3, 4], none: null };
+  expect(await apiRequest({ url: 'some/call', method: 'POST', data })).toBe(5);
+  expect(sent().body).toEqual({
+    ids: '[3,4]',
+    token: 'T',
+    os: 'ios',
+    sign: expect.stringMatching(/^[0-9a-f]{32},\d+,\d+$/),
+  });
+  expect(sent().header('Device-Token')).toBe('');
+  expect(data).toEqual({ ids: [3, 4], none: null });
+});
+
+test('the second server hears of the session in its headers, and a GET is not signed', async () => {
+  answers({ ret: 1 });
+  await nodeRequest({ url: '/a', params: { b: 1 } });
+  expect([sent().header('ticket'), sent().header('token'), sent().body]).toEqual(['P', undefined, undefined]);
+  sessionStores.userInfo.syncUserInfo({ token: 'T' });
+  await nodeRequest({ url: '/a', method: 'PUT', data: { c: 1 } });
+  expect([sent().header('ticket'), sent().header('token')]).toEqual([undefined, 'T']);
+  expect(sent().body).not.toHaveProperty('token');
+  expect(sent().body.sign).toBeTruthy();
+});
+
+test('a refusal fails with its envelope and without a toast; expiry codes count whatever `ret` says', async () => {
+  const refusal = { ret: 0, error: { code: 8014, msg: '过期' } };
+  answers(refusal);
+  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toEqual(refusal);
+  expect(Toast.fail).not.toHaveBeenCalled();
+  answers({ ret: 1, data: 'd', error: { code: 8010 } });
+  expect(await nodeRequest({ url: '/a' })).toBe('d');
+  expect(handleSessionExpired).toHaveBeenCalledTimes(2);
+});
+
+test('a late answer to an earlier session leaves the present one alone', async () => {
+  sessionStores.userInfo.syncUserInfo({ token: 'old' });
+  mockNetwork.mockImplementation(async config => {
+    sessionStores.userInfo.syncUserInfo({ token: 'new' });
+    return { data: { ret: 0, error: { code: 8014 } }, status: 200, headers: {}, config };
+  });
+  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ ret: 0 });
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+});
+
+test.each<[string, () => void, string, string]>([
+  ['a time-out', () => fails('ECONNABORTED', 'timeout'), '系统超时', '系统超时'],
+  ['no connection', () => fails('ERR_NETWORK', 'Network Error'), 'Network Error', '系统错误'],
+  ['an error with a record', () => answers({ message: '维护中' }, 500), 'status 500', '维护中'],
+  ['an error with a text', () => answers('坏了', 500), 'status 500', '坏了'],
+  ['a stranger', () => answers({}, 403), 'status 403', '需要登陆'],
+])('%s is told in each client’s words', async (_name, arrange, onApi, onNode) => {
+  arrange();
+  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject({
+    url: expect.stringMatching(/sapp\/a$/),
+  });
+  expect(Toast.fail).toHaveBeenLastCalledWith(onApi, 2);
+  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '' });
+  expect(Toast.fail).toHaveBeenLastCalledWith(onNode, 2);
+  expect(handleSessionExpired).toHaveBeenCalledTimes(onNode === '需要登陆' ? 1 : 0);
+});
+
+test('an upload’s answer is handed on whole, whatever its body says', async () => {
+  answers({ ret: 0 });
+  expect(await fileRequest({ url: '/f', method: 'POST', headers: { 'App-Code': 'x' } })).toMatchObject({
+    status: 200,
+    data: { ret: 0 },
+  });
+  expect([sent().header('App-Code'), sent().header('Device-Token')]).toEqual(['x', undefined]);
+});

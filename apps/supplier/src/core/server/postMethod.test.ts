@@ -1,0 +1,90 @@
+import { loadingToast, shortToast } from '@zv/toasts';
+import { handleSessionExpired } from '../session/handleSessionExpired';
+import { sessionStores } from '../session/sessionStores';
+import { api } from './api';
+import { isFailure } from './envelope';
+
+jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
+jest.mock('@zv/toasts', () => ({
+  shortToast: jest.fn(),
+  loadingToast: { show: jest.fn(), hide: jest.fn() },
+}));
+
+const answers = (body: unknown, status = 200) => {
+  const fetch = jest.fn(
+    async (_url: string, _request: { body: string; headers: Record<string, string> }) => ({
+      status,
+      json: async () => (typeof body === 'string' ? JSON.parse(body) : body),
+    }),
+  );
+  global.fetch = fetch as never;
+  return fetch;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({ token: 'T', fingerPrintDevice: 'F' });
+});
+
+test('lists travel as JSON text, absent values as empty text, and the caller finds the common fields', async () => {
+  const fetch = answers({ ret: '1', data: 5 });
+  const body = { ids: [3, 4], none: null };
+  expect(await api.homeIndex(body)).toBe(5);
+  const [url, request] = fetch.mock.calls[0]!;
+  expect(url).toMatch(/\/sapp\/home\/indexNew$/);
+  expect(request.headers['Device-Token']).toBe('F');
+  expect(JSON.parse(request.body)).toMatchObject({
+    ids: '[3,4]',
+    none: '',
+    token: 'T',
+    uniqueID: '',
+    os: 'ios',
+  });
+  expect(body).toMatchObject({ ids: [3, 4], token: 'T', os: 'ios' });
+  expect(body).not.toHaveProperty('sign');
+  expect(loadingToast.hide).toHaveBeenCalled();
+});
+
+test('a refusal shows its message and comes back as the envelope; 8012 ends the session', async () => {
+  const envelope = { ret: 0, error: { code: 8012, msg: '请重新登录' } };
+  answers(envelope, 500);
+  const answer = await api.homeIndex();
+  expect(answer).toEqual(envelope);
+  expect(isFailure(answer)).toBe(true);
+  expect(shortToast).toHaveBeenCalledWith('请重新登录');
+  expect(handleSessionExpired).toHaveBeenCalled();
+});
+
+test('a termination request’s message is wrapped once more, a deduction comes with its envelope', async () => {
+  answers({ ret: 0, error: { msg: '{"msg":"还有未完成订单"}' } });
+  await api.supplierApplyQuit();
+  expect(shortToast).toHaveBeenCalledWith('还有未完成订单');
+  answers({ ret: 1, data: 7 });
+  expect(await api.confirmDeduction()).toEqual({ ret: 1, data: 7 });
+});
+
+test.each([
+  [
+    'no connection',
+    () => (global.fetch = jest.fn(async () => Promise.reject(new Error('offline'))) as never),
+  ],
+  ['no JSON', () => answers('<html>')],
+  ['a refusal without reason', () => answers({ ret: 0 })],
+])('%s fails with a short toast', async (_name, arrange) => {
+  arrange();
+  await expect(api.homeIndex()).rejects.toBeTruthy();
+  expect(shortToast).toHaveBeenCalledWith('请求失败', { duration: 200 });
+  expect(loadingToast.hide).toHaveBeenCalled();
+});
+
+test('null is a success, any other `ret` is none', () => {
+  expect([null, undefined, 5, {}, { ret: 1 }, { ret: 0 }, { ret: -1 }].map(isFailure)).toEqual([
+    false,
+    false,
+    false,
+    false,
+    false,
+    true,
+    true,
+  ]);
+});

@@ -1,0 +1,67 @@
+import { loadingToast, shortToast } from '@zv/toasts';
+import { deviceFields, deviceToken, sessionToken } from './commonFields';
+import type { ApiEnvelope } from './envelope';
+import { type Body, RequestSigner } from './RequestSigner';
+import { endOfThisSession } from './sessionEnd';
+
+const expiryCodes = [8014, 8010, 8012];
+/** Without an end, a masked loading toast would lock the app for good. */
+const timeout = 30_000;
+
+/** Lists travel as JSON text, absent values as the empty text. */
+const normalise = (body: Body): Body =>
+  Object.fromEntries(
+    Object.entries(body).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? JSON.stringify(value) : (value ?? ''),
+    ]),
+  );
+
+async function send(url: string, body: Body): Promise<ApiEnvelope> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const response = await fetch(url, {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        'Device-Token': deviceToken(),
+      },
+      body: JSON.stringify(new RequestSigner(normalise(body)).getSign()),
+      signal: abort.signal,
+    });
+    return await response.json();
+  } finally {
+    clearTimeout(timer);
+    loadingToast.hide();
+  }
+}
+
+/** The refusal's text; that of a termination request is wrapped once more. */
+function messageOf(url: string, { error }: ApiEnvelope): string {
+  const message = error!.msg ?? '';
+  return url.includes('/supplierContract/supplierApplyQuit') ? JSON.parse(message).msg : message;
+}
+
+/**
+ * The older road to the supplier API. Resolves with the answer's `data`; a refusal shows the server's
+ * message and resolves with the whole envelope, which `isFailure` recognises; only a transport failure fails.
+ */
+export async function postMethod<Answer = unknown>(url: string, body: Body = {}): Promise<Answer> {
+  const endSession = endOfThisSession();
+  try {
+    // Callers rely on finding these fields in their own record afterwards.
+    Object.assign(body, { token: sessionToken(), ...deviceFields() });
+    const envelope = await send(url, body);
+    if (Number(envelope.ret) !== 1) {
+      if (expiryCodes.includes(Number(envelope.error?.code))) endSession(envelope.error?.msg);
+      shortToast(messageOf(url, envelope));
+      return envelope as Answer;
+    }
+    return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
+  } catch (failure) {
+    shortToast('请求失败', { duration: 200 });
+    throw failure;
+  }
+}

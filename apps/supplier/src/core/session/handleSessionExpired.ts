@@ -1,0 +1,31 @@
+import { history, host, storage } from '@zv/host';
+import { sessionStores } from './sessionStores';
+
+const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
+const quietTime = 3000;
+/** When the last session ended; nothing once the next one has begun. */
+let endedAt: number | undefined;
+
+/** A new session may end at any time, however lately the one before it did. */
+export function beginSession(): void {
+  endedAt = undefined;
+}
+
+export const hasSessionEnded = (): boolean => endedAt !== undefined;
+
+/**
+ * Ends the supplier's session and leads back to the login. Requests that fail together call it together,
+ * so it runs at most once in three seconds. The host tells the reason: this bundle's own toasts go with its
+ * screens.
+ */
+export async function handleSessionExpired(reason?: string): Promise<void> {
+  const now = Date.now();
+  if (endedAt !== undefined && now - endedAt < quietTime) return;
+  endedAt = now;
+  if (reason) host.ZVLogin.showToast(reason);
+  // The login screen reads the ticket when it shows: the cleared keys must be written before that.
+  await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));
+  history.goToRoot();
+  history.replace('Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain', nativeConfig: {} });
+  sessionStores.userInfo.syncUserInfo({});
+}

@@ -1,0 +1,14 @@
+import { createContext, useContext } from 'react';
+import { sessionStores } from './sessionStores';
+
+type SessionStores = typeof sessionStores;
+
+/** What screens can ask for by name. A feature with a store of its own names it beside the store's class. */
+export interface Stores extends SessionStores {}
+
+/** The root provides all stores; without it, as in a test, the session's own are at hand. */
+export const StoreContext = createContext(sessionStores as Stores);
+
+/** A store by its name. Screens that read its fields are wrapped in `observer`. */
+export const useStore = <Name extends keyof Stores>(name: Name): Stores[Name] =>
+  useContext(StoreContext)[name];

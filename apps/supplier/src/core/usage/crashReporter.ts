@@ -1,0 +1,34 @@
+import { envConfig } from '../config/environment';
+import { deviceInfo } from '../device/deviceInfo';
+import { sessionStores } from '../session/sessionStores';
+
+interface CrashUser {
+  username?: string;
+  userId?: string;
+}
+
+interface CrashTags {
+  environment?: string;
+  userId?: string;
+  deviceId?: string;
+}
+
+/** What a crash report says of who and where; the build attaches the reporter that reads it. */
+export const crashReporter = {
+  user: {} as CrashUser,
+  tags: {} as CrashTags,
+  setUser(user: CrashUser) {
+    this.user = user;
+  },
+  setTags(tags: CrashTags) {
+    this.tags = tags;
+  },
+};
+
+/** Names the signed-in supplier to the crash reporter. */
+export function setSentryConfig(): void {
+  const { name, fSupplierBasic } = sessionStores.userInfo.userInfo;
+  const userId = String(fSupplierBasic ?? 0);
+  crashReporter.setUser({ username: name, userId });
+  crashReporter.setTags({ environment: envConfig.ENV_NAME, userId, deviceId: deviceInfo.getDeviceId() });
+}

@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { color } from '../../ui/theme/color';
+import { codeLength } from './api';
+
+interface Props {
+  code: string;
+  length?: number;
+  onChange: (code: string) => void;
+  numeric?: boolean;
+  boxStyle: StyleProp<ViewStyle>;
+}
+
+/** A box for each character of a code. An invisible field over them takes the typing. */
+export const CodeBoxes = ({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) => (
+  <View style={styles.row}>
+    {Array.from({ length }, (_, index) => (
+      <View key={index} style={[styles.box, boxStyle]}>
+        <Text style={styles.character}>{code[index] ?? ''}</Text>
+      </View>
+    ))}
+    <TextInput
+      accessibilityLabel="验证码"
+      style={styles.field}
+      value={code}
+      maxLength={length}
+      onChangeText={onChange}
+      keyboardType={numeric ? 'number-pad' : 'default'}
+      autoFocus
+      autoCorrect={false}
+      autoCapitalize="none"
+      caretHidden
+      selectionColor="transparent"
+      underlineColorAndroid="transparent"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, height: 52 },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  character: { fontSize: 26, color: color.fontColor },
+  // Not transparent as a whole: such a field would take no touches on iOS.
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    fontSize: 1,
+    padding: 0,
+  },
+});

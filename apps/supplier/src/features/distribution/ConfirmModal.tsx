@@ -1,0 +1,117 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { color } from '../../ui/theme/color';
+import { type DistributionOrderItem, toShip } from './api';
+import { EntryBox } from './EntryBox';
+import { QuantityField } from './QuantityField';
+import { orderedQuantity, readQuantity } from './quantities';
+
+export interface ConfirmModalHandle {
+  showModal: (line: DistributionOrderItem) => void;
+  /** What comes next may wait until the box has left the screen. */
+  closeModal: (next?: () => void) => void;
+}
+
+interface Props {
+  ref?: Ref<ConfirmModalHandle>;
+  orderStatus: number;
+  confirmBtnClick: (line: DistributionOrderItem, num: string) => void;
+}
+
+/** What an entered quantity is in the unit that the goods are sold by, or nothing. */
+function inSalesUnit({ skuUnit, skuPriceUnit, unitPriceNum }: DistributionOrderItem, num: string) {
+  const weight = (1000 * (readQuantity(num) ?? 0)) / Number(unitPriceNum);
+  return skuUnit !== skuPriceUnit && weight > 0 && Number.isFinite(weight) ? weight.toFixed(2) : undefined;
+}
+
+/** Asks for the quantity that leaves the store or that arrived at the merchant. */
+export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
+  const [rowData, setRowData] = useState<DistributionOrderItem>();
+  const [isVisible, setIsVisible] = useState(false);
+  const [num, setNum] = useState('');
+  const afterwards = useRef<() => void>(undefined);
+
+  const closeModal = (next?: () => void) => {
+    afterwards.current = next;
+    setIsVisible(false);
+  };
+  useImperativeHandle(
+    ref,
+    () => ({
+      showModal(line) {
+        setNum('');
+        setRowData(line);
+        setIsVisible(true);
+      },
+      closeModal,
+    }),
+    [],
+  );
+
+  const ships = orderStatus === toShip;
+  const weight = rowData && inSalesUnit(rowData, num);
+  return (
+    <EntryBox
+      visible={isVisible}
+      title={ships ? '出库量确认' : '到货量确认'}
+      onClose={() => closeModal()}
+      onClosed={() => {
+        afterwards.current?.();
+        afterwards.current = undefined;
+      }}
+    >
+      {rowData && (
+        <View style={styles.body}>
+          <Text style={styles.label}>
+            下单量: <Text style={styles.value}>{orderedQuantity(rowData, ' ')}</Text>
+          </Text>
+          <View style={styles.entry}>
+            <Text style={styles.label}>{ships ? '实际出库量:' : '实际到货量:'}</Text>
+            <View style={styles.field}>
+              <QuantityField
+                label={ships ? '实际出库量' : '实际到货量'}
+                value={num}
+                unit={rowData.skuPriceUnit}
+                onChange={setNum}
+                isFramed
+              />
+            </View>
+          </View>
+          <Text style={styles.hint}>{weight ? `约 ${weight}${rowData.skuUnit}` : ''}</Text>
+        </View>
+      )}
+      <View style={styles.footer}>
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.button, styles.cancel, pressed && styles.pressed]}
+          onPress={() => closeModal()}
+        >
+          <Text style={styles.cancelText}>取消</Text>
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.button, styles.confirm, pressed && styles.pressed]}
+          onPress={() => rowData && confirmBtnClick(rowData, num)}
+        >
+          <Text style={styles.confirmText}>确定</Text>
+        </Pressable>
+      </View>
+    </EntryBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 16, paddingTop: 16 },
+  label: { fontSize: 16, color: '#666666' },
+  value: { color: color.fontColor },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
+  field: { flex: 1 },
+  hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: color.grayT },
+  footer: { flexDirection: 'row' },
+  button: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center' },
+  cancel: { backgroundColor: '#F2F2F2' },
+  confirm: { backgroundColor: color.theme },
+  pressed: { opacity: 0.7 },
+  cancelText: { fontSize: 17, color: '#666666' },
+  confirmText: { fontSize: 17, color: '#FFFFFF' },
+});

@@ -1,0 +1,147 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { history } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { postMethod } from '../../core/server/postMethod';
+import type { DistributionOrderItem } from './api';
+import { DistributionList, type TabList } from './DistributionList';
+import { sampleLine } from './testing';
+
+jest.mock('../../core/server/postMethod', () => ({ postMethod: jest.fn() }));
+const post = postMethod as jest.Mock;
+
+/** What the server answers to each call but the list's. */
+let answer: unknown = { code: 1 };
+let lines: DistributionOrderItem[] = [];
+
+const sent = (path: string) =>
+  post.mock.calls.filter(([url]) => url.endsWith(`/${path}`)).map(([, body]) => body);
+
+async function open(orderStatus: number, ...shown: DistributionOrderItem[]) {
+  lines = shown;
+  const list: { current: TabList | null } = { current: null };
+  render(
+    <PortalHost>
+      <DistributionList ref={list} orderStatus={orderStatus} />
+    </PortalHost>,
+  );
+  await act(async () => list.current?.refresh());
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const reloads = () => sent('mapListDistributionOrderNew').length - 1;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  post.mockReset();
+  answer = { code: 1 };
+  post.mockImplementation(async (url: string) =>
+    url.endsWith('mapListDistributionOrderNew') ? { rows: lines, extDataMap: { roleId: 3 } } : answer,
+  );
+});
+
+test('the ordered quantity ships at once, however often the button is tapped', async () => {
+  await open(21, sampleLine({ orderStatus: 21 }));
+  press('出库');
+  type('实际出库量', '40.0');
+  expect(screen.getByText('约 2.00箱')).toBeTruthy();
+  press('确定');
+  press('确定');
+  expect(await screen.findByText('出库量确认成功，请开始配送')).toBeTruthy();
+  expect(sent('changeOmcOrderNew')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
+  expect(reloads()).toBe(1);
+  await waitFor(() => expect(screen.queryAllByText('出库量确认').length).toBe(0));
+});
+
+test('another quantity is asked about once the box has gone', async () => {
+  await open(21, sampleLine({ orderStatus: 21 }));
+  press('出库');
+  type('实际出库量', '2');
+  press('确定');
+  expect(await screen.findByText('您输入的出库量和下单量不一致, 是否继续操作出库?')).toBeTruthy();
+  expect(screen.queryAllByText('出库量确认').length).toBe(0);
+  expect(sent('changeOmcOrderNew')).toEqual([]);
+  press('确定');
+  await waitFor(() =>
+    expect(sent('changeOmcOrderNew')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '2.00' }]),
+  );
+});
+
+test.each(['', '两箱'])('the entry "%s" is no quantity', async entry => {
+  await open(23, sampleLine());
+  press('到货');
+  type('实际到货量', entry);
+  press('确定');
+  expect(screen.getByText('到货量不能为空')).toBeTruthy();
+  expect(screen.getByText('到货量确认')).toBeTruthy();
+  expect(sent('sendCompanySmsBatch')).toEqual([]);
+});
+
+test('more than was ordered cannot arrive', async () => {
+  await open(23, sampleLine());
+  press('到货');
+  type('实际到货量', '40.5');
+  press('确定');
+  await screen.findByText('您输入的到货量和下单量不一致, 是否继续验证?');
+  press('确定');
+  expect(await screen.findByText('到货量不能大于下单量')).toBeTruthy();
+  expect(sent('sendCompanySmsBatch')).toEqual([]);
+});
+
+test('a refusal leaves the box and its entry as they are', async () => {
+  answer = { ret: 0, error: { msg: '订单状态已变化' } };
+  await open(23, sampleLine());
+  press('到货');
+  type('实际到货量', '40');
+  await act(async () => press('确定'));
+  expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
+  expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
+  expect(reloads()).toBe(0);
+});
+
+test('a code is checked with its last character, and again after a correction', async () => {
+  answer = { ret: 0, error: { msg: '验证码错误' } };
+  await open(23, sampleLine({ status: '1', distributeWeight: 38 }));
+  press('校验验证码');
+  type('验证码', '12345');
+  expect(sent('checkOmcVerifyCodeBatch')).toEqual([]);
+  await act(async () => type('验证码', '123456'));
+  expect(screen.getByText('6')).toBeTruthy();
+  answer = { code: 1 };
+  type('验证码', '12345');
+  await act(async () => type('验证码', '123457'));
+  expect(sent('checkOmcVerifyCodeBatch')).toEqual(
+    ['123456', '123457'].map(verifyCode => ({ fOmcOrderItem: 1, verifyCode, distributeWeight: 38 })),
+  );
+  expect(screen.getByText('验证码校验成功')).toBeTruthy();
+});
+
+test('a code is taken back after a question', async () => {
+  await open(23, sampleLine({ status: '2', distributeWeight: 38 }));
+  press('取消验证码');
+  expect(sent('cancelVerifyCodeBatch')).toEqual([]);
+  await act(async () => press('确定'));
+  expect(sent('cancelVerifyCodeBatch')).toEqual([{ fOmcOrderItem: 1, fMallOrder: 20417300 }]);
+  expect(screen.getByText('验证码取消成功')).toBeTruthy();
+});
+
+test.each<[string, Partial<DistributionOrderItem>, string[]]>([
+  ['waiting in the store', { orderStatus: 21, status: '1' }, ['出库']],
+  ['on the road', {}, ['到货']],
+  ['on the road without arrival', { source: 22 }, []],
+  ['with a code out', { status: '1' }, ['取消验证码', '校验验证码']],
+  ['completed', { orderStatus: 24, status: '1' }, []],
+])('a line %s offers its next steps', async (_state, fields, buttons) => {
+  await open(23, sampleLine(fields));
+  expect(screen.queryAllByRole('button').length).toBe(buttons.length);
+  for (const button of buttons) expect(screen.getByText(button)).toBeTruthy();
+});
+
+test('an arrived quantity of 0 is shown, an unknown one is not; the details get the role of the answer', async () => {
+  const push = jest.spyOn(history, 'push').mockImplementation(() => {});
+  const line = sampleLine({ distributeWeight: 0 });
+  await open(23, line, sampleLine({ omcOrderItemId: 2, skuName: '黄瓜' }));
+  expect(screen.getAllByText('到货量:')).toHaveLength(1);
+  press('0 斤');
+  expect(push).toHaveBeenCalledWith('DistributionDetail', { infoDetail: line, roleId: 3 });
+});

@@ -1,0 +1,139 @@
+import { history } from '@zv/host';
+import { Modal } from '@zv/legacy-kit';
+import { loadingToast, shortToast } from '@zv/toasts';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { useSubmit } from '../../ui/useSubmit';
+import {
+  type CodeCheck,
+  cancelCode,
+  checkCode,
+  confirmShipped,
+  type DistributionOrderItem,
+  type Done,
+  fetchOrders,
+  pageSize,
+  sendCode,
+  toShip,
+} from './api';
+import { ConfirmModal, type ConfirmModalHandle } from './ConfirmModal';
+import { type ActionKind, actions, DistributionCell } from './DistributionCell';
+import { orderedInPriceUnit, readQuantity } from './quantities';
+import { VerificationCodeModal, type VerificationCodeModalHandle } from './VerificationCodeModal';
+
+/** What the screen asks of the list whose tab is chosen. */
+export interface TabList {
+  refresh: () => void;
+}
+
+interface Props {
+  ref?: Ref<TabList>;
+  orderStatus: number;
+}
+
+/** The order lines in one state, and the steps that lead each of them on. */
+export function DistributionList({ ref, orderStatus }: Props) {
+  const list = useRef<RefreshListHandle<DistributionOrderItem>>(null);
+  const confirmModal = useRef<ConfirmModalHandle>(null);
+  const codeModal = useRef<VerificationCodeModalHandle>(null);
+  const [roleId, setRoleId] = useState<number | string>('');
+  const reload = () => list.current?.refresh();
+  useImperativeHandle(ref, () => ({ refresh: reload }), []);
+
+  const getListData: RefreshListProps<DistributionOrderItem>['onFetch'] = async (page, deliver, endFetch) => {
+    try {
+      const answer = await fetchOrders({ orderStatus, page });
+      deliver(answer?.rows, pageSize);
+      if (answer?.extDataMap) setRoleId(answer.extDataMap.roleId ?? '');
+    } catch {
+      endFetch();
+    }
+  };
+
+  const [submit] = useSubmit(async (request: () => Promise<Done | null>, agreed: () => void) => {
+    loadingToast.show();
+    const answer = await request();
+    if (answer?.code === 1) agreed();
+  });
+
+  const changeOrderStatus = (id: DistributionOrderItem['omcOrderItemId'], quantity: string) =>
+    submit(
+      () => confirmShipped(id, quantity),
+      () => {
+        shortToast('出库量确认成功，请开始配送');
+        confirmModal.current?.closeModal();
+        reload();
+      },
+    );
+
+  async function sendMsg({ omcOrderItemId, expectWeight }: DistributionOrderItem, quantity: string) {
+    if (Number(quantity) > Number(expectWeight)) return shortToast('到货量不能大于下单量');
+    await submit(
+      () => sendCode({ fOmcOrderItem: omcOrderItemId, distributeWeight: quantity }),
+      () => {
+        confirmModal.current?.closeModal();
+        reload();
+        shortToast('到货量确认成功，请校验验证码');
+      },
+    );
+  }
+
+  const cancelVerifyCode = ({ omcOrderItemId, orderId }: DistributionOrderItem) =>
+    submit(
+      () => cancelCode({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId }),
+      () => {
+        shortToast('验证码取消成功');
+        reload();
+      },
+    );
+
+  const checkOmcVerifyCode = (check: CodeCheck) =>
+    submit(
+      () => checkCode(check),
+      () => {
+        codeModal.current?.closeModal();
+        reload();
+        shortToast('验证码校验成功');
+      },
+    );
+
+  function confirmBtnClick(line: DistributionOrderItem, entered: string) {
+    const number = readQuantity(entered);
+    if (number === undefined) return shortToast('到货量不能为空');
+    const quantity = number.toFixed(2);
+    const goOn = () => {
+      if (orderStatus === toShip) void changeOrderStatus(line.omcOrderItemId, quantity);
+      else void sendMsg(line, quantity);
+    };
+    if (number === orderedInPriceUnit(line)) return goOn();
+    const question =
+      orderStatus === toShip
+        ? '您输入的出库量和下单量不一致, 是否继续操作出库?'
+        : '您输入的到货量和下单量不一致, 是否继续验证?';
+    confirmModal.current?.closeModal(() =>
+      Modal.alert('提示', question, [{ text: '取消' }, { text: '确定', onPress: goOn }]),
+    );
+  }
+
+  function btnClick(line: DistributionOrderItem, kind: ActionKind) {
+    if (kind === actions.cancelCode) void cancelVerifyCode(line);
+    else if (kind === actions.checkCode) codeModal.current?.showModal(line);
+    else confirmModal.current?.showModal(line);
+  }
+
+  const goToDetail = (line: DistributionOrderItem) =>
+    history.push('DistributionDetail', { infoDetail: line, roleId });
+
+  return (
+    <>
+      <RefreshList
+        ref={list}
+        firstLoader={false}
+        onFetch={getListData}
+        item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
+      />
+      <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />
+      <VerificationCodeModal ref={codeModal} maxLength={6} checkOmcVerifyCode={checkOmcVerifyCode} />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import type { ScreenProps } from '@zv/host';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tracking } from '../../core/usage/tracking';
+import { NavBar } from '../../ui/headers/NavBar';
+import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
+import { colors } from '../../ui/theme/colors';
+import { cancelled, completed, DistributionOrderStatus, inDelivery, toShip } from './api';
+import { DistributionList, type TabList } from './DistributionList';
+import { InDeliveryList } from './InDeliveryList';
+
+const tabs = [
+  { orderStatus: toShip, List: DistributionList, clickId: 'n.4275.8642.0' },
+  { orderStatus: inDelivery, List: InDeliveryList, clickId: 'n.4275.8643.0' },
+  { orderStatus: completed, List: DistributionList, clickId: 'n.4275.8644.0' },
+  { orderStatus: cancelled, List: DistributionList, clickId: 'n.4275.8645.0' },
+];
+
+/** The supplier's direct sales by their state. */
+export function DistributionOrder({ history }: ScreenProps) {
+  const lists = useRef<(TabList | null)[]>([]);
+  const refresh = (index: number) => lists.current[index]?.refresh();
+  useEffect(() => refresh(0), []);
+
+  function handleChangeTab(index: number) {
+    refresh(index);
+    tracking.click(tabs[index]!.clickId);
+  }
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        navTitle="直销订单"
+        onLeftPress={() => history.goBack()}
+        rightTitle="锁货单"
+        onRightPress={() => history.push('LockGoods')}
+      />
+      <ScrollableTabView
+        pages={tabs.map(({ orderStatus, List }, index) => ({
+          label: DistributionOrderStatus[orderStatus]!.label,
+          content: (
+            <List
+              ref={list => {
+                lists.current[index] = list;
+              }}
+              orderStatus={orderStatus}
+            />
+          ),
+        }))}
+        // All lists stand from the start, so that a tab's list can be asked to load when it is chosen.
+        drawnAhead={tabs.length}
+        onChangeTab={handleChangeTab}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

@@ -1,0 +1,182 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { PortalHost } from '@zv/legacy-kit';
+import { postMethod } from '../../core/server/postMethod';
+import type { TabList } from './DistributionList';
+import { InDeliveryList } from './InDeliveryList';
+import { sampleLine } from './testing';
+
+jest.mock('../../core/server/postMethod', () => ({ postMethod: jest.fn() }));
+const post = postMethod as jest.Mock;
+
+const tomatoes = sampleLine();
+const cucumbers = sampleLine({
+  omcOrderItemId: 2,
+  orderId: 300,
+  skuName: '黄瓜',
+  skuUnit: '斤',
+  expectNum: 10,
+  companyId: 9,
+});
+
+/** What the server answers, by the last part of the path. */
+const answers: Record<string, (body: Record<string, unknown>) => unknown> = {};
+const sent = (path: string) =>
+  post.mock.calls.filter(([url]) => url.endsWith(`/${path}`)).map(([, body]) => body);
+const sentBatch = (path: string) => sent(path).map(body => JSON.parse(body.batchCheckParams));
+
+const waiting = 'mapListDistributionOrderNew';
+const verifying = 'mapListDistributionOrderVerifying';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  Object.assign(answers, {
+    [waiting]: ({ companyId }: { companyId: unknown }) => ({
+      rows: [tomatoes, cucumbers].filter(line => !companyId || line.companyId === companyId),
+      extDataMap: { roleId: 1 },
+    }),
+    [verifying]: () => ({ rows: [[tomatoes, cucumbers]] }),
+    getDsmpOrderCompanyList: () => [{ companyId: 9, companyName: '小满面馆' }],
+    sendCompanySmsBatch: () => ({ code: 1 }),
+    cancelVerifyCodeBatch: () => ({ code: 1 }),
+    checkOmcVerifyCodeBatch: () => ({ code: 1 }),
+  });
+  post.mockReset();
+  post.mockImplementation(async (url: string, body) => answers[url.split('/').at(-1)!]!(body));
+  const list: { current: TabList | null } = { current: null };
+  render(
+    <PortalHost>
+      <InDeliveryList ref={list} orderStatus={23} />
+    </PortalHost>,
+  );
+  expect(post).not.toHaveBeenCalled();
+  await act(async () => list.current?.refresh());
+});
+
+const press = (text: string, index = 0) =>
+  act(async () => void fireEvent.press(screen.getAllByText(text)[index]!));
+const tick = (index: number) => fireEvent.press(screen.getAllByRole('checkbox')[index]!);
+const shown = (text: string) => screen.queryAllByText(text).length;
+/** What each line says about its arrival. */
+const arrived = () =>
+  screen
+    .getAllByText(/./)
+    .map(({ props }) => props.children)
+    .filter((_, at, texts) => texts[at - 1] === '到货量:');
+
+/** Enters what arrived of a line; another quantity than the ordered one is confirmed. */
+async function enter(index: number, quantity: string) {
+  await press('输入到货量', index);
+  fireEvent.changeText(screen.getByLabelText('到货量'), quantity);
+  await press('确认');
+  if (shown('确定')) await press('确定', -1 + shown('确定'));
+}
+
+test('lines are selected once they have a quantity, and sent in that order, hidden ones too', async () => {
+  tick(0);
+  expect([shown('请输入到货量'), shown('已选0')]).toEqual([1, 1]);
+  await enter(1, '8.5');
+  tick(1);
+  await enter(0, '40');
+  tick(0);
+  expect([arrived(), shown('已选2')]).toEqual([['40斤', '8.5斤'], 1]);
+
+  await press('全部商户');
+  await press('小满面馆');
+  expect([shown('20417300番茄（沙瓤，直径6-8厘米）'), shown('已选2')]).toEqual([0, 1]);
+  await press('发送验证码');
+  expect(sentBatch('sendCompanySmsBatch')).toEqual([
+    [
+      { fOmcOrderItem: 2, distributeWeight: '8.5' },
+      { fOmcOrderItem: 1, distributeWeight: '40' },
+    ],
+  ]);
+  expect([shown('发送成功，请到验证中查看'), shown('已选0')]).toEqual([1, 1]);
+  await press('发送验证码');
+  expect([shown('请选择订单'), sent('sendCompanySmsBatch').length]).toEqual([1, 1]);
+});
+
+test('no more can arrive than was ordered in the unit of the entry', async () => {
+  await enter(0, '40.5');
+  // The panel always says so too.
+  expect(shown('到货量不能大于下单量')).toBe(2);
+  fireEvent.changeText(screen.getByLabelText('到货量'), '40');
+  await press('确认');
+  expect(arrived()).toEqual(['40斤', '-']);
+});
+
+test.each(['', '0', '两斤'])('a selected line whose quantity becomes "%s" is not sent', async unusable => {
+  await enter(0, '40');
+  tick(0);
+  expect(shown('已选1')).toBe(1);
+  await enter(0, unusable);
+  expect(shown('已选0')).toBe(1);
+});
+
+test('a refused or failed sending keeps selection and quantities', async () => {
+  await enter(0, '40');
+  tick(0);
+  answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '验证码已发送' } });
+  await press('发送验证码');
+  answers.sendCompanySmsBatch = () => Promise.reject(new Error('offline'));
+  await press('发送验证码');
+  expect([sent('sendCompanySmsBatch').length, shown('已选1'), arrived()]).toEqual([2, 1, ['40斤', '-']]);
+});
+
+test('the other mode starts empty and for all merchants; a failed load brings no old rows back', async () => {
+  await press('全部商户');
+  await press('小满面馆');
+  answers[verifying] = () => Promise.reject(new Error('offline'));
+  await press('验证中');
+  expect([shown('输入到货量'), shown('300黄瓜'), shown('全部商户')]).toEqual([0, 0, 1]);
+  expect(sent(verifying)).toEqual([{ verifyType: 2, pageSize: 20, page: 1, orderStatus: 23, companyId: '' }]);
+  expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
+  await press('待验证');
+  expect(shown('输入到货量')).toBe(2);
+});
+
+test('a slow answer for the other mode changes neither the lines nor the merchants', async () => {
+  const slow = answers[waiting]!;
+  let answerSlowly = () => {};
+  answers[waiting] = body => new Promise(resolve => (answerSlowly = () => resolve(slow(body))));
+  await press('待验证');
+  await press('验证中');
+  await press('输入验证码');
+  await act(async () => answerSlowly());
+  expect([shown('输入到货量'), shown('请输入验证码')]).toEqual([0, 1]);
+  expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
+});
+
+test('one code of six characters is checked for its whole group', async () => {
+  await press('验证中');
+  await press('输入验证码');
+  fireEvent.changeText(screen.getByLabelText('验证码'), '12345');
+  await press('确认');
+  expect(sent('checkOmcVerifyCodeBatch')).toEqual([]);
+
+  answers.checkOmcVerifyCodeBatch = () => ({ ret: 0, error: { msg: '验证码错误' } });
+  fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+  await press('确认');
+  expect(screen.getByLabelText('验证码').props.value).toBe('123456');
+
+  answers.checkOmcVerifyCodeBatch = () => ({ code: 2 });
+  await press('确认');
+  expect(sentBatch('checkOmcVerifyCodeBatch')[1]).toEqual([
+    { fOmcOrderItem: 1, verifyCode: '123456' },
+    { fOmcOrderItem: 2, verifyCode: '123456' },
+  ]);
+  expect([shown('校验成功'), shown('请输入验证码'), sent(verifying).length]).toEqual([1, 0, 2]);
+});
+
+test('the code of a group is taken back after a question', async () => {
+  await press('验证中');
+  await press('取消验证码');
+  expect(sent('cancelVerifyCodeBatch')).toEqual([]);
+  await press('确定');
+  expect(sentBatch('cancelVerifyCodeBatch')).toEqual([
+    [
+      { fOmcOrderItem: 1, fMallOrder: 20417300 },
+      { fOmcOrderItem: 2, fMallOrder: 300 },
+    ],
+  ]);
+  expect(shown('取消成功')).toBe(1);
+});

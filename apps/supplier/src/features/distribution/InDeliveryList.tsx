@@ -1,0 +1,201 @@
+import { homeBarHeight } from '@zv/app-theme';
+import { history } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isFailure } from '../../core/server/envelope';
+import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { Overlay } from '../../ui/overlays/Overlay';
+import { Page } from '../../ui/page/Page';
+import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
+import { useBackKey } from '../../ui/useBackKey';
+import { useLatest } from '../../ui/useLatest';
+import {
+  type DistributionCompany,
+  type DistributionOrderItem,
+  fetchCompanies,
+  fetchOrders,
+  fetchVerifying,
+  type OrderPage,
+  pageSize,
+  type VerifyType,
+} from './api';
+import { CodePanel } from './CodePanel';
+import { CompanyFilterHeader } from './CompanyFilterHeader';
+import type { TabList } from './DistributionList';
+import { QuantityPanel } from './QuantityPanel';
+import { useArrivals } from './useArrivals';
+import { useCodeCheck } from './useCodeCheck';
+import { VerfyItem } from './VerfyItem';
+import { WaitItem } from './WaitItem';
+
+/** A line whose arrival is to be confirmed, or the lines that share a code. */
+type Row = DistributionOrderItem | DistributionOrderItem[];
+
+interface Query {
+  verifyType: VerifyType;
+  companyInfo: DistributionCompany;
+}
+
+const allCompanies: DistributionCompany = { companyId: '', companyName: '全部商户' };
+const firstQuery: Query = { verifyType: 1, companyInfo: allCompanies };
+
+/** The lines in delivery, for handing over many at once: first their arrival, then the merchants' codes. */
+export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; orderStatus: number }) {
+  const list = useRef<RefreshListHandle<Row>>(null);
+  const [query, setQuery] = useState(firstQuery);
+  const [companyList, setCompanyList] = useState<DistributionCompany[]>([]);
+  const [filterVisiable, setFilterVisiable] = useState(false);
+  const [roleId, setRoleId] = useState<number | string>('');
+  const latestRows = useLatest();
+  const latestCompanies = useLatest();
+  const reload = () => list.current?.refresh();
+  const arrivals = useArrivals(reload);
+  const codes = useCodeCheck(reload);
+  const { verifyType, companyInfo } = query;
+  /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
+  const shownType = useRef(verifyType);
+  shownType.current = verifyType;
+
+  useImperativeHandle(ref, () => ({ refresh: reload }), []);
+  useBackKey(filterVisiable, () => setFilterVisiable(false));
+  useEffect(() => {
+    if (query !== firstQuery) reload();
+  }, [query]);
+
+  function closeAll() {
+    setFilterVisiable(false);
+    arrivals.closeInput();
+    codes.closeCheck();
+  }
+
+  const loadCompanies = () =>
+    latestCompanies(fetchCompanies(orderStatus, shownType.current), companies => {
+      if (Array.isArray(companies)) setCompanyList([allCompanies, ...companies]);
+    }).catch(() => {});
+
+  const getListData: RefreshListProps<Row>['onFetch'] = async (page, deliver, endFetch) => {
+    const asked = { orderStatus, page, companyId: companyInfo.companyId };
+    loadingToast.show();
+    const rows: Promise<OrderPage<Row>> =
+      verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked);
+    await latestRows(rows, answer => {
+      deliver(answer?.rows, pageSize);
+      if (isFailure(answer)) return;
+      closeAll();
+      if (answer?.extDataMap) setRoleId(answer.extDataMap.roleId ?? '');
+    }).catch(endFetch);
+    await loadCompanies();
+  };
+
+  const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
+
+  function showFilter() {
+    setFilterVisiable(!filterVisiable);
+    arrivals.closeInput();
+  }
+
+  function companySelect(company: DistributionCompany) {
+    setFilterVisiable(false);
+    setQuery({ verifyType, companyInfo: company });
+  }
+
+  const goDetail = (line: DistributionOrderItem) =>
+    history.push('DistributionDetail', { infoDetail: line, roleId });
+
+  const renderRow = (row: Row) =>
+    Array.isArray(row) ? (
+      <VerfyItem
+        item={row}
+        cancelVerify={codes.cancelVerify}
+        startCheck={codes.startCheck}
+        goDetail={goDetail}
+      />
+    ) : (
+      <WaitItem
+        item={row}
+        weight={arrivals.weightOf(row.omcOrderItemId)}
+        selectImg={arrivals.selectItems.includes(row.omcOrderItemId)}
+        selectItem={arrivals.selectItem}
+        showInput={arrivals.showInput}
+        goDetail={goDetail}
+      />
+    );
+
+  const { item } = arrivals;
+  const checks = codes.checkList.length > 0;
+  const dimmed = filterVisiable || item !== undefined || checks;
+  return (
+    <Page statusBarBgColor="transparent">
+      <Overlay
+        visible={dimmed}
+        onPress={closeAll}
+        style={styles.dim}
+        // While it fades away the next tap already belongs to the list.
+        pointerEvents={dimmed ? 'auto' : 'none'}
+      />
+      <CompanyFilterHeader
+        data={companyList}
+        companyInfo={companyInfo}
+        verifyType={verifyType}
+        filterVisiable={filterVisiable}
+        showFilter={showFilter}
+        typeChange={typeChange}
+        select={companySelect}
+      />
+      <RefreshList
+        // A list for each mode: their rows are records of different kinds.
+        key={verifyType}
+        ref={list}
+        firstLoader={false}
+        // The loading toast lies there.
+        waitingSpinnerText=""
+        onFetch={getListData}
+        item={renderRow}
+      />
+      {verifyType === 1 && (
+        <View style={[styles.footer, blocks.ruleAbove]}>
+          <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+            onPress={() => arrivals.sendMsg()}
+          >
+            <Text style={styles.sendText}>发送验证码</Text>
+          </Pressable>
+        </View>
+      )}
+      {item && (
+        <QuantityPanel
+          line={item}
+          weight={arrivals.weightOf(item.omcOrderItemId)}
+          onCancel={arrivals.closeInput}
+          inputWeight={arrivals.inputWeight}
+        />
+      )}
+      {checks && <CodePanel onCancel={codes.closeCheck} checkVerify={codes.checkVerify} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { zIndex: 1 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 15,
+    paddingBottom: homeBarHeight,
+    backgroundColor: '#FFFFFF',
+  },
+  selected: { flex: 1, fontSize: 16, color: color.fontColor },
+  send: {
+    height: 54,
+    paddingHorizontal: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.theme,
+  },
+  pressed: { opacity: 0.7 },
+  sendText: { fontSize: 17, color: '#FFFFFF' },
+});

@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { blocks } from '../../ui/theme/blocks';
+import type { DistributionOrderItem } from './api';
+import { Field } from './Field';
+import { orderedInPriceUnit } from './quantities';
+
+interface Props {
+  line: DistributionOrderItem;
+  /** With its unit, or "-". */
+  arrived: string;
+  goDetail: (line: DistributionOrderItem) => void;
+}
+
+/** A line in delivery, with what has arrived of it; a tap opens its details. */
+export const LineText = ({ line, arrived, goDetail }: Props) => (
+  <Pressable
+    style={({ pressed }) => [styles.lines, pressed && blocks.pressed]}
+    onPress={() => goDetail(line)}
+  >
+    <Text style={[blocks.title, styles.goods]}>{`${line.orderId}${line.skuName}`}</Text>
+    <Field label="下单量:">{`${orderedInPriceUnit(line)}${line.skuPriceUnit}`}</Field>
+    <Field label="到货量:">{arrived}</Field>
+    <Field label="商家名称:">{line.companyName}</Field>
+    <Field label="配送时间:">{line.deliveryDateStr}</Field>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  lines: { flexGrow: 1, flexShrink: 1, gap: 4, paddingVertical: 12, paddingRight: 15 },
+  goods: { fontWeight: '600' },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { color } from '../../ui/theme/color';
+import type { DistributionOrderItem } from './api';
+import { EntryPanel } from './EntryPanel';
+import { QuantityField } from './QuantityField';
+
+interface Props {
+  line: DistributionOrderItem;
+  /** What has been entered before, or "-". */
+  weight: string;
+  onCancel: () => void;
+  inputWeight: (quantity: string) => void;
+}
+
+/** Takes what has arrived of a line. The panel names the goods, since it may lie over their row. */
+export function QuantityPanel({ line, weight, onCancel, inputWeight }: Props) {
+  const [input, onWeightChange] = useState(weight === '-' ? '' : weight);
+  return (
+    <EntryPanel title={line.skuName} onCancel={onCancel} onConfirm={() => inputWeight(input)}>
+      <Text style={styles.warning}>到货量不能大于下单量</Text>
+      <QuantityField
+        label="到货量"
+        placeholder="请输入到货量"
+        value={input}
+        unit={line.skuPriceUnit}
+        onChange={onWeightChange}
+      />
+    </EntryPanel>
+  );
+}
+
+const styles = StyleSheet.create({ warning: { fontSize: 14, color: color.statusTColorRed } });

@@ -1,0 +1,144 @@
+import { api } from '../../core/server/api';
+import { color } from '../../ui/theme/color';
+
+/** The codes of an order line's state on the server. */
+export const toShip = 21;
+export const cancelled = 22;
+export const inDelivery = 23;
+export const completed = 24;
+
+/** How each state is shown. */
+export const DistributionOrderStatus: Record<number, { label: string; color: string } | undefined> = {
+  [toShip]: { label: '待出库', color: '#F5AB2E' },
+  [inDelivery]: { label: '配送中', color: '#61A0F5' },
+  [completed]: { label: '已完成', color: color.theme },
+  [cancelled]: { label: '已取消', color: '#999999' },
+};
+
+type Id = number | string;
+
+/** One line of a direct sale: goods that the supplier itself delivers to a merchant. */
+export interface DistributionOrderItem {
+  omcOrderItemId: Id;
+  /** The merchant's own order number. */
+  orderId: Id;
+  orderStatus: number;
+  /** Empty while no verification code is out, "1" or "2" while one waits to be checked. */
+  status: string;
+  /** Lines from source 22 are delivered without confirming the arrival. */
+  source: number;
+  /** Above 0 the line belongs to a lock-goods contract. */
+  mallContractId?: number;
+  skuId: Id;
+  skuName: string;
+  companyId: Id;
+  companyName: string;
+  receiverPhone: string;
+  receiverAddress: string;
+  /** The unit that the goods are sold by … */
+  skuUnit: string;
+  /** … and the one they are priced by, in which the supplier enters every quantity. */
+  skuPriceUnit: string;
+  /** Ordered, in `skuUnit`. */
+  expectNum: number;
+  /** Ordered, in `skuPriceUnit`. */
+  expectWeight?: number;
+  /** A quantity q in `skuPriceUnit` is about 1000 × q / `unitPriceNum` in `skuUnit`. */
+  unitPriceNum?: number;
+  /** Confirmed when shipped or arrived, in `skuPriceUnit`; an empty text before that. */
+  distributeWeight: number | string;
+  deliveryDateStr: string;
+  poId?: Id;
+  poiId?: Id;
+  purchaseWeightPrice?: number;
+  totalPrice?: number;
+  arriveAmount?: number;
+}
+
+export interface DistributionCompany {
+  /** An empty text stands for all merchants. */
+  companyId: Id;
+  companyName: string;
+}
+
+export interface OrderPage<Row> {
+  rows?: Row[];
+  extDataMap?: { roleId?: Id };
+}
+
+interface ListQuery {
+  orderStatus: number;
+  page: number;
+  companyId?: Id;
+}
+
+/** 1: arrival not confirmed yet, 2: the code is out. */
+export type VerifyType = 1 | 2;
+
+export const pageSize = 20;
+
+export const fetchOrders = (query: ListQuery & { verifyType?: 1 }) =>
+  api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize });
+
+/** Rows are groups of lines that share one code. */
+export const fetchVerifying = (query: ListQuery) =>
+  api.getVerfyOrder<OrderPage<DistributionOrderItem[]>>({ ...query, verifyType: 2, pageSize });
+
+export const fetchCompanies = (orderStatus: number, verifyType: VerifyType) =>
+  api.getDsmpCompanyList<DistributionCompany[]>({ orderStatus, verifyType });
+
+// Each of these answers with `code`; a refusal comes back as its envelope, which has none.
+export interface Done {
+  code?: number;
+}
+
+export const confirmShipped = (fOmcOrderItem: Id, distributeWeight: string) =>
+  api.changeOmcOrder<Done | null>({ fOmcOrderItem, distributeWeight });
+
+interface Arrival {
+  fOmcOrderItem: Id;
+  distributeWeight: string;
+}
+interface Cancellation {
+  fOmcOrderItem: Id;
+  fMallOrder: Id;
+}
+/** Characters of a verification code. */
+export const codeLength = 6;
+
+export interface CodeCheck {
+  fOmcOrderItem: Id;
+  verifyCode: string;
+  distributeWeight?: number | string;
+}
+
+// The server takes a single line as plain fields, and many as JSON text in one field.
+const batch = (checks: object[]) => ({ batchCheckParams: JSON.stringify(checks) });
+
+/** Confirms what arrived; the merchants then get their verification codes. */
+export const sendCode = (arrival: Arrival) => api.sendCompanySms<Done | null>({ ...arrival });
+export const sendCodes = (arrivals: Arrival[]) => api.sendCompanySms<Done | null>(batch(arrivals));
+export const cancelCode = (line: Cancellation) => api.cancelVerifyCode<Done | null>({ ...line });
+export const cancelCodes = (lines: Cancellation[]) => api.cancelVerifyCode<Done | null>(batch(lines));
+export const checkCode = (check: CodeCheck) => api.checkOmcVerifyCode<Done | null>({ ...check });
+export const checkCodes = (checks: CodeCheck[]) => api.checkOmcVerifyCode<Done | null>(batch(checks));
+
+export interface LockGoodsPlan {
+  planId: Id;
+  supplierName: string;
+  skuId: Id;
+  skuName: string;
+  totalNum: number;
+  /** Of the quantities and of the price. */
+  priceUnit: string;
+  price: number;
+  totalAmount: number;
+  totalDay: number;
+  ctStr: string;
+  waitSendNumStr: string;
+  alreadySendNumStr: string;
+}
+
+/** Plans in any of the states, which are joined by commas. */
+export const fetchLockGoodsPlans = (statusListStr: string, page: number) =>
+  api.listByDsLockGoodsPlanWithPage<{ rows?: LockGoodsPlan[] }>({ statusListStr, page });

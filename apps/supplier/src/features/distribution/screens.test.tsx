@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import type { ReactElement } from 'react';
+import { postMethod } from '../../core/server/postMethod';
+import { sessionStores } from '../../core/session/sessionStores';
+import { tracking } from '../../core/usage/tracking';
+import { DistributionDetail } from './DistributionDetail';
+import { DistributionOrder } from './DistributionOrder';
+import { LockGoods } from './LockGoods';
+import { sampleLine } from './testing';
+
+jest.mock('../../core/server/postMethod', () => ({ postMethod: jest.fn() }));
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+const post = postMethod as jest.Mock;
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+
+/** Draws a screen and lets its first requests be answered. */
+async function open(element: ReactElement) {
+  render(element);
+  await act(async () => {});
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+const texts = () => screen.getAllByText(/./).map(text => [text.props.children].flat(9).join(''));
+
+test('direct sales load the first tab alone, and each tab anew when it is chosen', async () => {
+  post.mockResolvedValue({ rows: [] });
+  await open(
+    <PortalHost>
+      <DistributionOrder history={history} params={{}} />
+    </PortalHost>,
+  );
+  const asked = () =>
+    post.mock.calls.filter(([url]) => url.endsWith('OrderNew')).map(([, body]) => body.orderStatus);
+  expect(asked()).toEqual([21]);
+  for (const tab of ['已完成', '配送中', '已取消', '已完成']) {
+    await act(async () => void fireEvent.press(screen.getByText(tab)));
+  }
+  expect(asked()).toEqual([21, 24, 23, 22, 24]);
+  expect(jest.mocked(tracking.click).mock.calls).toEqual([
+    ['n.4275.8644.0'],
+    ['n.4275.8643.0'],
+    ['n.4275.8645.0'],
+    ['n.4275.8644.0'],
+  ]);
+  fireEvent.press(screen.getByText('锁货单'));
+  expect(history.push).toHaveBeenCalledWith('LockGoods');
+});
+
+test('the purchase side of a line is for role 1, and complete once the goods have arrived', () => {
+  const line = sampleLine({
+    distributeWeight: 38,
+    poId: 731,
+    poiId: 912,
+    purchaseWeightPrice: 3.25,
+    totalPrice: 130,
+    arriveAmount: 123.5,
+  });
+  const show = (orderStatus: number) => (
+    <DistributionDetail history={history} params={{ infoDetail: { ...line, orderStatus } }} />
+  );
+  sessionStores.userInfo.syncUserInfo({ roleId: 1 });
+  const view = render(show(23));
+  expect(texts()).toEqual(expect.arrayContaining(['2箱/40斤', '3.25 元/ 斤', '130元']));
+  expect(texts().filter(text => /到货量|731|912|123\.5/.test(text))).toEqual([]);
+  view.rerender(show(24));
+  expect(texts()).toEqual(
+    expect.arrayContaining(['38 斤', '采购详情 731(采购单号)', '采购单行ID:', '123.5 元']),
+  );
+  act(() => sessionStores.userInfo.syncUserInfo({ roleId: 2 }));
+  expect(texts().filter(text => /^采购|元/.test(text))).toEqual([]);
+});
+
+test('each tab of the lock-goods plans asks for its states and ends its rows in its own way', async () => {
+  const plan = { planId: 5, priceUnit: '斤', waitSendNumStr: '20斤', alreadySendNumStr: '80斤' };
+  post.mockReset();
+  post.mockResolvedValue({ rows: [plan] });
+  await open(<LockGoods history={history} params={{}} />);
+  expect(post.mock.calls.map(([, body]) => body)).toEqual(
+    ['2,3', '5', '6'].map(statusListStr => ({ statusListStr, page: 1 })),
+  );
+  const footer = () => texts().filter(text => text.endsWith('0斤'));
+  expect(footer()).toEqual([]);
+  fireEvent.press(screen.getByText('异常关闭'));
+  expect(footer()).toEqual(['待配送: 20斤', '已完成: 80斤']);
+  fireEvent.press(screen.getByText('已完成'));
+  expect(footer()).toEqual(['已完成: 80斤']);
+});

@@ -1,0 +1,69 @@
+import { Modal } from '@zv/legacy-kit';
+import { loadingToast, shortToast } from '@zv/toasts';
+import { useState } from 'react';
+import { useSubmit } from '../../ui/useSubmit';
+import { type DistributionOrderItem, sendCodes } from './api';
+import { orderedInPriceUnit, readQuantity } from './quantities';
+
+type Id = DistributionOrderItem['omcOrderItemId'];
+
+const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
+
+/**
+ * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
+ * reload of the list: a line that the filter hides is still sent.
+ */
+export function useArrivals(reload: () => void) {
+  const [inputItems, setInputItems] = useState<Record<Id, string>>({});
+  const [selectItems, setSelectItems] = useState<Id[]>([]);
+  /** The line whose quantity is being entered. */
+  const [item, setItem] = useState<DistributionOrderItem>();
+
+  const closeInput = () => setItem(undefined);
+  const deselect = (id: Id) => setSelectItems(ids => ids.filter(other => other !== id));
+
+  function store({ omcOrderItemId }: DistributionOrderItem, quantity: string) {
+    setInputItems(items => ({ ...items, [omcOrderItemId]: quantity }));
+    if (!isUsable(quantity)) deselect(omcOrderItemId);
+    closeInput();
+  }
+
+  const [sendMsg] = useSubmit(async () => {
+    if (selectItems.length === 0) return shortToast('请选择订单');
+    loadingToast.show();
+    const answer = await sendCodes(
+      selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' })),
+    );
+    if (!answer?.code) return;
+    setSelectItems([]);
+    shortToast('发送成功，请到验证中查看');
+    reload();
+  });
+
+  return {
+    selectItems,
+    item,
+    showInput: setItem,
+    closeInput,
+    sendMsg,
+    weightOf: (id: Id) => inputItems[id] || '-',
+
+    inputWeight(quantity: string) {
+      if (!item) return;
+      const entered = readQuantity(quantity);
+      const ordered = orderedInPriceUnit(item);
+      if (entered !== undefined && entered > ordered) return shortToast('到货量不能大于下单量');
+      if (entered === ordered) return store(item, quantity);
+      Modal.alert('提示', '您输入的到货量和下单量不一致, 是否继续验证?', [
+        { text: '取消' },
+        { text: '确定', onPress: () => store(item, quantity) },
+      ]);
+    },
+
+    selectItem(id: Id) {
+      if (selectItems.includes(id)) deselect(id);
+      else if (isUsable(inputItems[id])) setSelectItems([...selectItems, id]);
+      else shortToast('请输入到货量');
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { Modal } from '@zv/legacy-kit';
+import { loadingToast, shortToast } from '@zv/toasts';
+import { useState } from 'react';
+import { useSubmit } from '../../ui/useSubmit';
+import { cancelCodes, checkCodes, codeLength, type DistributionOrderItem } from './api';
+
+type Group = DistributionOrderItem[];
+
+/** One code is checked, or taken back, for all lines of its group. */
+export function useCodeCheck(reload: () => void) {
+  /** The group whose code is being entered. */
+  const [checkList, setCheckList] = useState<Group>([]);
+  const closeCheck = () => setCheckList([]);
+
+  const [confirmCancel] = useSubmit(async (group: Group) => {
+    loadingToast.show();
+    const answer = await cancelCodes(
+      group.map(({ omcOrderItemId, orderId }) => ({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId })),
+    );
+    if (answer?.code !== 1) return;
+    shortToast('取消成功');
+    reload();
+  });
+
+  const [checkVerify] = useSubmit(async (verifyCode: string) => {
+    if (verifyCode.length !== codeLength) return;
+    loadingToast.show();
+    const answer = await checkCodes(
+      checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode })),
+    );
+    if (!answer?.code) return;
+    shortToast('校验成功');
+    closeCheck();
+    reload();
+  });
+
+  return {
+    checkList,
+    startCheck: setCheckList,
+    closeCheck,
+    checkVerify,
+    cancelVerify: (group: Group) =>
+      Modal.alert(
+        '提示',
+        '确定取消验证码？',
+        [{ text: '取消' }, { text: '确定', onPress: () => void confirmCancel(group) }],
+        { cancelable: false },
+      ),
+  };
+}

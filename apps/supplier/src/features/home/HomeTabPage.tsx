@@ -1,0 +1,172 @@
+import { useLifeCycle } from '@zv/host';
+import { Flex } from '@zv/legacy-kit';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useStore } from '../../core/session/useStore';
+import { update } from '../../core/update/update';
+import { setSentryConfig } from '../../core/usage/crashReporter';
+import { tracking } from '../../core/usage/tracking';
+import { CornerBadge } from '../../ui/CornerBadge';
+import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { useRefreshAtTop } from '../../ui/lists/useRefreshAtTop';
+import { loanRoute } from '../../ui/menus/loanRoute';
+import type { TabPageProps } from '../../ui/tabs/tabPage';
+import { color } from '../../ui/theme/color';
+import type { HomeBanner } from './api';
+import { ContractChangeModal } from './ContractChangeModal';
+import { CountCell } from './CountCell';
+import { BillCell, hasBills, OtherCell } from './cells';
+import { ForceNoticeModal } from './ForceNoticeModal';
+import { HomeHeader } from './HomeHeader';
+import { MessageIcon, PlaceIcon } from './icons';
+import { QualityLight } from './QualityLight';
+import { useHomeData } from './useHomeData';
+
+/** Screens that a banner names by a word. */
+const bannerRoutes: Record<string, string> = {
+  aLetter: 'ALetter',
+  Material: 'Material',
+  promotion: 'MarketApply',
+  survey: 'SupplierSurvey',
+};
+
+/** The first tab: what waits today, the week's figures and the way to every feature. */
+export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
+  const { ref, history, changeTab, showCityView } = props;
+  const { userInfo } = useStore('userInfo');
+  const data = useHomeData();
+  const { refreshing, onScroll } = useRefreshAtTop(data.refreshing);
+  // The home's dialogs wait while another screen covers it.
+  const [isShown, setShown] = useState(true);
+  const { home, week, isShowZehengLoan } = data;
+  const { supplierLoan } = home;
+  const cellClick = (route: string, params?: object) => history.push(route, params);
+
+  useEffect(() => {
+    setSentryConfig();
+    void update();
+    data.loadAll();
+  }, []);
+
+  useLifeCycle(ref, {
+    componentDidAppear() {
+      setShown(true);
+      data.loadAll();
+    },
+    componentDidDisappear: () => setShown(false),
+    componentReceiveResult(result: { tabIndex?: number; page?: number }) {
+      if (result?.tabIndex !== undefined) changeTab(result.tabIndex, { page: result.page });
+    },
+  });
+
+  function openBanner(banner: HomeBanner) {
+    const target = banner.pic_click ?? '';
+    if (target.includes('http')) {
+      const [title, clickId] = (banner.pic_name ?? '').split('|');
+      history.push('WebViewLite', { url: target, title });
+      if (clickId) tracking.click(clickId);
+    } else if (target === 'count') changeTab(3);
+    else if (target === 'zeliandai') history.push(loanRoute(supplierLoan), { supplierLoan });
+    else if (bannerRoutes[target]) history.push(bannerRoutes[target]);
+    if (target === 'survey') tracking.click('n.4101.8982.0');
+  }
+
+  function openMenu(key: string) {
+    if (key === 'Booking') changeTab(2, { page: 1 });
+    else if (key === 'More') history.push('More', { isShowZehengLoan, supplierLoan });
+    else history.push(key);
+  }
+
+  function openQuality() {
+    const { supplierId } = home;
+    history.push('RedLight', { supplierId });
+    tracking.click('n.4101.10556.0', { sweb_supplier_id: supplierId });
+  }
+
+  const place = (
+    <Flex
+      style={styles.place}
+      onPress={() => {
+        tracking.click('n.4101.8194.0');
+        showCityView();
+      }}
+    >
+      <PlaceIcon />
+      <Text style={styles.city} numberOfLines={1}>
+        {userInfo.cityName}
+      </Text>
+    </Flex>
+  );
+  const messages = (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="通知"
+      hitSlop={15}
+      style={({ pressed }) => pressed && styles.pressed}
+      onPress={() => {
+        tracking.click('n.4101.8196.0');
+        history.push('Notification');
+      }}
+    >
+      <CornerBadge text={data.msgNum > 0 ? data.msgNum : ''}>
+        <MessageIcon />
+      </CornerBadge>
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.page}>
+      <ZVHeader title={userInfo.name} left={place} right={messages} styles={headerRoom} />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={data.refresh} />}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.content}
+      >
+        <HomeHeader
+          imgList={home.picInfoList ?? []}
+          isShowZehengLoan={isShowZehengLoan}
+          swiperClick={openBanner}
+          selectMenuIem={openMenu}
+        />
+        <QualityLight lightData={home.lightData} onPress={openQuality} />
+        {(home.waitTaskList ?? []).map((task, at) =>
+          hasBills(task) ? (
+            <BillCell key={at} item={task} cellClick={cellClick} />
+          ) : task.value ? (
+            <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
+          ) : null,
+        )}
+        <CountCell {...week} />
+      </ScrollView>
+      <ForceNoticeModal
+        msgList={data.msgList}
+        isVisible={isShown && data.noticeVisible && !data.agreementVisible}
+        busy={data.busy}
+        readMsg={data.readNotices}
+        setIsVisible={({ url }) => {
+          data.hideNotices();
+          history.push('NotificationDetail', { url });
+        }}
+      />
+      <ContractChangeModal
+        isVisible={isShown && data.agreementVisible}
+        busy={data.busy}
+        agree={data.answerAgreement}
+      />
+    </View>
+  );
+});
+
+// The sides take what they need (-1), so that a company's full name fits between them.
+const side = { flex: -1, minWidth: 56 };
+const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F6F7' },
+  content: { paddingBottom: 16 },
+  place: { height: 44 },
+  pressed: { opacity: 0.6 },
+  city: { flexShrink: 1, fontSize: 14, color: color.fontColor, marginLeft: 4 },
+});

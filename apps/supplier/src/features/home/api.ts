@@ -1,0 +1,62 @@
+import { api } from '../../core/server/api';
+import type { SupplierLoan } from '../../ui/menus/loanRoute';
+
+export interface HomeBanner {
+  pic_src: string;
+  /** A web address, or a word that names a screen. */
+  pic_click?: string | null;
+  /** A title; a web page's title may be followed by a bar and a click id. */
+  pic_name?: string | null;
+}
+
+export interface BillTask {
+  billNum: number;
+  billAmount: number | string;
+}
+
+export interface PendingTask {
+  key: string;
+  value?: BillTask | string | number | boolean | null;
+}
+
+export interface WeekTotal {
+  weekStart: string;
+  def1: number | string;
+  /** The change against the week before as a fraction, or "--". */
+  circleRatio: number | string;
+}
+
+export interface WarnedProduct {
+  skuId: number | string;
+  skuName: string;
+}
+
+export interface HomeData {
+  picInfoList?: HomeBanner[] | null;
+  waitTaskList?: PendingTask[] | null;
+  supplierLoan?: SupplierLoan | null;
+  /** Newest week first. */
+  supplierStatistics?: { statisticsData?: WeekTotal[] | null } | null;
+  lightData?: { yellow?: WarnedProduct[] | null; red?: WarnedProduct[] | null } | null;
+  supplierId?: number | string;
+}
+
+export interface PlatformMessage {
+  id: number | string;
+  content: string;
+  url?: string | null;
+}
+
+export interface ForcedMessages {
+  forceMsgList?: PlatformMessage[] | null;
+  /** Unread messages. */
+  redPointSize?: number | null;
+}
+
+// A refusal comes back as its envelope, in which none of these fields is present.
+export const fetchHome = () => api.homeIndex<HomeData | null>({ searchTimeType: 'W' });
+export const fetchForcedMessages = () => api.forceMsgList<ForcedMessages | null>({ isForceShow: 1 });
+export const markMessagesRead = (ids: PlatformMessage['id'][]) => api.readForceMsg({ msgIds: ids.join(',') });
+export const fetchFirstNotice = () => api.isFristNotice<{ isFirstNotice?: boolean } | null>();
+export const answerFirstNotice = (isAgree: 0 | 1) => api.noticeRead<{ code?: number } | null>({ isAgree });
+export const fetchLoanSwitch = () => api.zehengShow<{ ZEHENG_SHOW?: string } | null>();

@@ -1,0 +1,187 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { LifeCycle } from '@zv/host';
+import { createRef } from 'react';
+import { api } from '../../core/server/api';
+import { sessionStores } from '../../core/session/sessionStores';
+import { update } from '../../core/update/update';
+import { crashReporter } from '../../core/usage/crashReporter';
+import { tracking } from '../../core/usage/tracking';
+import { Chart } from '../../ui/chart';
+import { CountCell } from './CountCell';
+import { HomeTabPage } from './HomeTabPage';
+
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+jest.mock('../../core/update/update', () => ({ update: jest.fn() }));
+jest.mock('../../ui/chart', () => ({ Chart: jest.fn(() => null) }));
+jest.mock('../../core/server/api', () => ({
+  api: Object.fromEntries(
+    ['homeIndex', 'forceMsgList', 'readForceMsg', 'isFristNotice', 'noticeRead', 'zehengShow'].map(name => [
+      name,
+      jest.fn(),
+    ]),
+  ),
+}));
+
+const call = (name: keyof typeof api) => jest.mocked(api[name]) as jest.Mock;
+const chart = () => jest.mocked(Chart).mock.lastCall![0];
+const refusal = { ret: 0, error: { msg: '系统繁忙' } };
+const loan = { status: 4 };
+const banner = (pic_click: string, pic_name = pic_click) => ({ pic_src: pic_click, pic_click, pic_name });
+const week = (weekStart: string, def1: number, circleRatio: number | string) => ({
+  weekStart,
+  def1,
+  circleRatio,
+});
+const home = {
+  picInfoList: [banner('https://a.cn/guide', '指南|n.1.2.0'), banner('zeliandai'), banner('survey')],
+  waitTaskList: [
+    { key: 'contract', value: 1 },
+    { key: 'bill', value: { billNum: 2, billAmount: '10.5' } },
+    { key: 'poi', value: 3 },
+    { key: 'stranger', value: 1 },
+  ],
+  supplierLoan: loan,
+  supplierStatistics: { statisticsData: [week('C', 300, 0.5), week('B', 200, 1), week('A', 100, '--')] },
+  lightData: { yellow: [{ skuId: 7, skuName: '黄瓜' }] },
+  supplierId: 71,
+};
+
+const history = { push: jest.fn() };
+const changeTab = jest.fn();
+const showCityView = jest.fn();
+const page = createRef<LifeCycle>();
+
+async function open() {
+  render(
+    <HomeTabPage ref={page} history={history as never} changeTab={changeTab} showCityView={showCityView} />,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({ name: '绿源', cityName: '北京', fSupplierBasic: 71 });
+  call('homeIndex').mockResolvedValue(home);
+  call('forceMsgList').mockResolvedValue({ forceMsgList: [], redPointSize: 0 });
+  call('isFristNotice').mockResolvedValue({ isFirstNotice: false });
+  call('zehengShow').mockResolvedValue({ ZEHENG_SHOW: 'yes' });
+});
+
+test('it loads once when built, again with every return, and names the supplier only once', async () => {
+  await open();
+  await act(async () => {
+    page.current?.componentDidAppear?.();
+    page.current?.componentDidAppear?.({ switchTab: true });
+  });
+  for (const name of ['homeIndex', 'forceMsgList', 'isFristNotice', 'zehengShow'] as const) {
+    expect(call(name)).toHaveBeenCalledTimes(2);
+  }
+  expect(update).toHaveBeenCalledTimes(1);
+  expect(crashReporter.user).toEqual({ username: '绿源', userId: '71' });
+});
+
+test('every touch leads to its place and reports its click', async () => {
+  await open();
+  const touches: [touch: string, effect: unknown[], clickId?: string][] = [
+    ['北京', [showCityView], 'n.4101.8194.0'],
+    ['直送', [history.push, 'DistributionOrder'], 'n.4101.8197.0'],
+    ['预约', [changeTab, 2, { page: 1 }], 'n.4101.8198.0'],
+    ['更多', [history.push, 'More', { isShowZehengLoan: true, supplierLoan: loan }], 'n.4101.8206.0'],
+    ['7-黄瓜', [history.push, 'RedLight', { supplierId: 71 }], 'n.4101.10556.0'],
+    ['去订单中心', [changeTab, 2, { page: 0 }], 'n.4101.8207.0'],
+  ];
+  for (const [touch, [target, ...given], clickId] of touches) {
+    jest.clearAllMocks();
+    fireEvent.press(screen.getByText(touch));
+    expect(target).toHaveBeenCalledWith(...given);
+    expect(jest.mocked(tracking.click).mock.lastCall?.[0]).toBe(clickId);
+  }
+  const [contract, bill] = screen.getAllByText('去确认');
+  fireEvent.press(contract!);
+  expect(history.push).toHaveBeenLastCalledWith('ContractModify', undefined);
+  fireEvent.press(bill!);
+  expect(history.push).toHaveBeenLastCalledWith('BillManager', undefined);
+});
+
+test('banners lead to pages and screens; the loan’s is shown where its switch allows', async () => {
+  await open();
+  const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name)[0]!);
+  press('指南');
+  expect(history.push).toHaveBeenLastCalledWith('WebViewLite', { url: 'https://a.cn/guide', title: '指南' });
+  expect(tracking.click).toHaveBeenLastCalledWith('n.1.2.0');
+  press('zeliandai');
+  expect(history.push).toHaveBeenLastCalledWith('LoanDetail', { supplierLoan: loan });
+  call('zehengShow').mockRejectedValue(new Error('offline'));
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(screen.queryAllByLabelText('zeliandai')).toEqual([]);
+});
+
+test('a refused load empties the tasks and leaves the weeks; missing lists are empty ones', async () => {
+  await open();
+  expect(screen.getByText('环比上升50%')).toBeTruthy();
+  expect(chart().option).toMatchObject({
+    xAxis: { data: ['A', 'B', 'C'] },
+    series: [{ data: [100, 200, 300] }],
+  });
+  call('homeIndex').mockResolvedValue(refusal);
+  call('forceMsgList').mockResolvedValue({ forceMsgList: null });
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(screen.queryByText('今日有订单需确认')).toBeNull();
+  expect(screen.getByText('300.00')).toBeTruthy();
+});
+
+test('the contract asks first, until an answer is recorded; then the notices, until they are noted', async () => {
+  jest.useFakeTimers();
+  const gone = async (text: string) => {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+    expect(screen.queryByText(text)).toBeNull();
+  };
+  const msgList = [
+    { id: 1, content: '检修', url: 'https://a.cn/1' },
+    { id: 2, content: '放假' },
+  ];
+  call('forceMsgList').mockResolvedValue({ forceMsgList: msgList, redPointSize: 9 });
+  let answerFirstNotice = (_answer: object) => {};
+  call('isFristNotice').mockReturnValueOnce(
+    new Promise(resolve => {
+      answerFirstNotice = resolve;
+    }),
+  );
+  await open();
+  expect(screen.getByText('9')).toBeTruthy();
+  expect(screen.queryByText('放假')).toBeNull();
+  await act(async () => answerFirstNotice({ isFirstNotice: true }));
+  expect(screen.queryByText('放假')).toBeNull();
+
+  call('noticeRead').mockResolvedValueOnce(refusal).mockResolvedValue({ code: 1 });
+  await act(async () => fireEvent.press(screen.getByText('不同意')));
+  expect(call('noticeRead')).toHaveBeenLastCalledWith({ isAgree: 0 });
+  await act(async () => fireEvent.press(screen.getByText('同意签署')));
+  await gone('同意签署');
+
+  call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(null);
+  await act(async () => fireEvent.press(screen.getByText('我知道了')));
+  expect(screen.getByText('放假')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByText('我知道了')));
+  expect(call('readForceMsg')).toHaveBeenLastCalledWith({ msgIds: '1,2' });
+  await gone('放假');
+  expect(screen.getByText('7')).toBeTruthy();
+
+  await act(async () => page.current?.componentDidAppear?.());
+  fireEvent.press(screen.getByText('查看详情'));
+  expect(history.push).toHaveBeenLastCalledWith('NotificationDetail', { url: 'https://a.cn/1' });
+  await gone('放假');
+  jest.useRealTimers();
+});
+
+test.each([
+  [[0.5], 0.5, 22.5, -0.031, '环比下降3.1%'],
+  [[8, '3'], 8, 31.5, 0.1234, '环比上升12.34%'],
+  [['12345.6', 20], 12345.6, 67.5, '--', '环比--'],
+  [[], 1, 31.5, 0, undefined],
+])('weeks of %j reach up to %d beside %d points of figures', (totals, max, left, ratio, text) => {
+  render(<CountCell headerDef="" headerCircleRatio={ratio} xListData={[]} yListData={totals} />);
+  expect(chart().padding).toEqual([5, 20, 30, left]);
+  expect(chart().option).toMatchObject({ yAxis: [{ max }] });
+  expect(screen.queryByText(/环比/)?.props.children).toBe(text);
+});

@@ -1,0 +1,137 @@
+import { host } from '@zv/host';
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { isFailure } from '../../core/server/envelope';
+import { useSubmit } from '../../ui/useSubmit';
+import {
+  answerFirstNotice,
+  fetchFirstNotice,
+  fetchForcedMessages,
+  fetchHome,
+  fetchLoanSwitch,
+  type HomeData,
+  markMessagesRead,
+  type PlatformMessage,
+  type WeekTotal,
+} from './api';
+
+interface HomeState {
+  refreshing: boolean;
+  home: HomeData;
+  /** The latest week's total and its change, and all weeks with the oldest first. */
+  week: {
+    headerDef: number | string;
+    headerCircleRatio: number | string;
+    xListData?: string[];
+    yListData?: WeekTotal['def1'][];
+  };
+  msgList: PlatformMessage[];
+  noticeVisible: boolean;
+  msgNum: number;
+  agreementVisible: boolean;
+  isShowZehengLoan: boolean;
+}
+
+const start: HomeState = {
+  refreshing: false,
+  home: {},
+  week: { headerDef: '', headerCircleRatio: '' },
+  msgList: [],
+  noticeVisible: false,
+  msgNum: 0,
+  agreementVisible: false,
+  isShowZehengLoan: false,
+};
+
+/** The weekly figures of the home data; without any week the earlier ones stay. */
+function weekFigures(weeks?: WeekTotal[] | null): HomeState['week'] | undefined {
+  const newest = weeks?.[0];
+  if (!weeks || !newest) return undefined;
+  const oldestFirst = [...weeks].reverse();
+  return {
+    headerDef: newest.def1,
+    headerCircleRatio: newest.circleRatio,
+    xListData: oldestFirst.map(({ weekStart }) => weekStart),
+    yListData: oldestFirst.map(({ def1 }) => def1),
+  };
+}
+
+/** `postMethod` has told the user of a transport failure; nothing else changes. */
+const quietly = (work: Promise<unknown>) => void work.catch(() => {});
+
+/** All that the home tab shows. Each load applies its own answer when it comes. */
+export function useHomeData() {
+  const [state, setState] = useState(start);
+  const change = (part: Partial<HomeState>) => setState(current => ({ ...current, ...part }));
+  const justStarted = useRef(false);
+
+  async function loadHome() {
+    change({ refreshing: true });
+    try {
+      const home = (await fetchHome()) ?? {};
+      setState(current => ({
+        ...current,
+        home,
+        week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
+      }));
+    } finally {
+      change({ refreshing: false });
+      setTimeout(() => host.SplashScreen?.hide(), 0);
+    }
+  }
+
+  /** One dialog at a time: the notices wait until it is known whether the contract comes first. */
+  async function loadMessages(firstNotice: Promise<void>) {
+    const answer = await fetchForcedMessages();
+    const msgList = answer?.forceMsgList ?? [];
+    change({ msgList, msgNum: answer?.redPointSize ?? 0 });
+    await firstNotice.catch(() => {});
+    change({ noticeVisible: msgList.length > 0 });
+  }
+
+  async function loadFirstNotice() {
+    change({ agreementVisible: Boolean((await fetchFirstNotice())?.isFirstNotice) });
+  }
+
+  /** Android shows the loan entries without asking. */
+  async function loadLoanSwitch() {
+    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(() => null) : { ZEHENG_SHOW: 'yes' };
+    change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
+  }
+
+  /** The tab bar reports the appearance of a page that it has just built: the loads are under way then. */
+  function loadAll() {
+    if (justStarted.current) return;
+    justStarted.current = true;
+    queueMicrotask(() => {
+      justStarted.current = false;
+    });
+    const firstNotice = loadFirstNotice();
+    for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()]) quietly(load);
+  }
+
+  /** The server may refuse to mark them: they come back with the next load then. */
+  const [readNotices, isMarking] = useSubmit(async () => {
+    const ids = state.msgList.map(({ id }) => id);
+    const read = isFailure(await markMessagesRead(ids)) ? 0 : ids.length;
+    setState(current => ({
+      ...current,
+      noticeVisible: false,
+      msgNum: Math.max(0, current.msgNum - read),
+    }));
+  });
+  const [answerAgreement, isAnswering] = useSubmit(async (isAgree: 0 | 1) => {
+    const answer = await answerFirstNotice(isAgree);
+    if (answer?.code) change({ agreementVisible: false });
+  });
+
+  return {
+    ...state,
+    refresh: () => quietly(loadHome()),
+    loadAll,
+    hideNotices: () => change({ noticeVisible: false }),
+    readNotices,
+    answerAgreement,
+    busy: isMarking || isAnswering,
+  };
+}

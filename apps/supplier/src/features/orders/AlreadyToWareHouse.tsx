@@ -1,0 +1,128 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { GetDateStr } from '../../core/format/dates';
+import { Arrow } from '../../ui/Arrow';
+import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
+import type { FetchPage } from '../../ui/lists/PagedRows';
+import { RefreshList, type RefreshListHandle } from '../../ui/lists/RefreshList';
+import { color } from '../../ui/theme/color';
+import { colors } from '../../ui/theme/colors';
+import { useLatest } from '../../ui/useLatest';
+import { fetchInstockDays, type InstockDayCount, type InstockDays } from './api';
+import { LabelIcon } from './icons';
+import type { SubListProps } from './subList';
+
+type Range = [from: string, to: string];
+
+const slashed = (day: string) => day.replaceAll('-', '/');
+
+type Summary = NonNullable<InstockDays['extDataMap']> & { days: Range };
+
+/** 已入库: what the warehouses have taken into stock, day by day. */
+export function AlreadyToWareHouse({ ref, history }: SubListProps) {
+  const list = useRef<RefreshListHandle<InstockDayCount>>(null);
+  const range = useRef<Range>([GetDateStr(-6), GetDateStr(0)]);
+  /** Of the shown rows; none without rows. */
+  const [summary, setSummary] = useState<Summary>();
+  const latest = useLatest();
+
+  const fetchDays: FetchPage<InstockDayCount> = (_page, deliver, endFetch) => {
+    const days = range.current;
+    const show = (answer: InstockDays | null) => {
+      const rows = answer?.rows ?? [];
+      setSummary(rows.length > 0 && answer?.extDataMap ? { ...answer.extDataMap, days } : undefined);
+      // The answer is the whole list: a larger page size ends it here.
+      deliver(rows, rows.length + 1);
+    };
+    latest(fetchInstockDays(...days), show).catch(endFetch);
+  };
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      refresh: () => list.current?.refresh(),
+      showDateModal: () =>
+        CalendarPopup.popup({
+          range: true,
+          value: range.current,
+          onPress: (days: Range) => {
+            range.current = days;
+            list.current?.refresh();
+          },
+        }),
+    }),
+    [],
+  );
+
+  const header = () =>
+    summary ? (
+      <View style={styles.header}>
+        <View style={styles.left}>
+          <View style={styles.row}>
+            <LabelIcon />
+            <Text style={styles.bold}>{` 订单行: ${summary.countInstockPoi}`}</Text>
+          </View>
+          <Text style={[styles.grey, styles.range]}>{summary.days.map(slashed).join('-')}</Text>
+        </View>
+        <Text style={styles.money}>
+          ¥<Text style={styles.sum}>{summary.countALlAmountInstock}</Text>
+        </Text>
+      </View>
+    ) : null;
+
+  const item = (day: InstockDayCount) => (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.day, pressed && styles.pressed]}
+      onPress={() => history.push('OrderStocked', { infoDetail: day }, { componentName: 'SupplierNew' })}
+    >
+      <Text style={styles.date}>{slashed(day.instockDate)}</Text>
+      <Text style={[styles.money, styles.amount]}>{`￥${day.instockAmount}`}</Text>
+      <Text style={styles.grey}>{`订单行${day.instockCount}`}</Text>
+      <Arrow size={8} color="#BBBBBB" style={styles.arrow} />
+    </Pressable>
+  );
+
+  return (
+    <RefreshList<InstockDayCount>
+      ref={list}
+      firstLoader={false}
+      style={styles.list}
+      onFetch={fetchDays}
+      keyExtractor={({ instockDate }) => instockDate}
+      header={header}
+      item={item}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    padding: 15,
+    marginVertical: 10,
+  },
+  left: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bold: { fontSize: 15, fontWeight: '600', color: color.fontColor },
+  grey: { fontSize: 13, color: color.grayT },
+  range: { marginTop: 4 },
+  money: { fontSize: 15, color: colors.$moneyColor },
+  sum: { fontSize: 18, fontWeight: '600' },
+  day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingVertical: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.$borderC,
+  },
+  pressed: { backgroundColor: '#F7F8F9' },
+  date: { fontSize: 15, color: color.fontColor },
+  amount: { flex: 1, marginLeft: 16 },
+  arrow: { marginLeft: 8 },
+});

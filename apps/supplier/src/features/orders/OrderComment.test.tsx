@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { orderNodeService } from '../../core/server/orderNodeService';
+import { OrderComment } from './OrderComment';
+
+jest.mock('../../core/server/orderNodeService', () => ({
+  orderNodeService: { fetchComments: jest.fn(), submitComments: jest.fn() },
+}));
+
+const { fetchComments, submitComments } = jest.mocked(orderNodeService);
+const names = ['服务态度', '收货效率', '作业专业度', '收货标准公示'];
+/** As the server gives them: with fields of its own. */
+const ratings = (star_score: number, content = '') =>
+  names.map((name, at) => ({ id: 900 + at, system_type: 22 + at, name, star_score, content }));
+
+const steps: string[] = [];
+const history = { goBack: () => steps.push('goBack') } as unknown as History;
+const show = async () => {
+  const screenOf = (
+    <PortalHost>
+      <OrderComment history={history} params={{ poId: 7, callback: () => steps.push('callback') }} />
+    </PortalHost>
+  );
+  const { unmount } = render(screenOf);
+  await act(async () => {});
+  return unmount;
+};
+const rate = (...asked: string[]) =>
+  asked.forEach(name => void fireEvent.press(screen.getByRole('button', { name: `${name}4分` })));
+const submit = () =>
+  act(async () => {
+    fireEvent.press(screen.getByText('提交'));
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  steps.length = 0;
+  submitComments.mockResolvedValue({});
+});
+
+test('all stars and a text are needed; they go out with what the server gave', async () => {
+  fetchComments.mockResolvedValue(ratings(0));
+  await show();
+  fireEvent.changeText(screen.getByLabelText('评价内容'), '很快');
+  rate(...names.slice(1));
+  await submit();
+  expect(screen.getByText('请选择评价分数')).toBeTruthy();
+  rate(names[0]!);
+  fireEvent.changeText(screen.getByLabelText('评价内容'), '  ');
+  await submit();
+  expect(screen.getByText('请输入评价内容')).toBeTruthy();
+  expect(submitComments).not.toHaveBeenCalled();
+
+  fireEvent.changeText(screen.getByLabelText('评价内容'), '很快');
+  await submit();
+  expect(submitComments).toHaveBeenCalledWith(7, ratings(4, '很快'));
+  expect(steps).toEqual(['goBack', 'callback']);
+});
+
+test('an answer that comes after the user has left closes no other screen', async () => {
+  fetchComments.mockResolvedValue(ratings(0, '很快'));
+  const leave = await show();
+  rate(...names);
+  let answer = (_: unknown) => {};
+  submitComments.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  await submit();
+  leave();
+  await act(async () => answer({}));
+  expect(steps).toEqual(['callback']);
+});
+
+test.each([
+  ['a rated order', () => Promise.resolve(ratings(4, '很快')), '很快'],
+  ['an order whose ratings didn’t come', () => Promise.reject(new Error()), names[0]!],
+])('%s can only be read', async (_, load, text) => {
+  fetchComments.mockImplementation(load);
+  await show();
+  expect(screen.getByText(text, { exact: false })).toBeTruthy();
+  expect(screen.queryByText('提交')).toBeNull();
+  expect(screen.getByRole('button', { name: '服务态度1分' })).toBeDisabled();
+});

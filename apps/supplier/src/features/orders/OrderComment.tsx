@@ -1,0 +1,170 @@
+import { type ScreenProps, textInputDefaults } from '@zv/host';
+import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
+import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { color } from '../../ui/theme/color';
+import { useSubmit } from '../../ui/useSubmit';
+
+interface Params {
+  poId: number | string;
+  /** Called once the rating has been taken and the screen has closed. */
+  callback?: () => void;
+}
+
+const unrated = (system_type: number, name: string): DeliveryRating => ({ system_type, name, star_score: 0 });
+const aspects = [
+  unrated(22, '服务态度'),
+  unrated(23, '收货效率'),
+  unrated(24, '作业专业度'),
+  unrated(25, '收货标准公示'),
+];
+const stars = [1, 2, 3, 4, 5];
+const longestText = 140;
+const toastSeconds = 1;
+
+const star = (fill: string) => (
+  <Svg width={26} height={26} viewBox="0 0 24 24">
+    <Path
+      d="M12 2.6l2.9 5.9 6.5.9-4.7 4.6 1.1 6.5-5.8-3.1-5.8 3.1 1.1-6.5L2.6 9.4l6.5-.9z"
+      fill={fill}
+      stroke={fill}
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+const star_seclected = star('#FFB400');
+const star_no_seclected = star('#DDDDDD');
+
+interface AspectProps {
+  rating: DeliveryRating;
+  isReadOnly: boolean;
+  onRate: (score: number) => void;
+}
+
+const Aspect = ({ rating: { name, star_score }, isReadOnly, onRate }: AspectProps) => (
+  <Flex style={styles.aspect}>
+    <Text style={styles.name}>{name}:</Text>
+    {stars.map(score => (
+      <Pressable
+        key={score}
+        accessibilityRole="button"
+        accessibilityLabel={`${name}${score}分`}
+        disabled={isReadOnly}
+        style={styles.star}
+        onPress={() => onRate(score)}
+      >
+        {star_score >= score ? star_seclected : star_no_seclected}
+      </Pressable>
+    ))}
+    <Text style={styles.score}>{star_score > 0 && `${star_score}分`}</Text>
+  </Flex>
+);
+
+/** The supplier rates how the warehouse received one order's delivery, or reads what it said. */
+export function OrderComment({ history, params: { poId, callback } }: ScreenProps<Params>) {
+  const [scores, setScores] = useState(aspects);
+  const [content, setContent] = useState('');
+  // Nothing can be rated before it is known that nothing has been.
+  const [commented, setCommented] = useState(true);
+  const closed = useRef(false);
+
+  useEffect(() => {
+    closed.current = false;
+    const show = (ratings: DeliveryRating[] | null) => {
+      if (!ratings?.length) return;
+      setScores(ratings);
+      setContent(ratings[0]!.content ?? '');
+      setCommented(ratings.some(({ star_score }) => star_score > 0));
+    };
+    // The client tells a failure itself.
+    orderNodeService.fetchComments(poId).then(show, () => {});
+    return () => {
+      closed.current = true;
+    };
+  }, []);
+
+  const rate = (rated: DeliveryRating, star_score: number) =>
+    setScores(scores.map(rating => (rating === rated ? { ...rating, star_score } : rating)));
+
+  const [submit, isSending] = useSubmit(async () => {
+    if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
+    if (!content) return Toast.warning('请输入评价内容', toastSeconds);
+    const answer = await orderNodeService.submitComments(
+      poId,
+      scores.map(rating => ({ ...rating, content })),
+    );
+    if (!answer) return;
+    Toast.success('提交成功', toastSeconds);
+    setCommented(true);
+    // The user may have left meanwhile: then another screen is on top.
+    if (!closed.current) history.goBack();
+    callback?.();
+  });
+
+  return (
+    <View style={styles.page}>
+      <ZVHeader title="评价" onPressLeft={() => history.goBack()} />
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <WingBlank size={15} style={styles.content}>
+          {scores.map(rating => (
+            <Aspect
+              key={rating.system_type}
+              rating={rating}
+              isReadOnly={commented}
+              onRate={score => rate(rating, score)}
+            />
+          ))}
+          <Text style={styles.invitation}>请分享你的送货体验吧！</Text>
+          <View style={styles.box}>
+            <InputItem
+              multiline
+              accessibilityLabel="评价内容"
+              border={false}
+              editable={!commented}
+              height={140}
+              labelNumber={0}
+              maxLength={longestText}
+              placeholder="请输入您的送货评价,最多140字"
+              textAlignVertical="top"
+              value={content}
+              onChange={setContent}
+              unEditableStyle={content === '' && styles.hint}
+              styles={inputStyles}
+            />
+          </View>
+          {!commented && (
+            <Button size="large" type="primary" disabled={isSending} style={styles.submit} onPress={submit}>
+              提交
+            </Button>
+          )}
+        </WingBlank>
+      </ScrollView>
+    </View>
+  );
+}
+
+const text = { fontSize: 15, lineHeight: 22, color: '#333333' } as const;
+
+const inputStyles = {
+  container: { marginLeft: 0, paddingHorizontal: 12, alignItems: 'flex-start' },
+  text: { marginRight: 0 },
+  input: { ...text, height: '100%', textAlignVertical: 'top' },
+  uneditable: text,
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingTop: 8 },
+  aspect: { minHeight: 48 },
+  name: { width: 98, fontSize: 15, color: '#333333' },
+  // They share what a narrow phone leaves, and stay in place when the score comes.
+  star: { flex: 1, maxWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  score: { width: 32, textAlign: 'right', fontSize: 14, color: color.statusTColorRed },
+  invitation: { marginTop: 16, marginBottom: 10, fontSize: 15, color: '#333333' },
+  box: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#CCCCCC', borderRadius: 4 },
+  hint: { color: textInputDefaults.placeholderTextColor },
+  submit: { marginVertical: 24, backgroundColor: color.theme },
+});

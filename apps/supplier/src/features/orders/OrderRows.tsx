@@ -1,0 +1,222 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { StandardLink } from '../../ui/goods/StandardLink';
+import { ImageCheckBox } from '../../ui/ImageCheckBox';
+import { color } from '../../ui/theme/color';
+import { colors } from '../../ui/theme/colors';
+import { type ProcurementOrder, type ProcurementOrderItem, quantityText } from './records';
+import { LineStamps, SignedInStamp } from './stamps';
+
+/** A box is controlled: `onChange` gets the value before the tap. */
+interface CheckBoxProps<Subject> {
+  haveCheckBox?: boolean;
+  checked?: boolean;
+  onChange?: (before: boolean, subject: Subject) => void;
+}
+
+const typeColours: Record<number, [text: string, ground: string]> = {
+  1: [color.statusTColorGreen, color.statusBgColorGreen],
+  2: [color.statusTColorBlue, color.statusBgColorBlue],
+  3: [color.statusTColorRed, color.statusBgColorRed],
+};
+const otherType: [string, string] = [color.statusTColorOrange, color.statusBgColorOrange];
+
+export function typeTagStyle(bType?: number): StyleProp<TextStyle> {
+  const [ink, ground] = typeColours[Number(bType)] ?? otherType;
+  return [styles.tag, { color: ink, backgroundColor: ground }];
+}
+
+export const TypeTag = ({ bType, text }: { bType?: number; text?: string }) =>
+  text ? <Text style={typeTagStyle(bType)}>{text}</Text> : null;
+
+const arrivalText = (time = '') => `${time.replaceAll('-', '/')}送货`;
+
+export const FoldArrow = ({ isOpen }: { isOpen?: boolean }) => (
+  <Svg width={12} height={12} viewBox="0 0 12 12" style={styles.arrow}>
+    <Path d={isOpen ? 'M2 8l4-4 4 4' : 'M2 4l4 4 4-4'} stroke="#999999" strokeWidth={1.5} fill="none" />
+  </Svg>
+);
+
+function HeaderFrame({ box, side, children }: { box?: ReactNode; side: ReactNode; children: ReactNode }) {
+  return (
+    <View style={styles.header}>
+      {box}
+      <View style={styles.main}>{children}</View>
+      <View style={styles.side}>{side}</View>
+    </View>
+  );
+}
+
+type OrderHeaderProps = CheckBoxProps<ProcurementOrder> & { sectionData: ProcurementOrder };
+
+/** A purchase order's own row, above its lines. */
+export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChange }: OrderHeaderProps) {
+  const { bType, bTypeName, fProcurementOrder, subSupplier, amount, openFlag, supplierSignin, items } =
+    sectionData;
+  const first = items?.[0];
+  return (
+    <HeaderFrame
+      box={
+        haveCheckBox ? (
+          <ImageCheckBox
+            checked={checked}
+            onChange={before => onChange?.(before, sectionData)}
+            style={styles.box}
+          />
+        ) : null
+      }
+      side={
+        <>
+          {supplierSignin === 1 ? <SignedInStamp /> : null}
+          <Text style={styles.money}>{`¥${amount ?? ''}`}</Text>
+          <FoldArrow isOpen={openFlag} />
+        </>
+      }
+    >
+      <View style={styles.row}>
+        <TypeTag bType={bType} text={bTypeName} />
+        <Text style={styles.title}>{`订单ID ${fProcurementOrder}`}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
+        {subSupplier ? <Text style={styles.grey}>{`入库订单ID: ${first?.zvPoId ?? ''}`}</Text> : null}
+      </View>
+      <Text style={styles.grey}>{arrivalText(first?.arrivalTimeStr)}</Text>
+    </HeaderFrame>
+  );
+}
+
+/** Lines of one warehouse and delivery date, under the first line's facts. */
+export type WareDimensionGroup = ProcurementOrderItem & { items: ProcurementOrderItem[]; openFlag?: boolean };
+
+export function WareDimensionOrderHeader({ sectionData }: { sectionData: WareDimensionGroup }) {
+  const { bType, bTypeName, subSupplier, zvWareName, warehouseName, arrivalTimeStr, openFlag } = sectionData;
+  return (
+    <HeaderFrame side={<FoldArrow isOpen={openFlag} />}>
+      <View style={styles.row}>
+        <TypeTag bType={bType} text={bTypeName} />
+        <Text style={styles.title}>{subSupplier ? zvWareName : warehouseName}</Text>
+      </View>
+      <Text style={styles.grey}>{arrivalText(arrivalTimeStr)}</Text>
+    </HeaderFrame>
+  );
+}
+
+type OrderItemProps = CheckBoxProps<ProcurementOrderItem> & {
+  rowItem: ProcurementOrderItem;
+  onPressSku?: (skuId: number | string) => void;
+};
+
+/** One line of an order. */
+export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
+  const { rowItem, haveCheckBox, checked = false, onChange, onPressSku } = props;
+  return (
+    <View style={styles.item}>
+      {haveCheckBox ? (
+        <ImageCheckBox
+          checked={checked}
+          onChange={before => onChange?.(before, rowItem)}
+          style={styles.box}
+        />
+      ) : null}
+      <LineFacts rowItem={rowItem} onPressSku={onPressSku} />
+    </View>
+  );
+});
+
+/** Apart from the box, so that a tick draws the box alone. */
+const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProps) {
+  const { skuName, lastPrice, fLuStandardItem, subSupplier, zvPoiId, amount } = rowItem;
+  return (
+    <>
+      <LineStamps item={rowItem} />
+      <View style={styles.main}>
+        <View style={styles.between}>
+          <Text style={styles.name}>{skuName}</Text>
+          <Text style={styles.price}>{`单价：¥${lastPrice}`}</Text>
+        </View>
+        <StandardLink onPress={() => onPressSku?.(fLuStandardItem)} />
+        {subSupplier ? (
+          <Text style={[styles.grey, styles.lineId]}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text>
+        ) : null}
+        <View style={styles.between}>
+          <Text style={styles.quantity}>{`数量：${quantityText(rowItem)}`}</Text>
+          <Text style={styles.money}>{`¥${amount ?? 0}`}</Text>
+        </View>
+      </View>
+    </>
+  );
+});
+
+export const WareDimensionOrderItem = memo(function WareDimensionOrderItem({
+  rowItem,
+}: {
+  rowItem: ProcurementOrderItem;
+}) {
+  return (
+    <View style={[styles.item, styles.plainItem]}>
+      <Text style={styles.name}>{`${rowItem.fLuStandardItem}-${rowItem.skuName}`}</Text>
+      <Text style={styles.grey}>{`数量：${quantityText(rowItem)}`}</Text>
+    </View>
+  );
+});
+
+export const OrderFooter = ({ amount }: { amount?: string }) => (
+  <View style={styles.footer}>
+    <Text style={styles.quantity}>合计：</Text>
+    <Text style={styles.money}>{`¥${amount ?? ''}`}</Text>
+  </View>
+);
+
+const hairline = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.$borderC };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingVertical: 12,
+    marginTop: 10,
+    ...hairline,
+  },
+  // The whole left edge takes the tap.
+  box: { marginLeft: -15, marginVertical: -10 },
+  main: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
+  tag: {
+    fontSize: 11,
+    lineHeight: 16,
+    paddingHorizontal: 5,
+    borderRadius: 2,
+    overflow: 'hidden',
+  },
+  title: { fontSize: 15, color: color.fontColor },
+  grey: { fontSize: 13, lineHeight: 19, color: color.grayT, marginTop: 2 },
+  lineId: { marginTop: 0, marginBottom: 4 },
+  side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  arrow: { marginLeft: 6 },
+  money: { fontSize: 15, color: colors.$moneyColor },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    ...hairline,
+  },
+  plainItem: { flexDirection: 'column', alignItems: 'flex-start' },
+  between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
+  price: { fontSize: 13, lineHeight: 21, color: color.grayT, marginLeft: 12 },
+  quantity: { fontSize: 14, color: color.fontColor },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingVertical: 12,
+  },
+});

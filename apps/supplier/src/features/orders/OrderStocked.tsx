@@ -1,0 +1,101 @@
+import { type ScreenProps, useLifeCycle } from '@zv/host';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { StandardLink } from '../../ui/goods/StandardLink';
+import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
+import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { color } from '../../ui/theme/color';
+import { colors } from '../../ui/theme/colors';
+import { useLatest } from '../../ui/useLatest';
+import { fetchInstockOrders, type InstockDayCount } from './api';
+import { LabelIcon } from './icons';
+import { OrderFooter, OrderHeader } from './OrderRows';
+import { OrderSections } from './OrderSections';
+import { decimal, type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from './records';
+
+/** The orders of which the warehouses took something into stock on one day. */
+export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
+  const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
+  const [state, setState] = useState<{ orders: ProcurementOrder[]; loads: number }>({ orders: [], loads: 0 });
+  const { open, sheet } = useGoodsStandard('n.4283.9052.0');
+  const latest = useLatest();
+
+  // Its first appearance is its first load.
+  useLifeCycle(ref, {
+    componentDidAppear() {
+      const show = (orders?: ProcurementOrder[]) =>
+        orders &&
+        setState(({ loads }) => ({ orders: prepareOrders(orders, 'instockAmount'), loads: loads + 1 }));
+      // The client tells a failure itself.
+      latest(fetchInstockOrders(instockDate), show).catch(() => {});
+    },
+  });
+
+  return (
+    <View style={styles.page}>
+      <ZVHeader title="入库单" />
+      <View style={styles.summary}>
+        <View style={styles.between}>
+          <View style={styles.row}>
+            <LabelIcon />
+            <Text style={styles.bold}>{` 订单行${instockCount}`}</Text>
+          </View>
+          <Text style={styles.money}>{`¥${instockAmount}`}</Text>
+        </View>
+        <Text style={styles.grey}>{instockDate}</Text>
+      </View>
+      <OrderSections
+        orders={state.orders}
+        load={state.loads}
+        renderHeader={order => <OrderHeader sectionData={order} />}
+        renderItem={line => <StockedLine line={line} onPressSku={open} />}
+        renderFooter={order => <OrderFooter amount={order.amount} />}
+      />
+      {sheet}
+    </View>
+  );
+}
+
+interface LineProps {
+  line: ProcurementOrderItem;
+  onPressSku: (skuId: number | string) => void;
+}
+
+function StockedLine({ line, onPressSku }: LineProps) {
+  const { skuName, instockAmount, fLuStandardItem, subSupplier, zvPoiId, skuPriceUnit } = line;
+  return (
+    <View style={styles.line}>
+      <View style={styles.between}>
+        <Text style={styles.name}>{skuName}</Text>
+        <Text style={styles.money}>{`¥${decimal(instockAmount)}`}</Text>
+      </View>
+      <StandardLink onPress={() => onPressSku(fLuStandardItem)} />
+      {subSupplier ? <Text style={styles.grey}>{`订单行ID：${zvPoiId ?? ''}`}</Text> : null}
+      <View style={styles.between}>
+        <Text style={styles.grey}>{`下单量：${line.doubleUnitAmountView ?? ''}`}</Text>
+        <Text style={styles.grey}>{`入库量:${line.instockWeight ?? ''}${skuPriceUnit}`}</Text>
+      </View>
+      <Text style={styles.grey}>{`计价单位：${skuPriceUnit}`}</Text>
+      <Text style={styles.grey}>{`下单时间：${line.cTStr ?? ''}`}</Text>
+      <Text style={styles.grey}>{`入库时间：${line.instockTimeStr ?? ''}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F6F7' },
+  summary: { backgroundColor: '#FFFFFF', padding: 15 },
+  between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bold: { fontSize: 15, fontWeight: '600', color: color.fontColor },
+  money: { fontSize: 15, color: colors.$moneyColor, marginLeft: 12 },
+  grey: { fontSize: 13, lineHeight: 20, color: color.grayT },
+  line: {
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 15,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.$borderC,
+  },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
+});

@@ -1,0 +1,99 @@
+import { host, useLifeCycle } from '@zv/host';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { InteractionManager, StyleSheet, View } from 'react-native';
+import { tracking } from '../../core/usage/tracking';
+import { AppNavigationBar, NavItem } from '../../ui/headers/AppNavigationBar';
+import { ScrollableTabView, type ScrollableTabViewHandle } from '../../ui/tabs/ScrollableTabView';
+import type { TabPageProps } from '../../ui/tabs/tabPage';
+import type { SubListHandle } from './subList';
+import { subLists } from './subLists';
+
+const seconds = () => Math.floor(Date.now() / 1000);
+const booking = 1;
+
+/** The third tab: the supplier's purchase orders, from their confirmation to the warehouse's stock. */
+export function OrderTabPage({ ref, history }: TabPageProps) {
+  const pager = useRef<ScrollableTabViewHandle>(null);
+  const lists = useRef<(SubListHandle | null)[]>([]);
+  /** Sub-lists that were to load before they stood. */
+  const missed = useRef(new Set<number>());
+  const exposure = useRef({ start: seconds(), source: '' });
+  const [currentPage, setCurrentPage] = useState(0);
+
+  function load(index: number) {
+    const list = lists.current[index];
+    if (list) subLists[index]!.load(list);
+    else missed.current.add(index);
+  }
+
+  function attach(index: number, list: SubListHandle | null) {
+    lists.current[index] = list;
+    if (list && missed.current.delete(index)) subLists[index]!.load(list);
+  }
+
+  function choose(index: number) {
+    tracking.click(subLists[index]!.clickId);
+    setCurrentPage(index);
+    load(index);
+  }
+
+  function reportPage(index: number, pagePath?: string) {
+    const { start, source } = exposure.current;
+    const name =
+      subLists[index]!.pageName ?? pagePath ?? lists.current[index]?.currentPagePath ?? 'Appointment';
+    tracking.page(name, { sapp_page_source: source, sapp_duration: seconds() - start });
+    exposure.current = { start: seconds(), source: name };
+  }
+
+  useEffect(() => load(0), []);
+
+  useLifeCycle(ref, {
+    componentDidAppear(params?: { page?: number }) {
+      const page = params?.page;
+      InteractionManager.runAfterInteractions(() => {
+        if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
+        setTimeout(() => host.SplashScreen?.hide(), 0);
+      });
+      if (currentPage === booking) load(booking);
+      exposure.current.start = seconds();
+    },
+    componentDidDisappear: () => reportPage(currentPage),
+  });
+
+  // Made once: another sub-tab's choice draws no list again.
+  const pages = useMemo(
+    () =>
+      subLists.map(({ label, List }, index) => ({
+        label,
+        content: (
+          <List
+            ref={list => attach(index, list)}
+            history={history}
+            changeTab={pagePath => reportPage(booking, pagePath)}
+          />
+        ),
+      })),
+    [history],
+  );
+
+  const { RightIcon, rightLabel, rightAction } = subLists[currentPage]!;
+  return (
+    <View style={styles.page}>
+      <AppNavigationBar
+        title="订单"
+        rightNavItem={
+          RightIcon ? (
+            <NavItem
+              icon={<RightIcon />}
+              accessibilityLabel={rightLabel}
+              onPress={() => rightAction?.(lists.current[currentPage] ?? null, history)}
+            />
+          ) : null
+        }
+      />
+      <ScrollableTabView ref={pager} drawnAhead={1} onChangeTab={choose} pages={pages} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F6F7' } });

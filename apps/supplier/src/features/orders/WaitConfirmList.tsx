@@ -1,0 +1,56 @@
+import { shortToast } from '@zv/toasts';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tracking } from '../../core/usage/tracking';
+import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
+import { useSubmit } from '../../ui/useSubmit';
+import { type ConfirmStatus, confirmLines } from './api';
+import { OrderFooter } from './OrderRows';
+import { OrderSections } from './OrderSections';
+import { OrderSelection } from './OrderSelection';
+import { RuleModal, type RuleModalHandle } from './RuleModal';
+import { SelectableLine, SelectableOrder, SelectionFooter } from './selectable';
+import type { SubListProps } from './subList';
+import { useOrders } from './useOrders';
+
+const clickIds: Record<ConfirmStatus, string> = { 2: 'n.4041.8218.0', 4: 'n.4279.8217.0' };
+
+/** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
+export function WaitConfirmList({ ref }: SubListProps) {
+  const [selection] = useState(() => new OrderSelection());
+  const { orders, loads, reload } = useOrders({ itemStatus: 1 }, false, fresh => selection.reset(fresh));
+  const rules = useRef<RuleModalHandle>(null);
+  const { open, sheet } = useGoodsStandard('n.4279.9052.0');
+
+  const [confirmpoitemavailable, busy] = useSubmit(async (status: ConfirmStatus) => {
+    tracking.click(clickIds[status]);
+    const ids = selection.lineIds;
+    if (ids.length === 0) return shortToast('请选择要确认的订单');
+    if (await confirmLines(ids, status)) await reload();
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({ querypoitemtoconfirm: reload, showRule: () => rules.current?.showModal() }),
+    [],
+  );
+
+  return (
+    <View style={styles.page}>
+      <OrderSections
+        orders={orders}
+        load={loads}
+        renderHeader={order => <SelectableOrder selection={selection} sectionData={order} />}
+        renderItem={line => <SelectableLine selection={selection} rowItem={line} onPressSku={open} />}
+        renderFooter={order => <OrderFooter amount={order.amount} />}
+      />
+      {orders.length > 0 ? (
+        <SelectionFooter selection={selection} busy={busy} confirmpoitemavailable={confirmpoitemavailable} />
+      ) : null}
+      <RuleModal ref={rules} />
+      {sheet}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

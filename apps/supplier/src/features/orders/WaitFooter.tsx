@@ -1,0 +1,56 @@
+import { Modal } from '@zv/legacy-kit';
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { sessionStores } from '../../core/session/sessionStores';
+import { color } from '../../ui/theme/color';
+import { colors } from '../../ui/theme/colors';
+import type { ConfirmStatus } from './api';
+import { BarButton, SelectionBar } from './SelectionBar';
+
+interface Props {
+  checked: boolean;
+  moneyCount: number | string;
+  /** Gets the box's value before the tap. */
+  onChange: (before: boolean) => void;
+  confirmpoitemavailable: (status: ConfirmStatus) => void;
+  busy?: boolean;
+}
+
+/** The bar under the lines that wait for an answer: everything at once, the total, and the two answers. */
+export function WaitFooter({ checked, moneyCount, onChange, confirmpoitemavailable, busy = false }: Props) {
+  const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
+  return (
+    <SelectionBar checked={checked} onChange={onChange}>
+      <View style={styles.total}>
+        <Text style={styles.text}>合计</Text>
+        <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>
+      </View>
+      {mayAnswer ? <Answers busy={busy} confirmpoitemavailable={confirmpoitemavailable} /> : null}
+    </SelectionBar>
+  );
+}
+
+// They stay as they are while the total changes with each tick.
+const Answers = memo(function Answers({
+  busy = false,
+  confirmpoitemavailable,
+}: Pick<Props, 'busy' | 'confirmpoitemavailable'>) {
+  const askForRefusal = () =>
+    Modal.alert('确认无货', '确认无货可能会产生罚款', [
+      { text: '取消' },
+      { text: '确定', onPress: () => confirmpoitemavailable(4) },
+    ]);
+  return (
+    <>
+      <BarButton title="无货" colour={color.statusOrange} busy={busy} onPress={askForRefusal} />
+      <BarButton title="有货" busy={busy} onPress={() => confirmpoitemavailable(2)} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  // One above the other, so that a large total has room.
+  total: { flex: 1, justifyContent: 'center' },
+  text: { fontSize: 12, color: color.grayT },
+  money: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
+});

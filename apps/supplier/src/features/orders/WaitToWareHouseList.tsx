@@ -1,0 +1,166 @@
+import { loadingToast, shortToast } from '@zv/toasts';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import { nativeSupport } from '../../core/device/nativeSupport';
+import { EmptyView } from '../../ui/EmptyView';
+import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
+import { SwitchButtons } from '../../ui/SwitchButtons';
+import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
+import { useSubmit } from '../../ui/useSubmit';
+import {
+  type ArrivalSelection,
+  hasLine,
+  hasOrder,
+  nothingSelected,
+  toggleLine,
+  toggleOrder,
+} from './ArrivalSelection';
+import { fetchWarehousePlaces, reportDelivery, signInLines, type WareHouseCoords } from './api';
+import { ButtonSheet } from './ButtonSheet';
+import { DeliverySignInFooter } from './DeliverySignInFooter';
+import { exportOrderList, messageAddress } from './exportOrderList';
+import {
+  OrderFooter,
+  OrderHeader,
+  OrderItem,
+  type WareDimensionGroup,
+  WareDimensionOrderHeader,
+  WareDimensionOrderItem,
+} from './OrderRows';
+import { OrderSections } from './OrderSections';
+import type { ProcurementOrder, ProcurementOrderItem } from './records';
+import type { SubListProps } from './subList';
+import { useOrders } from './useOrders';
+import { handleOriginData } from './warehouseGroups';
+
+interface Props extends SubListProps {
+  /** Offers boxes and the two steps of a delivery; without it the list is to be read only. */
+  haveSignIn?: boolean;
+}
+
+const views = ['按（仓+日期）查看', '按订单查看'];
+const reach = 3000;
+
+/** Every line signed in makes the order so. */
+function markSignedIn(orders: ProcurementOrder[]) {
+  for (const order of orders) {
+    order.supplierSignin = Number(
+      order.items.length > 0 && order.items.every(line => Number(line.supplierSignin) === 1),
+    );
+  }
+}
+
+/** 待入库: confirmed lines on their way into the warehouses' stock. */
+export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
+  const [type, setType] = useState(0);
+  const [groups, setGroups] = useState<WareDimensionGroup[]>([]);
+  const [selection, setSelection] = useState<ArrivalSelection>(nothingSelected);
+  const [sheetVisible, setSheetVisible] = useState(false);
+  const places = useRef<WareHouseCoords[]>([]);
+  const { open, sheet } = useGoodsStandard('n.4282.9052.0');
+  const { orders, loads, reload } = useOrders({ itemStatus: 2 }, false, fresh => {
+    markSignedIn(fresh);
+    setGroups(handleOriginData(fresh));
+    setSelection(nothingSelected);
+  });
+
+  async function loadData() {
+    loadingToast.show();
+    fetchWarehousePlaces().then(
+      found => {
+        places.current = found;
+      },
+      () => {},
+    );
+    await reload();
+  }
+
+  const sendMessage = () => void Linking.openURL(messageAddress(exportOrderList(orders))).catch(() => {});
+  const showExportModal = () => (orders.length > 0 ? sendMessage() : shortToast('没有要导出的订单'));
+  const handle = { loadData, showExportModal };
+  useImperativeHandle(ref, () => handle);
+
+  const choose = (next: ArrivalSelection | undefined) =>
+    next ? setSelection(next) : shortToast('不能跨仓签到');
+  const ids = selection.lines.map(({ id }) => id);
+
+  const [startDeliver] = useSubmit(async () => {
+    if (ids.length === 0) return shortToast('请选择要送货的订单');
+    await reportDelivery(ids);
+    await loadData();
+  });
+
+  const [arrive] = useSubmit(async () => {
+    if (ids.length === 0) return shortToast('请选择要签到的订单');
+    const { warehouseId } = selection;
+    const place = places.current.find(one => String(one.warehouseId) === String(warehouseId));
+    const here = await nativeSupport
+      .getDistance(place?.lat as number, place?.lng as number)
+      .catch(() => undefined);
+    if (here === undefined) return shortToast('定位失败，请重试');
+    if (here?.distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
+    if (await signInLines(ids, warehouseId)) await loadData();
+  });
+
+  return (
+    <View style={styles.page}>
+      <SwitchButtons labels={views} active={type} onPress={setType} />
+      {type === 0 ? (
+        <GroupSections key={loads} groups={groups} />
+      ) : (
+        <OrderSections
+          orders={orders}
+          load={loads}
+          renderHeader={order => (
+            <OrderHeader
+              sectionData={order}
+              haveCheckBox={haveSignIn}
+              checked={hasOrder(selection, order)}
+              onChange={(before, one) => choose(toggleOrder(selection, before, one))}
+            />
+          )}
+          renderItem={line => (
+            <OrderItem
+              rowItem={line}
+              haveCheckBox={haveSignIn}
+              checked={hasLine(selection, line)}
+              onChange={(before, one) => choose(toggleLine(selection, before, one))}
+              onPressSku={open}
+            />
+          )}
+          renderFooter={order => <OrderFooter amount={order.amount} />}
+        />
+      )}
+      {haveSignIn && orders.length > 0 ? (
+        <DeliverySignInFooter startDeliver={startDeliver} getLocation={arrive} />
+      ) : null}
+      <ButtonSheet
+        visible={sheetVisible}
+        btnList={['短信', '微信']}
+        cancelBtnText="取消"
+        onClose={() => setSheetVisible(false)}
+        onPress={sendMessage}
+      />
+      {sheet}
+    </View>
+  );
+}
+
+function GroupSections({ groups }: { groups: WareDimensionGroup[] }) {
+  if (groups.length === 0) return <EmptyView style={styles.page} />;
+  return (
+    <CollapsibleSectionList<WareDimensionGroup, unknown, ProcurementOrderItem>
+      style={styles.page}
+      dataSource={groups}
+      memberKey="items"
+      openOptions={groups.map((_group, index) => index)}
+      initialNumToRender={3}
+      renderSectionHeaderX={(_header, index, openFlag) => (
+        <WareDimensionOrderHeader sectionData={{ ...groups[index]!, openFlag }} />
+      )}
+      renderRow={line => <WareDimensionOrderItem rowItem={line} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,42 @@
+import type { ScreenProps } from '@zv/host';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavBar } from '../../../ui/headers/NavBar';
+import { ScrollableTabView } from '../../../ui/tabs/ScrollableTabView';
+import type { DeliveryBooking } from './api';
+import { BookingCodeModal } from './BookingCodeModal';
+import { AlreadyConfirmList, type SignInListHandle, WaitSignInList } from './SignInList';
+
+/** Where the driver signs a booked delivery in at the warehouse. */
+export function DeliverySignIn({ history }: ScreenProps) {
+  const lists = useRef<(SignInListHandle | null)[]>([]);
+  const [shownCode, setShownCode] = useState<DeliveryBooking>();
+
+  const pages = [
+    { label: '未签到', List: WaitSignInList },
+    { label: '已签到', List: AlreadyConfirmList },
+  ].map(({ label, List }, index) => ({
+    label,
+    content: (
+      <List
+        ref={list => {
+          lists.current[index] = list;
+        }}
+        onShowQRCode={setShownCode}
+      />
+    ),
+  }));
+  return (
+    <View style={styles.page}>
+      <NavBar navTitle="送货签到" onLeftPress={() => history.goBack()} />
+      <ScrollableTabView
+        drawnAhead={1}
+        pages={pages}
+        onChangeTab={index => lists.current[index]?.loadData()}
+      />
+      <BookingCodeModal booking={shownCode} onClose={() => setShownCode(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F6F7' } });

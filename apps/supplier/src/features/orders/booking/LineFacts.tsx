@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { Text, View } from 'react-native';
+import { sessionStores } from '../../../core/session/sessionStores';
+import { StandardLink } from '../../../ui/goods/StandardLink';
+import type { BookingOrderItem, Id } from './api';
+import { rowStyles } from './rowStyles';
+
+interface Props {
+  item: BookingOrderItem;
+  onPressSku: (skuId: Id) => void;
+}
+
+const hidesPrices = 3;
+
+/** A line's price, where the supplier may see it, and the way to its goods standard. */
+export const PriceLine = observer(function PriceLine({ item: { lastPrice, skuId }, onPressSku }: Props) {
+  const isShown =
+    Number(sessionStores.userInfo.userInfo.sourceFrom) !== hidesPrices &&
+    lastPrice !== null &&
+    lastPrice !== undefined;
+  return (
+    <View style={rowStyles.between}>
+      <Text style={rowStyles.grey}>{isShown ? `单价: ${lastPrice}` : ''}</Text>
+      <StandardLink onPress={() => onPressSku(skuId)} />
+    </View>
+  );
+});
+
+export const weighing = ({ isWeight }: BookingOrderItem) => (String(isWeight) === '0' ? '标品' : '生鲜');
+
+/** The id under which the supplier knows the order: a sub-supplier's is another than the platform's. */
+export const orderIdOf = ({
+  subSupplier,
+  mnPoId,
+  fProcurementOrder,
+}: Pick<BookingOrderItem, 'subSupplier' | 'mnPoId' | 'fProcurementOrder'>) =>
+  (subSupplier ? mnPoId : fProcurementOrder) ?? '';

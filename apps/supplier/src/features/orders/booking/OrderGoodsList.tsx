@@ -1,0 +1,138 @@
+import { Modal } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tracking } from '../../../core/usage/tracking';
+import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
+import { SwitchButtons } from '../../../ui/SwitchButtons';
+import { useSubmit } from '../../../ui/useSubmit';
+import type { SubListProps } from '../subList';
+import { RenderAlreadySection } from './AlreadyRows';
+import {
+  type BookingSku,
+  cancelDelivery,
+  type DeliveryBooking,
+  failureText,
+  type ReservationParams,
+  reservationParams,
+  type WaitBookingOrder,
+} from './api';
+import { BookingCodeModal } from './BookingCodeModal';
+import { BookingSelection } from './BookingSelection';
+import { linesOf, withOrderFacts } from './bookedLines';
+import { FoldingEntries } from './FoldingEntries';
+import { useBookingOrders } from './useBookingOrders';
+import { WaitBookingList } from './WaitBookingList';
+
+/** 2 待预约, 1 已预约 */
+type Mode = 1 | 2;
+
+const modes: Mode[] = [2, 1];
+const pageNames = { 2: 'Appointment', 1: 'AlreadyBooked' };
+const nothing = new BookingSelection([]);
+const idOf = ({ bookId }: DeliveryBooking) => bookId;
+
+/** 预约送货: orders whose delivery is still to be booked, and the booked deliveries. */
+export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
+  const [type, setType] = useState<Mode>(2);
+  const [selection, setSelection] = useState(nothing);
+  const [bookings, setBookings] = useState<DeliveryBooking[]>([]);
+  const [shownCode, setShownCode] = useState<DeliveryBooking>();
+  const { open, sheet } = useGoodsStandard('n.4281.9052.0');
+  const load = useBookingOrders();
+
+  /** The mode shown now: what waits for an answer asks here rather than in its own past. */
+  const shownType = useRef(type);
+  const getList = () =>
+    shownType.current === 2
+      ? load<WaitBookingOrder>({ type: 2 }, orders => setSelection(new BookingSelection(orders)))
+      : load<DeliveryBooking>({ type: 1 }, booked => setBookings(withOrderFacts(booked)));
+
+  function changeStatus(mode: Mode) {
+    setSelection(nothing);
+    setBookings([]);
+    setType(mode);
+    shownType.current = mode;
+    void getList();
+    changeTab?.(pageNames[mode === 2 ? 1 : 2]);
+  }
+
+  const reserve = (delivery: ReservationParams) =>
+    history.push('ReservationPort', reservationParams({ ...delivery, callback: () => void getList() }), {
+      componentName: 'SupplierNew',
+    });
+
+  const tellFailure = (failure: unknown) => shortToast(`取消预约 ${failureText(failure)}`);
+
+  const [cancel, isCancelling] = useSubmit(async (booking: DeliveryBooking) => {
+    try {
+      if (await cancelDelivery(booking)) shortToast('取消预约成功');
+    } catch (failure) {
+      tellFailure(failure);
+    }
+    await getList();
+  });
+
+  function cancelBooking(booking: DeliveryBooking) {
+    tracking.click('n.4281.8276.0');
+    Modal.alert('确定取消预约?', '', [{ text: '取消' }, { text: '确定', onPress: () => cancel(booking) }]);
+  }
+
+  /** The old booking goes first: its amounts must be free for the new one. */
+  const [reBooking, isRebooking] = useSubmit(async (booking: DeliveryBooking) => {
+    tracking.click('n.4281.8277.0');
+    try {
+      if (!(await cancelDelivery(booking))) return;
+    } catch (failure) {
+      return tellFailure(failure);
+    }
+    const { globalWarehouse, warehouseName } = booking;
+    reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
+  });
+
+  function onShowQRCode(booking: DeliveryBooking) {
+    tracking.click('n.4281.8278.0');
+    setShownCode(booking);
+  }
+
+  useImperativeHandle(ref, () => ({ initAndRefresh: getList, currentPagePath: pageNames[type] }));
+
+  return (
+    <View style={styles.page}>
+      <SwitchButtons
+        labels={['待预约', '已预约']}
+        active={modes.indexOf(type)}
+        onPress={index => changeStatus(modes[index]!)}
+      />
+      {type === 2 ? (
+        <WaitBookingList selection={selection} reserve={reserve} />
+      ) : (
+        <FoldingEntries
+          entries={bookings}
+          idOf={idOf}
+          renderHeader={booking => (
+            <RenderAlreadySection
+              sectionData={booking}
+              cancelBooking={cancelBooking}
+              reBooking={reBooking}
+              onShowQRCode={onShowQRCode}
+              onPressSku={open}
+              busy={isCancelling || isRebooking}
+            />
+          )}
+        />
+      )}
+      <BookingCodeModal booking={shownCode} onClose={() => setShownCode(undefined)} />
+      {sheet}
+    </View>
+  );
+}
+
+const skuListOf = (booking: DeliveryBooking): BookingSku[] =>
+  linesOf(booking).map(({ skuId, bookingWeight, fProcurementItem }) => ({
+    skuId,
+    amount: bookingWeight,
+    poiId: fProcurementItem,
+  }));
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../../ui/ActionButton';
+import { EmptyView } from '../../../ui/EmptyView';
+import { blocks } from '../../../ui/theme/blocks';
+import { color } from '../../../ui/theme/color';
+import type { ReceivePort } from './api';
+import { listEnd } from './rowStyles';
+
+interface Props {
+  ports: ReceivePort[];
+  onBooking: (port: ReceivePort) => void;
+  /** While one is being booked, none can be. */
+  busy: boolean;
+}
+
+/** The free times at a warehouse's ports, each with its button. */
+export function PortTable({ ports, onBooking, busy }: Props) {
+  if (ports.length === 0) return <EmptyView style={styles.fill} />;
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
+      <View style={[styles.row, styles.head]}>
+        {['收货口名称', '开始时间', '结束时间', ''].map(title => (
+          <Text key={title} style={[styles.cell, styles.grey]}>
+            {title}
+          </Text>
+        ))}
+      </View>
+      {ports.map(port => (
+        <View key={`${port.receivePortId}/${port.beginStr}`} style={styles.row}>
+          <Text style={styles.cell}>{port.receivePortName}</Text>
+          <Text style={styles.cell}>{port.beginStr}</Text>
+          <Text style={styles.cell}>{port.endStr}</Text>
+          <View style={[styles.cell, styles.button]}>
+            <ActionButton
+              title="预约"
+              look="outlined"
+              disabled={busy}
+              style={styles.narrow}
+              onPress={() => onBooking(port)}
+            />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 58,
+    paddingRight: 15,
+    backgroundColor: '#FFFFFF',
+    ...blocks.ruleBelow,
+  },
+  head: { minHeight: 40 },
+  cell: { flex: 1, textAlign: 'center', fontSize: 14, color: color.fontColor, paddingHorizontal: 4 },
+  grey: { fontSize: 13, color: color.grayT },
+  button: { alignItems: 'flex-end', paddingHorizontal: 0 },
+  narrow: { minWidth: 68 },
+});

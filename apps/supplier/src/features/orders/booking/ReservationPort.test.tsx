@@ -1,0 +1,142 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Picker } from '@zv/legacy-kit';
+import dayjs from 'dayjs';
+import { api } from '../../../core/server/api';
+import { ReservationPort } from './ReservationPort';
+
+jest.mock('../../../core/server/api', () => ({
+  api: { preOccupyWarehousePort: jest.fn(), createReservationOrders: jest.fn() },
+}));
+
+const occupy = jest.mocked(api.preOccupyWarehousePort);
+const reserve = jest.mocked(api.createReservationOrders);
+const history = { goBack: jest.fn() };
+const callback = jest.fn();
+const now = new Date(2026, 11, 22, 7, 0, 30, 500);
+const seconds = (...time: [number, number, number, number?, number?, number?]) => +new Date(...time) / 1000;
+
+const port = (beginStr: string, receivePortId = 1) => ({
+  receivePortId,
+  receivePortName: `${receivePortId}号口`,
+  beginStr,
+  endStr: '23:59',
+  beginBookHour: 7,
+  endBookHour: 8,
+  appointmentConfigId: 9,
+});
+const usable = (token: string, ...usableReceivePortList: unknown[]) => ({ token, usableReceivePortList });
+const settle = () => act(async () => {});
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const book = (index = 0) =>
+  act(async () => {
+    fireEvent.press(screen.getAllByText('预约')[index]!);
+  });
+const dayPicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[0]!.props;
+const departurePicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[1]!.props;
+
+async function open() {
+  const skuList = [{ poiId: 11, skuId: 7, amount: 12 }];
+  const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', amount: 12, callback };
+  render(<ReservationPort history={history as never} params={params} />);
+  await settle();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  jest.resetAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a port is booked once, and its opener loads again once the screen has closed', async () => {
+  occupy.mockResolvedValue(usable('T1', port('7:00')));
+  await open();
+  let answer: (data: null) => void = () => {};
+  reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
+  await book();
+  await book();
+  const { endStr: _, ...sent } = port('7:00');
+  expect(reserve.mock.calls).toEqual([
+    [
+      {
+        ...sent,
+        globalWarehouseId: 8,
+        preBookingUUId: 'T1',
+        date: seconds(2026, 11, 23, 7, 0, 30),
+        skuList: [{ poiId: 11, skuId: 7, amount: 12 }],
+        unloadType: 1,
+        setOutTime: seconds(2026, 11, 23, 7, 0, 30),
+      },
+    ],
+  ]);
+  await act(async () => answer(null));
+  expect(screen.getByText('预约成功')).toBeTruthy();
+  await book();
+  await pass(1999);
+  expect([history.goBack, callback].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  await pass(1);
+  expect(history.goBack.mock.invocationCallOrder[0]).toBeLessThan(callback.mock.invocationCallOrder[0]!);
+  expect(reserve).toHaveBeenCalledTimes(1);
+});
+
+test('the vehicle sets out before the port opens', async () => {
+  occupy.mockResolvedValue(usable('T1', port('6:59'), port('7:00', 2)));
+  reserve.mockResolvedValue({ ret: 0 });
+  await open();
+  await book();
+  expect(screen.getByText('预计发车时间不能超过预约送货时间，请重新选择')).toBeTruthy();
+  expect(reserve).not.toHaveBeenCalled();
+  // On a chosen day the minute counts alone.
+  act(() => dayPicker().onOk(new Date(2026, 11, 24)));
+  await settle();
+  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 1))));
+  await book(1);
+  expect(reserve).not.toHaveBeenCalled();
+  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 0))));
+  await book(1);
+  expect(reserve).toHaveBeenCalledTimes(1);
+  expect(history.goBack).not.toHaveBeenCalled();
+});
+
+test('another day’s late ports are never shown, and none of the old day can be booked meanwhile', async () => {
+  const answers: ((data: unknown) => void)[] = [];
+  occupy.mockImplementation(() => new Promise(resolve => answers.push(resolve as never)) as never);
+  await open();
+  await act(async () => answers[0]!(usable('T1', port('8:00'))));
+  act(() => dayPicker().onOk(new Date(2026, 11, 24)));
+  expect(screen.queryByText('预约')).toBeNull();
+  act(() => dayPicker().onOk(new Date(2026, 11, 25)));
+  await act(async () => answers[2]!(usable('T3', port('10:00'))));
+  await act(async () => answers[1]!(usable('T2', port('9:00'))));
+  expect([screen.getByText('10:00'), screen.queryByText('9:00')]).toEqual([expect.anything(), null]);
+  expect(occupy.mock.calls.map(([sent]) => sent?.date)).toEqual([
+    seconds(2026, 11, 23, 7, 0, 30),
+    seconds(2026, 11, 24),
+    seconds(2026, 11, 25),
+  ]);
+});
+
+test('a lost connection is told, and the ports are asked for anew', async () => {
+  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockRejectedValueOnce(new Error('offline'));
+  reserve.mockRejectedValue(new Error('offline'));
+  await open();
+  await book();
+  expect([screen.getByText('预约失败'), screen.getByText('获取收货口')]).toBeTruthy();
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('a booking that fails late brings the ports of the day shown by then, and none once the screen has closed', async () => {
+  occupy.mockResolvedValue(usable('T1', port('8:00')));
+  let fail: (reason: Error) => void = () => {};
+  reserve.mockImplementation(() => new Promise((_resolve, reject) => (fail = reject)) as never);
+  await open();
+  await book();
+  act(() => dayPicker().onOk(new Date(2026, 11, 24)));
+  await act(async () => fail(new Error('offline')));
+  const chosen = seconds(2026, 11, 24);
+  expect(occupy.mock.calls.slice(1).map(([sent]) => sent?.date)).toEqual([chosen, chosen]);
+  await book();
+  screen.unmount();
+  await act(async () => fail(new Error('offline')));
+  expect(occupy).toHaveBeenCalledTimes(3);
+});

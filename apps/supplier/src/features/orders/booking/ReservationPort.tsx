@@ -1,0 +1,131 @@
+import type { ScreenProps } from '@zv/host';
+import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { color } from '../../../ui/theme/color';
+import { colors } from '../../../ui/theme/colors';
+import { useSubmit } from '../../../ui/useSubmit';
+import { bookPort, failureText, type ReceivePort, type ReservationParams } from './api';
+import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
+import { PortTable } from './PortTable';
+import { useUsablePorts } from './useUsablePorts';
+
+const unloading = [
+  { label: '不需要', value: 0 },
+  { label: '需要', value: 1 },
+];
+const successSeconds = 2;
+const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
+
+/** When the port opens on the delivery's day. */
+function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
+  const [hour, minute] = beginStr.split(':').map(Number);
+  return day.hour(hour ?? 0).minute(minute ?? 0);
+}
+
+/** The choice of a receiving port, and of the time there, for one delivery. */
+function Screen({ history, params }: ScreenProps<ReservationParams>) {
+  const { skuList, globalWarehouseId, warehouseName, amount, callback } = params;
+  // One reading of the clock: the first port that opens at this very minute can be booked.
+  const [now] = useState(() => dayjs());
+  const [latestDay] = useState(() => now.add(3, 'day'));
+  const [day, setDay] = useState(() => now.add(1, 'day'));
+  const [setOut, setSetOut] = useState(day);
+  const [unloadType, setUnloadType] = useState(1);
+  const delivery = { globalWarehouseId, skuList };
+  const [usable, askAgain] = useUsablePorts(day, delivery);
+
+  const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
+    if (setOut.isAfter(openingOf(port, day))) {
+      Modal.alert('', '预计发车时间不能超过预约送货时间，请重新选择');
+      return;
+    }
+    try {
+      const isTaken = await bookPort(port, {
+        ...delivery,
+        date: day.unix(),
+        preBookingUUId: usable?.token ?? '',
+        unloadType,
+        setOutTime: setOut.unix(),
+      });
+      if (!isTaken) return;
+    } catch (failure) {
+      Modal.alert('预约失败', failureText(failure));
+      askAgain();
+      return;
+    }
+    Toast.success('预约成功', successSeconds, null, true);
+    await pass(successSeconds);
+    history.goBack();
+    callback?.();
+  });
+
+  return (
+    <View style={styles.page}>
+      <SCMHeader title={warehouseName} roundedCornerRadius={0} />
+      <View style={styles.band}>
+        <Text style={styles.half}>{`送货量：${amount ?? ''}`}</Text>
+        <View style={styles.divider} />
+        <Picker.DatePicker
+          mode="date"
+          minDate={now}
+          maxDate={latestDay}
+          value={day}
+          onOk={(date: Date) => setDay(dayjs(date))}
+          style={styles.main}
+        >
+          <View style={styles.day}>
+            <DayIcon />
+            <Text style={styles.dayText}>{day.format('YYYY-MM-DD')}</Text>
+          </View>
+        </Picker.DatePicker>
+      </View>
+      <List style={styles.list}>
+        <Picker data={[unloading]} value={unloadType} onOk={([chosen]) => setUnloadType(Number(chosen))}>
+          <List.Item thumb={<UnloadIcon />} extra={unloading[unloadType]!.label} arrow="right" styles={white}>
+            泽沃卸货
+          </List.Item>
+        </Picker>
+        <Picker.DatePicker
+          mode="date-minute"
+          minDate={now}
+          maxDate={latestDay}
+          value={setOut}
+          onOk={setSetOut}
+        >
+          <List.Item
+            thumb={<DepartureIcon />}
+            extra={setOut.format('YYYY-MM-DD HH:mm')}
+            arrow="right"
+            styles={white}
+          >
+            发车时间
+          </List.Item>
+        </Picker.DatePicker>
+      </List>
+      {usable ? (
+        <PortTable ports={usable.ports} onBooking={onBooking} busy={busy} />
+      ) : (
+        <ActivityIndicator style={styles.main} color={color.theme} />
+      )}
+    </View>
+  );
+}
+
+/** With the host that its pickers and alerts are drawn in. */
+export const ReservationPort = withModal(Screen);
+
+const white = { item: { backgroundColor: '#FFFFFF' } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F6F7' },
+  main: { flex: 1 },
+  band: { flexDirection: 'row', alignItems: 'center', height: 52, backgroundColor: '#FFFFFF' },
+  half: { flex: 1, textAlign: 'center', fontSize: 15, color: color.fontColor },
+  divider: { width: 1, height: 20, backgroundColor: colors.$borderC },
+  day: { height: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  dayText: { fontSize: 15, color: color.theme },
+  list: { marginVertical: 10 },
+});

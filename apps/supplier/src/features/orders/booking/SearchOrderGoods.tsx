@@ -1,0 +1,81 @@
+import { appTheme, homeBarHeight } from '@zv/app-theme';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
+import { SearchBar } from '@zvrn/sumac';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { barHeight } from '../../../ui/headers/barHeights';
+import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
+import { BookingSelection } from './BookingSelection';
+import { useBookingOrders } from './useBookingOrders';
+import { WaitBookingList } from './WaitBookingList';
+
+/** On Android the router leaves this room. */
+const statusBar = barHeight(
+  { paddingTop: 44, height: 44 },
+  { paddingTop: 20, height: 20 },
+  { paddingTop: 0, height: 0 },
+);
+
+/** Orders that await their booking, found by their id. */
+export function SearchOrderGoods({ ref, history }: ScreenProps) {
+  const [poId, setPoId] = useState('');
+  const [selection, setSelection] = useState(() => new BookingSelection([]));
+  const load = useBookingOrders();
+
+  const search = () =>
+    void load<WaitBookingOrder>({ type: 2, bookStatus: 1, poId }, orders =>
+      setSelection(new BookingSelection(orders)),
+    );
+  // The first appearance is the first load; coming back from a booking is another.
+  useLifeCycle(ref, { componentDidAppear: search });
+
+  const reserve = (delivery: ReservationParams) =>
+    history.push(
+      'ReservationPort',
+      reservationParams({ ...delivery, callback: search }),
+      'SupplierNew',
+      true,
+    );
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.bar, statusBar]} />
+      <SearchBar
+        placeholder="请输入搜索关键词"
+        value={poId}
+        onChange={setPoId}
+        onSearch={search}
+        clearable
+        onClear={() => setPoId('')}
+        rightSlot={
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ right: 15 }}
+            style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+            onPress={() => history.goBack()}
+          >
+            <Text style={styles.cancelText}>取消</Text>
+          </Pressable>
+        }
+      />
+      <View style={styles.caption}>
+        <Text style={styles.captionText}>待预约送货</Text>
+        <View style={styles.underline} />
+      </View>
+      <WaitBookingList selection={selection} reserve={reserve} />
+      {selection.orders.length > 0 ? <View style={[styles.bar, { height: homeBarHeight }]} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F5F6F7' },
+  bar: { backgroundColor: '#FFFFFF' },
+  cancel: { height: 44, paddingLeft: 12, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  cancelText: { fontSize: 15, color: '#333333' },
+  // As high as a row of labels.
+  caption: { height: 44, alignItems: 'center', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
+  captionText: { marginTop: 9, fontSize: 15, lineHeight: 21, color: appTheme.$old_global_base },
+  underline: { width: 52, height: 4, backgroundColor: appTheme.$old_global_base },
+});

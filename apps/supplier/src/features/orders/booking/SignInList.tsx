@@ -1,0 +1,124 @@
+import { Modal } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { nativeSupport } from '../../../core/device/nativeSupport';
+import { isFailure } from '../../../core/server/envelope';
+import { orderNodeService } from '../../../core/server/orderNodeService';
+import { sessionStores } from '../../../core/session/sessionStores';
+import { ActionButton } from '../../../ui/ActionButton';
+import { useSubmit } from '../../../ui/useSubmit';
+import type { BookingOrderItem, DeliveryBooking } from './api';
+import { withOrderFacts } from './bookedLines';
+import { DeliveryCard } from './DeliveryCard';
+import { FoldingEntries } from './FoldingEntries';
+import { orderIdOf } from './LineFacts';
+import { rowStyles } from './rowStyles';
+import { useBookingOrders } from './useBookingOrders';
+
+export interface SignInListHandle {
+  loadData: () => void;
+}
+
+interface Props {
+  ref?: Ref<SignInListHandle>;
+  onShowQRCode: (booking: DeliveryBooking) => void;
+}
+
+const ownWords = (failure: unknown) => (failure as Error | null)?.message ?? '';
+
+function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
+  const [bookings, setBookings] = useState<DeliveryBooking[]>([]);
+  const load = useBookingOrders(ownWords);
+  const loadData = () => {
+    setBookings([]);
+    return load<DeliveryBooking>(filter, loaded => setBookings(withOrderFacts(loaded)));
+  };
+  useEffect(() => void loadData(), []);
+  useImperativeHandle(ref, () => ({ loadData }), []);
+  return { bookings, loadData };
+}
+
+/** 未签到: booked deliveries, to be signed in when the driver stands at the warehouse. */
+export function WaitSignInList({ ref, onShowQRCode }: Props) {
+  const { bookings, loadData } = useDeliveries({ type: 1 }, ref);
+
+  const [signIn, isSending] = useSubmit(async ({ wareHouse, bookId }: DeliveryBooking) => {
+    if (wareHouse?.id === undefined) return;
+    const { latitude, longitude } = await nativeSupport.getLocation();
+    try {
+      await orderNodeService.signinFromApp({
+        globalWarehouseId: wareHouse.id,
+        bookingCode: bookId,
+        driverPhone: sessionStores.userInfo.userInfo.passportPhone,
+        latitude,
+        longitude,
+      });
+    } catch (failure) {
+      // The client has told any other failure.
+      if (isFailure(failure)) Modal.alert('', failure.error?.message ?? '');
+      return;
+    }
+    void loadData();
+    shortToast('签到成功');
+  });
+
+  return (
+    <Deliveries
+      bookings={bookings}
+      buttonsOf={booking => (
+        <>
+          <ActionButton title="预约码" look="outlined" onPress={() => onShowQRCode(booking)} />
+          <ActionButton title="签到" disabled={isSending} onPress={() => signIn(booking)} />
+        </>
+      )}
+    />
+  );
+}
+
+/** 已签到: deliveries whose driver has arrived. */
+export function AlreadyConfirmList({ ref, onShowQRCode }: Props) {
+  const { bookings } = useDeliveries({ type: 1, bookStatus: 5 }, ref);
+  return (
+    <Deliveries
+      bookings={bookings}
+      buttonsOf={booking => <ActionButton title="预约码" onPress={() => onShowQRCode(booking)} />}
+    />
+  );
+}
+
+interface DeliveriesProps {
+  bookings: DeliveryBooking[];
+  buttonsOf: (booking: DeliveryBooking) => ReactNode;
+}
+
+const idOf = ({ bookId }: DeliveryBooking) => bookId;
+const unloading = ({ unloadType }: DeliveryBooking) => (Number(unloadType) === 1 ? '需要' : '不需要');
+
+const Deliveries = ({ bookings, buttonsOf }: DeliveriesProps) => (
+  <FoldingEntries
+    entries={bookings}
+    idOf={idOf}
+    renderHeader={booking => (
+      <DeliveryCard
+        booking={booking}
+        details={<Text style={rowStyles.grey}>{`泽沃卸货: ${unloading(booking)}`}</Text>}
+        renderLine={line => <LineBlock line={line} />}
+      >
+        {buttonsOf(booking)}
+      </DeliveryCard>
+    )}
+  />
+);
+
+const LineBlock = ({ line }: { line: BookingOrderItem }) => (
+  <View style={rowStyles.line}>
+    <Text style={[rowStyles.title, rowStyles.strong]}>{`订单ID: ${orderIdOf(line)}`}</Text>
+    <View style={styles.goods}>
+      <Text style={[rowStyles.title, rowStyles.main]}>{line.skuName}</Text>
+      <Text style={rowStyles.title}>{`数量:${line.bookingWeight}`}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ goods: { flexDirection: 'row', gap: 12 } });

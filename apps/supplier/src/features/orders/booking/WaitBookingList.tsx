@@ -1,0 +1,101 @@
+import { shortToast } from '@zv/toasts';
+import { memo, useSyncExternalStore } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { tracking } from '../../../core/usage/tracking';
+import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
+import { color } from '../../../ui/theme/color';
+import { colors } from '../../../ui/theme/colors';
+import { BarButton, SelectionBar } from '../SelectionBar';
+import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
+import type { BookingSelection } from './BookingSelection';
+import { FoldingEntries } from './FoldingEntries';
+import { RenderSection, WaitRow } from './WaitRows';
+
+interface Props {
+  selection: BookingSelection;
+  /** Goes on to the choice of a port. */
+  reserve: (delivery: ReservationParams) => void;
+}
+
+const idOf = ({ fProcurementOrder }: WaitBookingOrder) => fProcurementOrder;
+const say = (refusal = '') => shortToast(refusal);
+
+/** Orders that await their booking: lines and amounts are chosen here. */
+export function WaitBookingList({ selection, reserve }: Props) {
+  const { open, sheet } = useGoodsStandard('n.4280.9052.0');
+
+  function goToSelectReceivingPort() {
+    tracking.click('n.4280.8274.0');
+    const refusal = selection.refusal();
+    if (refusal) shortToast(refusal);
+    else reserve(selection.delivery);
+  }
+
+  return (
+    <>
+      <FoldingEntries
+        entries={selection.orders}
+        idOf={idOf}
+        renderHeader={order => <SelectableOrder selection={selection} order={order} />}
+        renderRow={line => <SelectableLine selection={selection} line={line} onPressSku={open} />}
+      />
+      {selection.orders.length > 0 ? (
+        <Footer selection={selection} onPress={goToSelectReceivingPort} />
+      ) : null}
+      {sheet}
+    </>
+  );
+}
+
+interface Selectable {
+  selection: BookingSelection;
+}
+
+function SelectableOrder({ selection, order }: Selectable & { order: WaitBookingOrder }) {
+  const checked = useSyncExternalStore(selection.subscribe, () => selection.hasOrder(order));
+  return (
+    <RenderSection
+      sectionData={order}
+      sectionChecked={checked}
+      poCheckBoxChecked={(...tap) => say(selection.poCheckBoxChecked(...tap))}
+    />
+  );
+}
+
+type LineProps = Selectable & { line: BookingOrderItem; onPressSku: (skuId: Id) => void };
+
+const SelectableLine = memo(function SelectableLine({ selection, line, onPressSku }: LineProps) {
+  const status = useSyncExternalStore(selection.subscribe, () => selection.statusOf(line));
+  return (
+    <WaitRow
+      rowItem={line}
+      rowChecked={status?.selected ?? false}
+      reservationAmount={status?.reservations}
+      poiCheckBoxChecked={(...tap) => say(selection.poiCheckBoxChecked(...tap))}
+      onChangeReservationAmountText={selection.chkLast}
+      onPressSku={onPressSku}
+    />
+  );
+});
+
+function Footer({ selection, onPress }: Selectable & { onPress: () => void }) {
+  const checked = useSyncExternalStore(selection.subscribe, selection.hasAll);
+  const total = useSyncExternalStore(selection.subscribe, selection.totalReservation);
+  return (
+    <SelectionBar checked={checked} onChange={before => say(selection.allCheckBoxChecked(before))}>
+      <View style={styles.total}>
+        <Text style={styles.text} numberOfLines={2}>
+          合计预约量：<Text style={styles.number}>{total}</Text>
+        </Text>
+      </View>
+      <BarButton title="预约" disabled={total === 0} onPress={onPress} />
+    </SelectionBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { flex: 1, justifyContent: 'center', marginRight: 12 },
+  // On a narrow phone a large total takes the second line.
+  text: { fontSize: 14, lineHeight: 22, textAlign: 'right', color: color.fontColor },
+  number: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
+});

@@ -1,0 +1,151 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { tracking } from '../../../core/usage/tracking';
+import { ImageCheckBox } from '../../../ui/ImageCheckBox';
+import { color } from '../../../ui/theme/color';
+import { FoldArrow, typeTagStyle } from '../OrderRows';
+import { AddressLink } from './AddressLink';
+import type { BookingOrderItem, Id, WaitBookingOrder } from './api';
+import { orderTypes } from './bookingTypes';
+import { PriceLine, weighing } from './LineFacts';
+import { rowStyles } from './rowStyles';
+
+// The boxes are controlled: their callbacks get the value before the tap.
+
+interface SectionProps {
+  sectionData: WaitBookingOrder;
+  sectionChecked: boolean;
+  poCheckBoxChecked: (order: Id, before: boolean, warehouse: Id) => void;
+}
+
+/** The head of an order that awaits its booking. */
+export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }: SectionProps) {
+  const { fProcurementOrder, bType, globalWarehouse, warehouseName, subSupplier, wareHouse } = sectionData;
+  const shownId = subSupplier ? sectionData.procurementOrderItemList?.[0]?.mnPoId : fProcurementOrder;
+  return (
+    <View style={[rowStyles.entry, rowStyles.head, styles.order]}>
+      <View style={rowStyles.main}>
+        <View style={rowStyles.row}>
+          <ImageCheckBox
+            checked={sectionChecked}
+            onChange={before => poCheckBoxChecked(fProcurementOrder, before, globalWarehouse)}
+            label={orderTypes[bType]}
+            labelStyle={typeTagStyle(bType)}
+            labelContainerStyle={styles.tag}
+            containerStyle={styles.narrow}
+            style={styles.orderBox}
+          />
+          <Text style={rowStyles.title}>{`订单ID ${shownId ?? ''}`}</Text>
+        </View>
+        <View style={styles.facts}>
+          <View style={rowStyles.row}>
+            <Text style={rowStyles.grey}>{warehouseName}</Text>
+            {subSupplier ? (
+              <>
+                <Text style={rowStyles.grey}>{`入库单ID: ${fProcurementOrder}`}</Text>
+                <Text style={rowStyles.grey}>{`订单行ID: ${sectionData.fProcurementItem ?? ''}`}</Text>
+              </>
+            ) : null}
+          </View>
+          <AddressLink place={wareHouse} onPress={() => tracking.click('n.4280.8275.0')} />
+          <Text style={rowStyles.grey}>{`${sectionData.arrivalTimeStr ?? ''}送货`}</Text>
+        </View>
+      </View>
+      <View style={styles.side}>
+        <Text style={rowStyles.grey}>待预约 </Text>
+        <FoldArrow isOpen={sectionData.openFlag} />
+      </View>
+    </View>
+  );
+}
+
+interface RowProps {
+  rowItem: BookingOrderItem;
+  rowChecked: boolean;
+  reservationAmount?: Id;
+  poiCheckBoxChecked: (order: Id, line: Id, before: boolean, warehouse: Id) => void;
+  onChangeReservationAmountText: (text: string, order: Id, line: Id) => void;
+  onPressSku: (skuId: Id) => void;
+}
+
+/** One line that awaits its booking, with the amount to bring. */
+export function WaitRow(props: RowProps) {
+  const { rowItem, rowChecked, reservationAmount = '', onPressSku } = props;
+  const { fProcurementOrder, fProcurementItem, globalWarehouse = '', skuName } = rowItem;
+  return (
+    <View style={[rowStyles.line, styles.line]}>
+      <ImageCheckBox
+        accessibilityLabel={skuName}
+        checked={rowChecked}
+        onChange={before =>
+          props.poiCheckBoxChecked(fProcurementOrder, fProcurementItem, before, globalWarehouse)
+        }
+        style={styles.lineBox}
+      />
+      <View style={rowStyles.main}>
+        <LineTexts rowItem={rowItem} onPressSku={onPressSku} />
+        <View style={rowStyles.between}>
+          <Text style={rowStyles.half}>{`称重类型： ${weighing(rowItem)}`}</Text>
+          <View style={styles.amount}>
+            <Text style={styles.amountLabel}>未预约量: </Text>
+            <TextInput
+              accessibilityLabel={`${skuName}未预约量`}
+              style={styles.field}
+              keyboardType="numeric"
+              selectTextOnFocus
+              value={String(reservationAmount)}
+              onChangeText={text =>
+                props.onChangeReservationAmountText(text, fProcurementOrder, fProcurementItem)
+              }
+            />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Apart from the box and the field, so that a tick or a typed digit draws these alone. */
+const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps, 'rowItem' | 'onPressSku'>) {
+  const { isYeXiao, skuId, skuName, subSupplier, expectWeight, skuUnit, poiWeight } = rowItem;
+  return (
+    <>
+      <Text style={rowStyles.title}>
+        {Number(isYeXiao) === 1 ? <Text style={styles.night}>【夜宵】</Text> : null}
+        {`${skuId}-${skuName}`}
+      </Text>
+      <PriceLine item={rowItem} onPressSku={onPressSku} />
+      {subSupplier ? <Text style={rowStyles.grey}>{`订单行ID: ${rowItem.fProcurementItem}`}</Text> : null}
+      <View style={rowStyles.between}>
+        <Text style={rowStyles.half}>{`订单量: ${expectWeight}${skuUnit}`}</Text>
+        <Text style={rowStyles.half}>{`已预约量: ${poiWeight}`}</Text>
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  order: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  // The whole left edge takes the tap; what stands beside and below begins where the lines' texts do.
+  orderBox: { marginLeft: -15, marginVertical: -12 },
+  tag: { marginLeft: 15, marginRight: 0 },
+  narrow: { paddingRight: 0 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  night: { color: color.statusTColorBlue },
+  facts: { marginLeft: 35 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  lineBox: { marginLeft: -15, alignSelf: 'stretch' },
+  amount: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  amountLabel: { fontSize: 13, color: color.fontColor },
+  field: {
+    flex: 1,
+    height: 44,
+    borderWidth: 1,
+    borderColor: color.border,
+    borderRadius: 4,
+    paddingVertical: 0,
+    paddingHorizontal: 8,
+    fontSize: 16,
+    color: color.fontColor,
+  },
+});

@@ -1,0 +1,165 @@
+import { api } from '../../../core/server/api';
+import { type ApiEnvelope, isFailure } from '../../../core/server/envelope';
+
+export type Id = number | string;
+
+/** Where a warehouse stands. */
+export interface WarehousePlace {
+  id?: Id;
+  lat: Id;
+  lng: Id;
+  name: string;
+  address: string;
+}
+
+/** A purchase order that still has lines to book a delivery for. */
+export interface WaitBookingOrder {
+  fProcurementOrder: Id;
+  /** 1 预采, 2 晨采, 3 补采, 4 直采, 5 pop预采, 31 司机补采 */
+  bType: number;
+  warehouseName: string;
+  globalWarehouse: Id;
+  wareHouse?: WarehousePlace | null;
+  arrivalTimeStr: string;
+  subSupplier?: unknown;
+  fProcurementItem?: Id;
+  procurementOrderItemList: BookingOrderItem[];
+  /** Set on the phone: whether the order's entry is open. */
+  openFlag?: boolean;
+}
+
+/** A booked delivery. */
+export interface DeliveryBooking {
+  bookId: Id;
+  receivingStartTimeStr: string;
+  warehouseName: string;
+  receivingPort: string;
+  bookAmount: number;
+  /** 1: the warehouse's own people are to unload. */
+  unloadType?: Id;
+  globalWarehouse: Id;
+  wareHouse?: WarehousePlace | null;
+  poList: { fProcurementOrder: Id; bTypeStr?: string; procurementOrderItemList: BookingOrderItem[] }[];
+  openFlag?: boolean;
+}
+
+/** One line of a purchase order, awaiting its booking or booked. */
+export interface BookingOrderItem {
+  fProcurementOrder: Id;
+  fProcurementItem: Id;
+  skuId: Id;
+  skuName: string;
+  skuUnit: string;
+  /** Ordered. */
+  expectWeight: number;
+  /** Already booked. */
+  poiWeight: number;
+  /** What can still be booked; on a booked line, what this delivery brings. */
+  bookingWeight: number;
+  /** 0 standard goods, anything else fresh goods. */
+  isWeight: Id;
+  /** 1 正常预约, 2 固定预约, 3 紧急预约, 4 RDC预约 */
+  bookType?: number;
+  bTypeStr?: string;
+  lastPrice?: number | null;
+  subSupplier?: unknown;
+  mnPoId?: Id;
+  isYeXiao?: number;
+  globalWarehouse?: Id;
+}
+
+/** One line of a booking request. */
+export interface BookingSku {
+  poiId: Id;
+  skuId: Id;
+  amount: Id;
+  oriReservations?: number;
+  isWeight?: Id;
+}
+
+/** A free slot at a receiving port of the warehouse. */
+export interface ReceivePort {
+  receivePortId: Id;
+  receivePortName: string;
+  /** Hour and minute: "7:00". */
+  beginStr: string;
+  endStr: string;
+  beginBookHour: number;
+  endBookHour: number;
+  appointmentConfigId: Id;
+}
+
+/** What can still be booked, or what has been: `bookStatus` 5 those that the driver signed in. */
+type Filter = { type: 1; bookStatus?: 5 } | { type: 2; bookStatus?: 1; poId?: string };
+
+export const fetchBookingOrders = <Entry>(filter: Filter) =>
+  api.bookingOrder<Entry[] | ApiEnvelope | null>({ ...filter });
+
+/** Gives whether the server took it; its refusal has been shown. */
+export const cancelDelivery = async ({ bookId }: DeliveryBooking): Promise<boolean> =>
+  !isFailure(await api.bookingCancel({ bookingId: bookId }));
+
+export interface Delivery {
+  /** Whole seconds. */
+  date: number;
+  globalWarehouseId: Id;
+  skuList: BookingSku[];
+}
+
+export interface UsablePorts {
+  /** Links the booking to the answer that its port was chosen from. */
+  token: string;
+  ports: ReceivePort[];
+}
+
+/** The free ports of a day; a refusal has none. */
+export async function preOccupyPorts(delivery: Delivery): Promise<UsablePorts> {
+  const answer = await api.preOccupyWarehousePort<{
+    token?: string;
+    usableReceivePortList?: ReceivePort[];
+  } | null>({ ...delivery });
+  return { token: answer?.token ?? '', ports: answer?.usableReceivePortList ?? [] };
+}
+
+interface Reservation extends Delivery {
+  preBookingUUId: string;
+  unloadType: number;
+  /** When the vehicle sets out, in whole seconds. */
+  setOutTime: number;
+}
+
+/** Books a delivery; gives whether the server took it. */
+export async function bookPort(port: ReceivePort, reservation: Reservation): Promise<boolean> {
+  const { beginStr, beginBookHour, endBookHour, receivePortId, receivePortName, appointmentConfigId } = port;
+  return !isFailure(
+    await api.createReservationOrders({
+      beginStr,
+      beginBookHour,
+      endBookHour,
+      receivePortId,
+      receivePortName,
+      appointmentConfigId,
+      ...reservation,
+    }),
+  );
+}
+
+/** The server's words in a failed call, where it carries any. */
+export const failureText = (failure: unknown): string =>
+  (failure as { error?: { message?: string } } | null)?.error?.message ?? '';
+
+/** What the screen that reserves a port is opened with. */
+export interface ReservationParams {
+  skuList: BookingSku[];
+  globalWarehouseId: Id;
+  warehouseName?: string;
+  /** The whole delivery's; a delivery that is booked again comes without it. */
+  amount?: number;
+  /** Called after a successful booking. */
+  callback?: () => void;
+}
+
+export const reservationParams = (params: ReservationParams) => ({
+  _AndroidView: { fullScreen: true, isTextBlack: true },
+  ...params,
+});

@@ -1,0 +1,255 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { host, type LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { api } from '../../../core/server/api';
+import { orderNodeService } from '../../../core/server/orderNodeService';
+import { sessionStores } from '../../../core/session/sessionStores';
+import type { SubListHandle } from '../subList';
+import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api';
+import { DeliverySignIn } from './DeliverySignIn';
+import { OrderGoodsList } from './OrderGoodsList';
+import { SearchOrderGoods } from './SearchOrderGoods';
+
+jest.mock('../../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+jest.mock('../../../core/server/api', () => ({
+  api: { bookingOrder: jest.fn(), bookingCancel: jest.fn() },
+}));
+jest.mock('../../../core/server/orderNodeService', () => ({
+  orderNodeService: { signinFromApp: jest.fn() },
+}));
+
+const place = { id: 8, lat: '39.90', lng: '116.3', name: '一号仓', address: '东门内200米' };
+
+const line = (more: Partial<BookingOrderItem> = {}) =>
+  ({
+    fProcurementOrder: 1,
+    fProcurementItem: 11,
+    skuId: 7,
+    skuName: '番茄',
+    skuUnit: '斤',
+    expectWeight: 20,
+    poiWeight: 0,
+    bookingWeight: 20,
+    isWeight: 1,
+    lastPrice: 0,
+    globalWarehouse: 8,
+    ...more,
+  }) as BookingOrderItem;
+
+const order = (more: Partial<WaitBookingOrder> = {}): WaitBookingOrder => ({
+  fProcurementOrder: 1,
+  bType: 1,
+  warehouseName: '一号仓',
+  globalWarehouse: 8,
+  wareHouse: place,
+  arrivalTimeStr: '2026-12-23 06:00',
+  procurementOrderItemList: [line()],
+  ...more,
+});
+
+const booking = (bookId: number, bookType = 1, more: Partial<DeliveryBooking> = {}): DeliveryBooking => {
+  const { fProcurementOrder: _, ...booked } = line({ bookType, fProcurementItem: bookId });
+  const poList = [{ fProcurementOrder: 5, bTypeStr: '补采', procurementOrderItemList: [booked as never] }];
+  return {
+    bookId,
+    receivingStartTimeStr: '2026-12-23 07:00',
+    warehouseName: '一号仓',
+    receivingPort: `${bookId}号口`,
+    bookAmount: 20,
+    globalWarehouse: 8,
+    wareHouse: place,
+    poList,
+    ...more,
+  };
+};
+
+const history = { push: jest.fn(), goBack: jest.fn() };
+const orders = jest.mocked(api.bookingOrder);
+const cancel = jest.mocked(api.bookingCancel);
+/** The last of these texts, or the one at a place. */
+const press = (text: string, at = -1) =>
+  act(async () => {
+    fireEvent.press(screen.getAllByText(text).at(at)!);
+  });
+
+/** An answer that the test gives when it wants to. */
+function pending() {
+  let answer: (data: unknown) => void = () => {};
+  const promise = new Promise(resolve => {
+    answer = resolve;
+  });
+  return { promise: promise as Promise<never>, answer: (data: unknown) => act(async () => answer(data)) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({ passportPhone: '13800000001' });
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('预约送货', () => {
+  const list = createRef<SubListHandle>();
+  const changeTab = jest.fn();
+
+  async function open(...loaded: unknown[]) {
+    orders.mockResolvedValue(loaded);
+    render(<OrderGoodsList ref={list} history={history as never} changeTab={changeTab} />, {
+      wrapper: PortalHost,
+    });
+    expect(orders).not.toHaveBeenCalled();
+    expect(screen.getByText('暂无数据')).toBeTruthy();
+    await act(async () => list.current?.initAndRefresh?.());
+  }
+
+  test('lines are chosen, and their delivery goes on to the choice of a port', async () => {
+    await open(order());
+    await press('订单ID 1');
+    expect(screen.getByText('单价: 0')).toBeTruthy();
+    const button = screen.getByRole('button', { name: '预约' });
+    expect(button).toBeDisabled();
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    fireEvent.changeText(screen.getByLabelText('番茄未预约量'), '12');
+    fireEvent.press(button);
+    const [route, params, options] = history.push.mock.calls[0]!;
+    expect([route, options]).toEqual(['ReservationPort', { componentName: 'SupplierNew' }]);
+    expect(params).toMatchObject({ globalWarehouseId: 8, warehouseName: '一号仓', amount: 12 });
+    // The booking made, the list loads with nothing selected and the entry still open.
+    orders.mockResolvedValue([order({ procurementOrderItemList: [line({ bookingWeight: 8 })] })]);
+    await act(async () => params.callback());
+    expect(screen.getByLabelText('番茄未预约量').props.value).toBe('8');
+    expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
+  });
+
+  test('an answer for the mode that was left is dropped, and a failed load leaves the list', async () => {
+    await open(order());
+    const booked = pending();
+    orders.mockReturnValueOnce(booked.promise);
+    await press('已预约');
+    expect([list.current?.currentPagePath, changeTab.mock.calls]).toEqual([
+      'AlreadyBooked',
+      [['Appointment']],
+    ]);
+    await press('待预约');
+    await booked.answer([booking(1)]);
+    expect(screen.getByText('订单ID 1')).toBeTruthy();
+    orders.mockResolvedValueOnce({ ret: 0, error: { msg: '系统繁忙' } });
+    await act(async () => list.current?.initAndRefresh?.());
+    expect(screen.getByText('获取预约列表失败 系统繁忙')).toBeTruthy();
+    expect(screen.getByText('订单ID 1')).toBeTruthy();
+  });
+
+  test('a booked delivery shows what its type allows, and its lines under their own order', async () => {
+    await open();
+    orders.mockResolvedValue([booking(1, 4)]);
+    await press('已预约');
+    await press('预约单ID: 1');
+    expect(screen.getByText('RDC预约')).toBeTruthy();
+    expect(screen.queryByText('取消预约')).toBeNull();
+    expect([screen.getByText('订单ID: 5'), screen.getByText('补采')]).toBeTruthy();
+    const markLocation = jest.fn();
+    host.SCMMapMarker = { markLocation };
+    fireEvent.press(screen.getByRole('link', { name: /东门/ }));
+    expect(markLocation).toHaveBeenCalledWith(39.9, 116.3, '一号仓', '东门内200米', null, 'off');
+  });
+
+  test.each([
+    ['a success without data', () => Promise.resolve(null), '取消预约成功'],
+    ['a refusal', () => Promise.resolve({ ret: -1 }), null],
+    ['a lost connection', () => Promise.reject(new Error('offline')), '取消预约 '],
+  ])('cancelling, after a question, loads the list again after %s', async (_case, answer, message) => {
+    await open();
+    orders.mockResolvedValue([booking(1)]);
+    await press('已预约');
+    await press('取消预约');
+    expect(cancel).not.toHaveBeenCalled();
+    cancel.mockImplementation(answer as never);
+    await press('确定');
+    expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
+    expect(orders).toHaveBeenCalledTimes(3);
+    expect(
+      screen.queryByText(/^取消预约(成功| )$/, { normalizer: text => text })?.props.children ?? null,
+    ).toBe(message);
+  });
+
+  test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
+    await open();
+    orders.mockResolvedValue([booking(1)]);
+    await press('已预约');
+    cancel.mockResolvedValueOnce({ ret: 0 });
+    await press('重新预约');
+    expect(history.push).not.toHaveBeenCalled();
+    const cancelled = pending();
+    cancel.mockReturnValueOnce(cancelled.promise);
+    await press('重新预约');
+    await press('重新预约');
+    await cancelled.answer(null);
+    expect(cancel).toHaveBeenCalledTimes(2);
+    const [, params] = history.push.mock.calls[0]!;
+    expect(params.skuList).toEqual([{ skuId: 7, amount: 20, poiId: 1 }]);
+    expect('amount' in params).toBe(false);
+  });
+});
+
+test('a search shows the latest answer alone, and nothing new when its text is cleared', async () => {
+  const page = createRef<LifeCycle>();
+  orders.mockResolvedValue([order()]);
+  render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
+  await act(async () => page.current?.componentDidAppear?.());
+  const field = screen.getByPlaceholderText('请输入搜索关键词');
+  const search = async (text: string) => {
+    fireEvent.changeText(field, text);
+    await act(async () => {
+      fireEvent(field, 'submitEditing', { nativeEvent: { text } });
+    });
+  };
+  const slow = pending();
+  orders.mockReturnValueOnce(slow.promise);
+  await search('3');
+  orders.mockResolvedValueOnce([order({ fProcurementOrder: 34 })]);
+  await search('34');
+  await slow.answer([order({ fProcurementOrder: 3 })]);
+  fireEvent(screen.getByLabelText('清除'), 'touchStart');
+  expect(screen.getByText('订单ID 34')).toBeTruthy();
+  expect(orders.mock.calls.map(([filter]) => filter?.poId)).toEqual(['', '3', '34']);
+});
+
+describe('送货签到', () => {
+  const signIn = jest.mocked(orderNodeService.signinFromApp);
+  const getLocation = jest.fn();
+
+  async function open(...waiting: DeliveryBooking[]) {
+    host.NativeSupport = { getLocation } as never;
+    getLocation.mockResolvedValue({ latitude: 39.8, longitude: 116.3 });
+    orders.mockImplementation(async filter => (filter?.bookStatus === 5 ? [] : waiting) as never);
+    render(<DeliverySignIn history={history as never} params={{}} />, { wrapper: PortalHost });
+    await act(async () => {});
+  }
+
+  test('the driver signs in where he stands, once per tap, and the list loads again', async () => {
+    await open(booking(1, 1, { unloadType: '1' }));
+    expect(screen.getByText('泽沃卸货: 需要')).toBeTruthy();
+    const arrived = pending();
+    signIn.mockReturnValue(arrived.promise);
+    await press('签到');
+    await press('签到');
+    await arrived.answer(null);
+    const sent = { globalWarehouseId: 8, bookingCode: 1, driverPhone: '13800000001' };
+    expect(signIn.mock.calls).toEqual([[{ ...sent, latitude: 39.8, longitude: 116.3 }]]);
+    expect(screen.getByText('签到成功')).toBeTruthy();
+    expect(orders).toHaveBeenCalledTimes(3);
+  });
+
+  test('a refusal says why; without a position or a warehouse nothing is sent', async () => {
+    await open(booking(1), booking(2, 1, { wareHouse: null }));
+    signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
+    await press('签到', 0);
+    expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
+    await press('签到');
+    getLocation.mockRejectedValue(new Error('denied'));
+    await press('签到', 0);
+    expect(signIn).toHaveBeenCalledTimes(1);
+  });
+});

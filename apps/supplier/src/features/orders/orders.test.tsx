@@ -1,0 +1,232 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { Linking } from 'react-native';
+import { nativeSupport } from '../../core/device/nativeSupport';
+import { api } from '../../core/server/api';
+import { sessionStores } from '../../core/session/sessionStores';
+import { AbNormalList } from './AbNormalList';
+import { OrderSelection } from './OrderSelection';
+import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
+import type { SubListHandle } from './subList';
+import { WaitConfirmList } from './WaitConfirmList';
+import { WaitToWareHouseList } from './WaitToWareHouseList';
+import { handleOriginData } from './warehouseGroups';
+
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+jest.mock('../../core/server/api', () => ({
+  api: Object.fromEntries(
+    [
+      'listSupOrder',
+      'confirmPurchaseOrder',
+      'listWareHouseCoordsByCity',
+      'startDeliver',
+      'batchSupplierSigninOrder',
+    ].map(name => [name, jest.fn()]),
+  ),
+}));
+
+const line = (id: number, amount: unknown, more: Partial<ProcurementOrderItem> = {}) =>
+  ({
+    id,
+    fProcurementOrder: Math.floor(id / 10),
+    fLuStandardItem: id,
+    skuName: `商品${id}`,
+    skuUnit: '箱',
+    skuPriceUnit: '斤',
+    expectNum: 2,
+    expectWeight: 20,
+    lastPrice: 1,
+    amount,
+    itemStatus: 1,
+    arrivalTimeStr: '2026-12-23 06:00',
+    warehouseId: 1,
+    warehouseName: '一号仓',
+    ...more,
+  }) as ProcurementOrderItem;
+
+const order = (id: number, ...items: ProcurementOrderItem[]): ProcurementOrder => ({
+  fProcurementOrder: id,
+  bType: 1,
+  bTypeName: '预采',
+  supplierSignin: 0,
+  items,
+});
+
+const call = (name: keyof typeof api) => jest.mocked(api[name]);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sessionStores.userInfo.syncUserInfo({ name: '绿源' });
+});
+
+describe('selecting', () => {
+  const orders = () => [order(1, line(11, 10), line(12, '5.5')), order(2, line(21, 3.25))];
+
+  test('lines, orders and everything follow each other, and so does the total', () => {
+    const selection = new OrderSelection();
+    const [first, second] = orders() as [ProcurementOrder, ProcurementOrder];
+    selection.reset([first, second]);
+    expect([selection.moneyCount, selection.hasAll()]).toEqual(['18.75', true]);
+    selection.toggleOrder(true, first);
+    expect([selection.moneyCount, selection.hasAll()]).toEqual(['3.25', false]);
+    selection.toggleLine(false, first.items[0]!);
+    expect(selection.hasOrder(first)).toBe(false);
+    selection.toggleLine(false, first.items[1]!);
+    expect([selection.moneyCount, selection.hasAll(), selection.lineIds]).toEqual([
+      '18.75',
+      true,
+      [11, 12, 21],
+    ]);
+  });
+
+  test('nothing is left of the total, however the lines went', () => {
+    const selection = new OrderSelection();
+    const thirds = order(1, line(11, 3.333), line(12, 3.333), line(13, 3.333));
+    selection.reset([thirds]);
+    for (const one of thirds.items) selection.toggleLine(true, one);
+    expect(selection.moneyCount).toBe('0.00');
+    selection.selectAll(false);
+    expect(selection.moneyCount).toBe(0);
+  });
+
+  test('an order without lines is never selected and never stands in the way', () => {
+    const selection = new OrderSelection();
+    const empty = order(3);
+    selection.reset([...orders(), empty]);
+    expect([selection.hasOrder(empty), selection.hasAll()]).toEqual([false, true]);
+  });
+});
+
+test('unreadable amounts count nothing, and quantities name both units where they differ', () => {
+  const [sum] = prepareOrders([order(1, line(11, 3.333), line(12, 1.1), line(13, null), line(14, '暂无'))]);
+  expect(sum?.amount).toBe('4.43');
+  expect([quantityText(line(1, 0)), quantityText(line(1, 0, { skuUnit: '斤' }))]).toEqual([
+    '2箱|20斤',
+    '20斤',
+  ]);
+});
+
+describe('answering', () => {
+  async function open() {
+    const list = createRef<SubListHandle>();
+    call('listSupOrder').mockResolvedValue([order(1, line(11, 10), line(12, 5))]);
+    render(<WaitConfirmList ref={list} history={{} as never} />, { wrapper: PortalHost });
+    await act(async () => list.current?.querypoitemtoconfirm?.());
+  }
+
+  test('the selected lines are answered once per tap, and the list loads again', async () => {
+    await open();
+    let answer: (data: unknown) => void = () => {};
+    call('confirmPurchaseOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    fireEvent.press(screen.getByText('有货'));
+    fireEvent.press(screen.getByText('有货'));
+    expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
+    call('listSupOrder').mockResolvedValue([]);
+    await act(async () => answer({ code: 1 }));
+    expect(screen.getByText('暂无数据')).toBeTruthy();
+  });
+
+  test('no stock is asked about first, and a refusal leaves everything as it was', async () => {
+    await open();
+    call('confirmPurchaseOrder').mockResolvedValue({ ret: 0 });
+    fireEvent.press(screen.getByText('无货'));
+    fireEvent.press(await screen.findByText('确定'));
+    await waitFor(() =>
+      expect(call('confirmPurchaseOrder')).toHaveBeenCalledWith({ poiIdListStr: '11,12', status: 4 }),
+    );
+    expect(screen.getByText('商品11')).toBeTruthy();
+    expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
+  });
+
+  test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
+    await open();
+    fireEvent.press(screen.getByText('全选'));
+    fireEvent.press(screen.getByText('有货'));
+    expect(await screen.findByText('请选择要确认的订单')).toBeTruthy();
+    expect(call('confirmPurchaseOrder')).not.toHaveBeenCalled();
+    screen.unmount();
+    sessionStores.userInfo.syncUserInfo({ isCorporationSup: 1 });
+    await open();
+    expect(screen.queryByText('有货')).toBeNull();
+  });
+});
+
+test('solved exceptions go with the next load; a refused or failed one leaves what was shown', async () => {
+  const list = createRef<SubListHandle>();
+  render(<AbNormalList ref={list} history={{} as never} />, { wrapper: PortalHost });
+  const load = () => act(async () => list.current?.querypoitemtoconfirm?.());
+  const late = order(
+    1,
+    line(11, 1.1, { itemStatus: 9, supplierSignin: 1 }),
+    line(12, 2.25, { itemStatus: 7 }),
+  );
+  call('listSupOrder').mockResolvedValueOnce([late]);
+  await load();
+  expect(screen.getAllByText('¥3.35')).toHaveLength(2);
+  expect(screen.getAllByTestId(/^(img_|timeout)/).map(({ props }) => props.testID)).toEqual([
+    'img_yiqiandao',
+    'timeoutNotPutInStorage',
+    'timeoutUnConfirmed',
+  ]);
+  call('listSupOrder').mockResolvedValueOnce({ ret: 0 }).mockRejectedValueOnce(new Error('offline'));
+  await load();
+  await load();
+  expect(screen.getByText('商品11')).toBeTruthy();
+  call('listSupOrder').mockResolvedValueOnce([]);
+  await load();
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+});
+
+describe('on the way to the warehouse', () => {
+  test('products of one warehouse and day are merged', () => {
+    const groups = handleOriginData([
+      order(1, line(11, 1, { fLuStandardItem: 7, expectWeight: 1.5 }), line(12, 1, { warehouseId: 2 })),
+      order(2, line(21, 1, { fLuStandardItem: 7, expectWeight: '2' })),
+    ]);
+    expect(groups.map(({ items }) => items.map(({ expectWeight }) => expectWeight))).toEqual([
+      ['3.50'],
+      [20],
+    ]);
+    expect(groups[0]!.items[0]!.expectNum).toBe('4.00');
+  });
+
+  const open = async () => {
+    const list = createRef<SubListHandle>();
+    call('listSupOrder').mockResolvedValue([
+      order(1, line(11, 1)),
+      order(2, line(21, 1, { warehouseId: 2 })),
+    ]);
+    call('listWareHouseCoordsByCity').mockResolvedValue([{ warehouseId: '1', lat: 1, lng: 2 }]);
+    render(<WaitToWareHouseList ref={list} history={{} as never} haveSignIn />, { wrapper: PortalHost });
+    await act(async () => list.current?.loadData?.());
+    fireEvent.press(screen.getByText('按订单查看'));
+    return list.current!;
+  };
+
+  test('lines of two warehouses do not arrive together, and only near the warehouse', async () => {
+    await open();
+    const [first, , second] = screen.getAllByRole('checkbox');
+    fireEvent.press(first!);
+    fireEvent.press(second!);
+    expect(await screen.findByText('不能跨仓签到')).toBeTruthy();
+    const distance = jest.spyOn(nativeSupport, 'getDistance').mockResolvedValue({ distance: 3000.5 });
+    fireEvent.press(screen.getByText('到货签到'));
+    expect(await screen.findByText('您距离仓库位置有点远，请到仓库再签到')).toBeTruthy();
+    distance.mockResolvedValue({ distance: 3000 });
+    fireEvent.press(screen.getByText('到货签到'));
+    await waitFor(() =>
+      expect(call('batchSupplierSigninOrder')).toHaveBeenCalledWith({ poiList: '11', warehouseId: 1 }),
+    );
+  });
+
+  test('the exported text survives as a message’s address', async () => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    const list = await open();
+    list.showExportModal?.();
+    const [, body] = /^sms:&body=(.*)$/.exec(openURL.mock.calls[0]![0])!;
+    expect(body).not.toMatch(/[\n#]|&/);
+    expect(decodeURIComponent(body!)).toContain('绿源\n\n订单号:1一号仓\nSIID:11商品11【');
+  });
+});

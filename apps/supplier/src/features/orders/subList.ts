@@ -1,0 +1,22 @@
+import type { History } from '@zv/host';
+import type { Ref } from 'react';
+
+/** What the order tab calls on its sub-lists; each offers those that its entry below names. */
+export interface SubListHandle {
+  querypoitemtoconfirm?(): void;
+  showRule?(): void;
+  initAndRefresh?(): void;
+  loadData?(): void;
+  showExportModal?(): void;
+  refresh?(): void;
+  showDateModal?(): void;
+  /** The page name that the list holds for its shown view. */
+  currentPagePath?: string;
+}
+
+export interface SubListProps {
+  ref?: Ref<SubListHandle>;
+  history: History;
+  /** The list has left one of its views: its page name. */
+  changeTab?: (pagePath: string) => void;
+}

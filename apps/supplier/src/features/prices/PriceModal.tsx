@@ -1,0 +1,114 @@
+import { Alert } from '@zv/legacy-kit';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
+import { EntrySheet } from '../../ui/overlays/EntrySheet';
+import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
+import { useSubmit } from '../../ui/useSubmit';
+import type { QuoteRequest, SpInfoItem } from './api';
+import { PriceField } from './PriceField';
+import { mistakeIn, noPrices, priceLabels, totalOf } from './priceEntry';
+
+export interface PriceModalHandle {
+  showModal: (item: SpInfoItem) => void;
+  closeModal: () => void;
+}
+
+interface Props {
+  ref?: Ref<PriceModalHandle>;
+  /** Gives whether the sheet has done its work: it then closes. */
+  submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
+}
+
+const alertTime = 3000;
+
+/** The sheet on which a price is typed and sent. */
+export function PriceModal({ ref, submitQuotation }: Props) {
+  const [visiable, setVisiable] = useState(false);
+  const [item, setItem] = useState<SpInfoItem>();
+  const [prices, setPrices] = useState(noPrices);
+  const [visiblePrompt, setVisiblePrompt] = useState(false);
+  const [visiblePackagingPrompt, setVisiblePackagingPrompt] = useState(false);
+  const [alertMsg, setAlertMsg] = useState('');
+  /** Every opening has a number: its fields are new ones, and a late answer closes no later opening. */
+  const [opening, setOpening] = useState(0);
+  const newest = useRef(opening);
+  newest.current = opening;
+
+  const isShown = useRef(false);
+
+  function showModal(row: SpInfoItem) {
+    isShown.current = true;
+    setItem(row);
+    setPrices(noPrices);
+    setOpening(number => number + 1);
+    setVisiable(true);
+  }
+  function closeModal() {
+    // Late answers and other screens' keyboards come here too: what is being typed there must go on.
+    if (!isShown.current) return;
+    isShown.current = false;
+    Keyboard.dismiss();
+    setVisiable(false);
+  }
+  useImperativeHandle(ref, () => ({ showModal, closeModal }), []);
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const keyboard = Keyboard.addListener('keyboardDidHide', closeModal);
+    return () => keyboard.remove();
+  }, []);
+
+  const [send, isSending] = useSubmit(async (quote: QuoteRequest) => {
+    const isDone = await submitQuotation(quote);
+    if (isDone && newest.current === opening) closeModal();
+  });
+  function submit() {
+    const mistake = mistakeIn(prices);
+    if (!mistake) return send({ supplierContentId: item!.supplierContentId, ...prices, status: 1 });
+    setAlertMsg(mistake);
+    setTimeout(() => setAlertMsg(''), alertTime);
+  }
+
+  const field = (name: keyof typeof prices) => ({
+    label: priceLabels[name],
+    value: prices[name],
+    onChange: (text: string) => setPrices(typed => ({ ...typed, [name]: text })),
+  });
+  return (
+    <EntrySheet
+      visible={visiable}
+      title="商品报价"
+      confirmText="提交"
+      disabled={isSending}
+      onCancel={closeModal}
+      onConfirm={submit}
+      notice={alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
+    >
+      <View key={opening}>
+        <Text style={blocks.title}>{`${item?.luStandardItemId}-${item?.skuName}`}</Text>
+        <Text style={[blocks.grey, styles.price]}>
+          当前价格:￥{item?.currentPrice}(计价单位:{item?.priceUnit})
+        </Text>
+        <PriceField {...field('basePrice')} autoFocus />
+        <PriceField
+          {...field('transportationFee')}
+          isNoteShown={visiblePrompt}
+          onNotePress={() => setVisiblePrompt(!visiblePrompt)}
+        />
+        <PriceField
+          {...field('packageProcessFee')}
+          isNoteShown={visiblePackagingPrompt}
+          onNotePress={() => setVisiblePackagingPrompt(!visiblePackagingPrompt)}
+        />
+        <Text style={styles.total}>{`总价  ¥ ${totalOf(prices)}`}</Text>
+      </View>
+    </EntrySheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  alert: { borderRadius: 0, paddingHorizontal: 16, paddingVertical: 10 },
+  price: { marginTop: 2, marginBottom: 4 },
+  total: { marginTop: 14, fontSize: 18, fontWeight: '600', color: color.fontColor },
+});

@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../ui/ActionButton';
+import { blocks } from '../../ui/theme/blocks';
+import type { SpInfoItem } from './api';
+import { CountdownText } from './CountdownText';
+import { cornerWidth, StatusCorner } from './StatusCorner';
+
+interface Props {
+  item: SpInfoItem;
+  showModal: (item: SpInfoItem) => void;
+}
+
+const noStock = 2;
+
+function TodayPrice({ item }: { item: SpInfoItem }) {
+  const isBidding = item.state === 1;
+  if (!isBidding && item.status === noStock) return <Text style={blocks.grey}>{item.statusStr}</Text>;
+  const price = isBidding ? item.price : item.todayDeclarePrice;
+  return (
+    <Text style={blocks.text}>今日报价: {price != null && <Text style={blocks.money}>￥{price}</Text>}</Text>
+  );
+}
+
+/** Goods that a price can be quoted for, with the button that does it. */
+export const QuotationItem = memo(function QuotationItem({ item, showModal }: Props) {
+  const { supplierContentId, remaindTime, offerNum } = item;
+  const isBidding = item.state === 1;
+  return (
+    <View style={blocks.block}>
+      <View style={[styles.goods, blocks.ruleBelow]}>
+        <Text style={[blocks.title, styles.name]}>{`${item.luStandardItemId}-${item.skuName}`}</Text>
+        <Text style={blocks.text}>
+          <Text style={blocks.grey}>一级分类:</Text>
+          {item.class1Str}
+        </Text>
+        <Text style={blocks.grey}>
+          当前价格:￥{item.currentPrice}(计价单位:{item.priceUnit})
+        </Text>
+        <View style={styles.time}>
+          <Text style={blocks.grey}>剩余时间:</Text>
+          {/* A countdown keeps its own time, so that of other goods or of a new answer is another one. */}
+          {isBidding && remaindTime ? (
+            <CountdownText key={`${supplierContentId} ${remaindTime}`} time={remaindTime} />
+          ) : null}
+        </View>
+      </View>
+      <View style={styles.quote}>
+        <View style={styles.today}>
+          <TodayPrice item={item} />
+        </View>
+        <ActionButton
+          title={isBidding ? '不限次报价' : `报价${offerNum ?? ''}/4`}
+          style={styles.button}
+          onPress={() => showModal(item)}
+        />
+      </View>
+      <StatusCorner item={item} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  goods: { gap: 4, paddingVertical: 12 },
+  name: { marginRight: cornerWidth - 8 },
+  time: { flexDirection: 'row' },
+  quote: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  today: { flex: 1 },
+  // All alike, whatever they say.
+  button: { minWidth: 112 },
+});

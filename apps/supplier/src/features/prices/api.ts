@@ -1,0 +1,67 @@
+import { api } from '../../core/server/api';
+import { type ApiEnvelope, isFailure } from '../../core/server/envelope';
+
+type Id = number | string;
+
+/** 1: on sale, 0: not. */
+export type Online = 0 | 1;
+
+export interface CurrentPriceItem {
+  luStandardItemId: Id;
+  skuName: string;
+  /** The goods' first-level class. */
+  class1Str: string;
+  /** In yuan; goods may have none yet. */
+  currentPrice?: number | null;
+  skuIsOnline: Online;
+}
+
+/** The state of a bid on one kind of goods. */
+export interface BidState {
+  supplierContentId: Id;
+  /** 1: the bid is running and takes any number of quotes. */
+  state?: number;
+  price?: number;
+}
+
+/** Goods that the supplier may quote a price for. */
+export interface SpInfoItem extends CurrentPriceItem, BidState {
+  priceUnit: string;
+  /** What is left of a running bid, in seconds. */
+  remaindTime?: number;
+  status?: number;
+  statusStr?: string;
+  todayDeclarePrice?: number | null;
+  /** Quotes given today. */
+  offerNum?: number | null;
+}
+
+/** The amounts travel as they were typed; an empty text is no fee. */
+export interface QuoteRequest {
+  supplierContentId: Id;
+  basePrice: string;
+  transportationFee: string;
+  packageProcessFee: string;
+  status: 1;
+}
+
+type Answer<Data> = Data | ApiEnvelope | null;
+
+export const fetchCurrentPrices = () =>
+  api.srmSupPriceListCurrentPrice<Answer<CurrentPriceItem[]>>({ itemStatus: '2' });
+
+/** All quotable goods with the state of their bids; nothing when the server refused. */
+export async function fetchQuotableGoods(): Promise<SpInfoItem[] | undefined> {
+  const goods = await api.srmSupPriceListSpInfo<Answer<SpInfoItem[]>>();
+  if (!Array.isArray(goods)) return undefined;
+  const supplierContentIdStr = goods.map(({ supplierContentId }) => supplierContentId).join(',');
+  const answer = await api.queryBiddingStatus<Answer<BidState[]>>({ supplierContentIdStr });
+  if (isFailure(answer)) return undefined;
+  const bids = new Map((answer ?? []).map(bid => [String(bid.supplierContentId), bid]));
+  return goods.map(row => {
+    const bid = bids.get(String(row.supplierContentId));
+    return bid ? { ...row, state: bid.state, price: bid.price } : row;
+  });
+}
+
+export const submitQuote = (quote: QuoteRequest) => api.srmSupPriceSubmit<Answer<unknown>>({ ...quote });

@@ -1,0 +1,220 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { history } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import { api } from '../../core/server/api';
+import type { SpInfoItem } from './api';
+import { remainingText } from './CountdownText';
+import { CurrentPrice } from './CurrentPrice';
+import { mistakeIn, totalOf } from './priceEntry';
+import { Quotation } from './Quotation';
+
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+jest.mock('../../core/server/api', () => ({
+  api: {
+    srmSupPriceListCurrentPrice: jest.fn(),
+    srmSupPriceListSpInfo: jest.fn(),
+    queryBiddingStatus: jest.fn(),
+    srmSupPriceSubmit: jest.fn(),
+  },
+}));
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const call = (name: keyof typeof api) => jest.mocked(api[name]);
+const refusal = (msg: string, code = 500) => ({ ret: 0, error: { code, msg } });
+
+const goods = (id: number, more: Partial<SpInfoItem> = {}): SpInfoItem => ({
+  supplierContentId: id,
+  luStandardItemId: id,
+  skuName: `商品${id}`,
+  class1Str: '蔬菜',
+  currentPrice: 3,
+  priceUnit: '斤',
+  skuIsOnline: 1,
+  offerNum: 0,
+  ...more,
+});
+
+async function showQuotation(...rows: SpInfoItem[]) {
+  call('srmSupPriceListSpInfo').mockResolvedValue(rows);
+  const list = createRef<{ refresh: () => void }>();
+  render(
+    <PortalHost>
+      <Quotation ref={list} />
+    </PortalHost>,
+  );
+  await screen.findByText(/商品1$/);
+  return list;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  call('queryBiddingStatus').mockResolvedValue([]);
+  call('srmSupPriceSubmit').mockResolvedValue(null);
+});
+
+test.each([
+  [-3, '0秒'],
+  [45.9, '45秒'],
+  [60, '60秒'],
+  [61, '1分1秒'],
+  [3600, '60分0秒'],
+  [3660, '1小时1分0秒'],
+  [7200, '2小时0秒'],
+])('%d seconds read %s', (seconds, text) => expect(remainingText(seconds)).toBe(text));
+
+test.each([
+  ['5.', '', '', undefined],
+  ['12.34', '0', '0.00', undefined],
+  ['', '', '', '裸价'],
+  ['0.00', '', '', '裸价'],
+  ['12.345', '', '', '裸价'],
+  ['.5', '', '', '裸价'],
+  ['-1', '1.234', '', '裸价'],
+  ['5', '1.234', 'x', '运费'],
+  ['5', '', '1,5', '包装加工费'],
+])('the price %j + %j + %j: wrong is %s', (basePrice, transportationFee, packageProcessFee, wrong) => {
+  const mistake = mistakeIn({ basePrice, transportationFee, packageProcessFee });
+  expect(mistake).toBe(wrong && `${wrong}格式不正确, 小数点后面保留两位数字且大于零`);
+});
+
+test('the total takes what reads as numbers', () => {
+  expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '' })).toBe('12.50');
+  expect(totalOf({ basePrice: '0.1元', transportationFee: '0.2', packageProcessFee: '.' })).toBe('0.30');
+});
+
+describe('current prices', () => {
+  const row = (id: number, currentPrice: number | null, skuIsOnline: 0 | 1 = 1) =>
+    goods(id, { currentPrice, skuIsOnline });
+  const show = async () => {
+    const list = createRef<never>();
+    render(
+      <PortalHost>
+        <CurrentPrice ref={list} />
+      </PortalHost>,
+    );
+    await act(async () => (list.current as unknown as { refresh: () => void }).refresh());
+    return list;
+  };
+
+  test('a price of 0 is a price; the filter draws other rows of the same answer', async () => {
+    call('srmSupPriceListCurrentPrice').mockResolvedValue([row(1, 0), row(2, null), row(3, 7, 0)]);
+    await show();
+    expect(screen.getByText('￥0')).toBeTruthy();
+    expect(screen.getByText('暂无')).toBeTruthy();
+    fireEvent.press(screen.getByText('未上线'));
+    expect(screen.getByText('￥7')).toBeTruthy();
+    expect(screen.queryByText('￥0')).toBeNull();
+    expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(1);
+  });
+
+  test('a version that is no longer served ends the app', async () => {
+    const quit = jest.spyOn(history, 'quit').mockImplementation(() => {});
+    call('srmSupPriceListCurrentPrice').mockResolvedValue(refusal('版本过低', -10000));
+    await show();
+    fireEvent.press(await screen.findByText('确定'));
+    expect(quit).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('quoting', () => {
+  const open = (index = 0) => fireEvent.press(screen.getAllByText(/^报价.*\/4$|不限次报价/)[index]!);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('裸价'), text);
+  const submit = () => fireEvent.press(screen.getByText('提交'));
+
+  test('four quotes are the limit, except while a bid runs', async () => {
+    call('queryBiddingStatus').mockResolvedValue([
+      { supplierContentId: 2, state: 2, price: 1 },
+      { supplierContentId: 2, state: 1, price: 2.5 },
+    ]);
+    await showQuotation(
+      goods(1, { offerNum: 4 }),
+      goods(2, { offerNum: 4 }),
+      goods(3, { offerNum: undefined }),
+    );
+    expect(call('queryBiddingStatus')).toHaveBeenCalledWith({ supplierContentIdStr: '1,2,3' });
+    expect(screen.getByText('￥2.5')).toBeTruthy();
+    for (const full of [0, 2]) {
+      open(full);
+      expect(screen.getByText('报价次数已达上限')).toBeTruthy();
+      expect(screen.queryByText('提交')).toBeNull();
+    }
+    open(1);
+    expect(screen.getByText('提交')).toBeTruthy();
+  });
+
+  test('a double tap sends one quote, and a refused one stays on the sheet', async () => {
+    await showQuotation(goods(1));
+    open();
+    type('3.5');
+    let answer = (_: unknown) => {};
+    call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+    submit();
+    submit();
+    await act(async () => answer(refusal('报价过高')));
+    expect(call('srmSupPriceSubmit').mock.calls).toEqual([
+      [
+        {
+          supplierContentId: 1,
+          basePrice: '3.5',
+          transportationFee: '',
+          packageProcessFee: '',
+          status: 1,
+        },
+      ],
+    ]);
+    expect(screen.getByText('报价过高')).toBeTruthy();
+    expect(screen.getByDisplayValue('3.5')).toBeTruthy();
+
+    // A success without data is one.
+    call('srmSupPriceSubmit').mockResolvedValue(null);
+    submit();
+    await screen.findByText('报价成功');
+    pass(500);
+    expect(screen.queryByText('提交')).toBeNull();
+    expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
+  });
+
+  test('a late answer leaves alone what is being typed for other goods', async () => {
+    await showQuotation(goods(1), goods(2));
+    open(0);
+    type('3.5');
+    let answer = (_: unknown) => {};
+    call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+    submit();
+    fireEvent.press(screen.getByText('取消'));
+    open(1);
+    expect(screen.queryByDisplayValue('3.5')).toBeNull();
+    type('8');
+    await act(async () => answer({}));
+    expect(screen.getByDisplayValue('8')).toBeTruthy();
+  });
+
+  test('a reload gives each countdown its own time', async () => {
+    call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 })));
+    const list = await showQuotation(goods(1, { remaindTime: 500 }), goods(2, { remaindTime: 0 }));
+    expect(screen.getAllByText(/^\d+分\d+秒$/)).toHaveLength(1);
+    call('srmSupPriceListSpInfo').mockResolvedValue([goods(2, { remaindTime: 70 })]);
+    await act(async () => list.current!.refresh());
+    expect(await screen.findByText('1分10秒')).toBeTruthy();
+  });
+
+  test('on Android the sheet goes with the keyboard', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    const listen = jest.spyOn(Keyboard, 'addListener');
+    await showQuotation(goods(1));
+    open();
+    const [, hidden] = listen.mock.calls.find(([name]) => name === 'keyboardDidHide')!;
+    act(() => hidden({} as never));
+    pass(500);
+    expect(screen.queryByText('提交')).toBeNull();
+
+    // The tab stays under the screens that are opened from it.
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
+    act(() => hidden({} as never));
+    expect(dismiss).not.toHaveBeenCalled();
+    jest.restoreAllMocks();
+  });
+});

@@ -1,0 +1,72 @@
+import type { ScreenProps } from '@zv/host';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DropDownSelectList, type DropDownSelectListHandle } from '../../ui/DropDownSelectList';
+import { NavBar } from '../../ui/headers/NavBar';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { colors } from '../../ui/theme/colors';
+import { type ListKind, StockUpHeader, sortKind, warehouseKind } from './StockUpHeader';
+import { StockUpItem } from './StockUpItem';
+import { useStockReference } from './useStockReference';
+
+/** How much of its goods the supplier should keep ready for each warehouse. */
+export function StockUp({ history }: ScreenProps) {
+  const { list, fetchCards, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
+  const [openList, setOpenList] = useState<ListKind>();
+  const dropDowns = useRef<Partial<Record<ListKind, DropDownSelectListHandle | null>>>({});
+
+  function switchDropDownSelectList(kind: ListKind) {
+    dropDowns.current[kind === warehouseKind ? sortKind : warehouseKind]?.closeModal();
+    dropDowns.current[kind]?.switchModal();
+    setOpenList(openList === kind ? undefined : kind);
+  }
+  const dropDown = (kind: ListKind) => ({
+    ref: (handle: DropDownSelectListHandle | null) => {
+      dropDowns.current[kind] = handle;
+    },
+    visible: openList === kind,
+    closeModal: () => setOpenList(undefined),
+  });
+
+  return (
+    <View style={styles.page}>
+      <NavBar navTitle="备货参考" onLeftPress={() => history.goBack()} />
+      {isFilterShow && (
+        <StockUpHeader
+          checkedWarehouseData={checked.warehouse}
+          checkedSortData={checked.sort}
+          isWarehouseListOpen={openList === warehouseKind}
+          isSortListOpen={openList === sortKind}
+          switchDropDownSelectList={switchDropDownSelectList}
+        />
+      )}
+      <View style={styles.page}>
+        {isFilterShow && (
+          <>
+            <DropDownSelectList
+              {...dropDown(warehouseKind)}
+              data={warehouseData}
+              checkedId={checked.warehouse?.id}
+              handlePress={warehouse => choose({ warehouse })}
+            />
+            <DropDownSelectList
+              {...dropDown(sortKind)}
+              data={sortData}
+              checkedId={checked.sort.id}
+              handlePress={sort => choose({ sort })}
+            />
+          </>
+        )}
+        <RefreshList
+          ref={list}
+          firstLoader={false}
+          keyExtractor={(_row, index) => String(index)}
+          onFetch={fetchCards}
+          item={row => <StockUpItem item={row} isFilterShow={isFilterShow} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

@@ -1,0 +1,40 @@
+import { api } from '../../core/server/api';
+import type { ApiEnvelope } from '../../core/server/envelope';
+import type { Option } from '../../ui/DropDownSelectList';
+
+/** What one warehouse sells and holds of one kind of goods. */
+export interface StockReferenceItem {
+  /** 1: the goods are on promotion. */
+  isPromotion?: number;
+  promotionResDTO?: {
+    /** 1: a quantity to stock up with is given. */
+    haveReferenceStockWeight?: number;
+    referenceStockWeight?: number | string;
+  } | null;
+  skuDTO?: Option | null;
+  warehouseName: string;
+  historyAvgWeight?: number | string;
+  forecastSalesStr?: string;
+  storedWeightStr?: string;
+  predictSaleDayNumStr?: string;
+  realTimeSalesStr?: string;
+}
+
+interface StockReference {
+  rows?: StockReferenceItem[];
+  /** 2: goods without a promotion show their past sales, and the cards can be filtered. */
+  type?: number;
+}
+
+const optionsIn = (answer: unknown): Option[] | undefined => (Array.isArray(answer) ? answer : undefined);
+
+/** The warehouses to choose from; none when the server refused. */
+export const fetchWarehouses = async () => optionsIn(await api.listWareHouseCoordsByCity()) ?? [];
+
+export const fetchSortOrders = async () => optionsIn(await api.listReferenceSortType());
+
+export const fetchStockReference = (sortType: Option['id'], warehouseId?: Option['id']) =>
+  api.listSalesBySkuWarehouse<StockReference | ApiEnvelope | null>({
+    sortType,
+    ...(warehouseId === undefined ? {} : { warehouseId }),
+  });

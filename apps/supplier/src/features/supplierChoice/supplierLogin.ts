@@ -1,0 +1,64 @@
+import { storage } from '@zv/host';
+import { api } from '../../core/server/api';
+import type { SupplierSession } from '../../core/session/SupplierSession';
+import { sessionStores } from '../../core/session/sessionStores';
+import { reporter } from '../../core/usage/reporter';
+import { tracking } from '../../core/usage/tracking';
+
+export interface SupplierChoice {
+  fSupplier: number;
+  fCity: number;
+  cityStr: string;
+}
+
+export interface SupplierGroup {
+  name: string;
+  supList: SupplierChoice[];
+}
+
+export interface LoginParams {
+  supplierId: number | string;
+  ticket: string;
+}
+
+interface LoginAnswer {
+  supInfo?: SupplierSession;
+  token?: string;
+}
+
+export const fetchSupplierGroups = (ticket: string) => api.getSupInfoByPassport<SupplierGroup[]>({ ticket });
+
+/** Logs in to one supplier account. Gives nothing when refused; the refusal has been shown by then. */
+export async function fetchSession({
+  supplierId,
+  ticket,
+}: LoginParams): Promise<SupplierSession | undefined> {
+  const answer = await api.getInfoWithBankInfo<LoginAnswer | null>({ supplierId, ticket });
+  return answer?.supInfo && { ...answer.supInfo, token: answer.token, ticket };
+}
+
+/** Writes are not waited for: a value that could not be kept is asked for again at the next start. */
+const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
+
+/** Makes a session the current one, for the screens, the next start and the usage reports. */
+export function enterSession(params: LoginParams, session: SupplierSession, closeChoice: () => void): void {
+  const { id, cityId, fSupplierBasic, passportId, passportPhone, supplierNo, sourceFromStr } = session;
+  keep('LoginPara', params);
+  keep('supplier', session);
+  if (passportPhone) keep(passportPhone, '0');
+  sessionStores.userInfo.syncUserInfo(session);
+  closeChoice();
+  keep('amp_hint', { id, cityId, fSupplierBasic, passportPhone, supplierNo });
+
+  const tid = session.fingerPrintDevice;
+  tracking.updateParam({ uid: id, city_id: cityId, passport_id: passportId, tid });
+  tracking.setPublicParam({
+    sapp_supplier_no: supplierNo,
+    sapp_supplier_id: String(id),
+    sapp_passport_phone: passportPhone,
+    sapp_source_from_str: sourceFromStr,
+  });
+  void tracking.fetchClassList();
+  void tracking.launch();
+  reporter.setCustomInfo({ id: passportPhone, userName: supplierNo });
+}

@@ -1,0 +1,2 @@
+export { loadingToast } from './loadingToast';
+export { shortToast } from './shortToast';

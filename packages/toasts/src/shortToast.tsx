@@ -1,0 +1,67 @@
+import { deviceConstants, iPhoneStatusBarHeight } from '@zv/app-theme';
+import { portal } from '@zv/legacy-kit';
+import { useEffect, useState } from 'react';
+import { Animated, StatusBar, StyleSheet, Text, View } from 'react-native';
+
+interface Options {
+  position?: 'top' | 'center' | 'bottom';
+  /** In milliseconds. */
+  duration?: number;
+}
+
+const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+const mode = 'short toast';
+/** Even the shortest message can be read while it goes. */
+const fadeOut = 400;
+
+/** A line of text above the page that takes no touches and goes by itself. A new one takes its place. */
+export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}): void {
+  if (!message) return;
+  portal.removeByMode(mode);
+  const key = portal.add(
+    <View style={[styles.page, { justifyContent: places[position] }]} pointerEvents="none">
+      <Bubble message={message} duration={duration} />
+    </View>,
+    mode,
+  );
+  setTimeout(() => portal.remove(key), duration + fadeOut);
+}
+
+function Bubble({ message, duration }: { message: string; duration: number }) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 0,
+      delay: duration,
+      duration: fadeOut,
+      useNativeDriver: true,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, []);
+  return (
+    <Animated.View style={[styles.bubble, { opacity }]} accessibilityRole="alert">
+      <Text style={styles.text}>{message}</Text>
+    </Animated.View>
+  );
+}
+
+const statusBar = deviceConstants.isIOS ? iPhoneStatusBarHeight : (StatusBar.currentHeight ?? 0);
+
+const styles = StyleSheet.create({
+  // At the top it covers the page's title, and leaves the tabs below it to be read.
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    paddingTop: statusBar + 2,
+    paddingBottom: 96,
+    paddingHorizontal: 32,
+  },
+  bubble: {
+    backgroundColor: '#333333',
+    borderRadius: 6,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});
