@@ -6,6 +6,9 @@ export const GetDateStr = (offset = 0, base?: Date | number | string): string =>
     .add(offset, 'day')
     .format('YYYY-MM-DD');
 
+/** A date as people read it here: 2026-12-20 as 2026/12/20. */
+export const slashed = (date: string): string => date.replaceAll('-', '/');
+
 /** Days of a month counted from 1; 0 is the December before. */
 export const getDaysInOneMonth = (year: number | string, month: number | string): number =>
   new Date(Number.parseInt(String(year), 10), Number.parseInt(String(month), 10), 0).getDate();

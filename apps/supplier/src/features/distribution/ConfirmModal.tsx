@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { EntryBox } from '../../ui/overlays/EntryBox';
 import { color } from '../../ui/theme/color';
 import { type DistributionOrderItem, toShip } from './api';
-import { EntryBox } from './EntryBox';
 import { QuantityField } from './QuantityField';
 import { orderedQuantity, readQuantity } from './quantities';
 
@@ -55,6 +55,7 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
       visible={isVisible}
       title={ships ? '出库量确认' : '到货量确认'}
       onClose={() => closeModal()}
+      onConfirm={() => rowData && confirmBtnClick(rowData, num)}
       onClosed={() => {
         afterwards.current?.();
         afterwards.current = undefined;
@@ -80,22 +81,6 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
           <Text style={styles.hint}>{weight ? `约 ${weight}${rowData.skuUnit}` : ''}</Text>
         </View>
       )}
-      <View style={styles.footer}>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.button, styles.cancel, pressed && styles.pressed]}
-          onPress={() => closeModal()}
-        >
-          <Text style={styles.cancelText}>取消</Text>
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.button, styles.confirm, pressed && styles.pressed]}
-          onPress={() => rowData && confirmBtnClick(rowData, num)}
-        >
-          <Text style={styles.confirmText}>确定</Text>
-        </Pressable>
-      </View>
     </EntryBox>
   );
 }
@@ -107,11 +92,4 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
   field: { flex: 1 },
   hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: color.grayT },
-  footer: { flexDirection: 'row' },
-  button: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center' },
-  cancel: { backgroundColor: '#F2F2F2' },
-  confirm: { backgroundColor: color.theme },
-  pressed: { opacity: 0.7 },
-  cancelText: { fontSize: 17, color: '#666666' },
-  confirmText: { fontSize: 17, color: '#FFFFFF' },
 });

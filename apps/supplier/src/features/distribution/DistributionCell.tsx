@@ -1,10 +1,10 @@
 import { Modal } from '@zv/legacy-kit';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
+import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { type DistributionOrderItem, DistributionOrderStatus, inDelivery, toShip } from './api';
-import { Field } from './Field';
 import { orderedQuantity } from './quantities';
 
 /** What the buttons of a row ask for. */

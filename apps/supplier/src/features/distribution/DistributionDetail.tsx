@@ -2,11 +2,11 @@ import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
+import { Field } from '../../ui/Field';
 import { NavBar } from '../../ui/headers/NavBar';
 import { blocks } from '../../ui/theme/blocks';
 import { colors } from '../../ui/theme/colors';
 import { completed, type DistributionOrderItem } from './api';
-import { Field } from './Field';
 import { orderedQuantity } from './quantities';
 
 /** One line of a direct sale: the merchant, its order, and for buyers what the goods were bought for. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import type { DistributionOrderItem } from './api';
-import { Field } from './Field';
 import { orderedInPriceUnit } from './quantities';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EntryBox } from '../../ui/overlays/EntryBox';
 import { useSubmit } from '../../ui/useSubmit';
 import { type CodeCheck, codeLength, type DistributionOrderItem } from './api';
 import { CodeBoxes } from './CodeBoxes';
-import { EntryBox } from './EntryBox';
 
 export interface VerificationCodeModalHandle {
   showModal: (line: DistributionOrderItem) => void;

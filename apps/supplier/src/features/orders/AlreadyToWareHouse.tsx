@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { GetDateStr } from '../../core/format/dates';
+import { GetDateStr, slashed } from '../../core/format/dates';
 import { Arrow } from '../../ui/Arrow';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
 import type { FetchPage } from '../../ui/lists/PagedRows';
@@ -13,8 +13,6 @@ import { LabelIcon } from './icons';
 import type { SubListProps } from './subList';
 
 type Range = [from: string, to: string];
-
-const slashed = (day: string) => day.replaceAll('-', '/');
 
 type Summary = NonNullable<InstockDays['extDataMap']> & { days: Range };
 

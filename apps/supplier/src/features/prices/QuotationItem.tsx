@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
+import { CountdownText } from '../../ui/CountdownText';
 import { blocks } from '../../ui/theme/blocks';
 import type { SpInfoItem } from './api';
-import { CountdownText } from './CountdownText';
 import { cornerWidth, StatusCorner } from './StatusCorner';
 
 interface Props {

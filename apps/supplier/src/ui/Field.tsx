@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks } from './theme/blocks';
 
 interface Props {
   label: string;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks } from './theme/blocks';
 
 /** 3661 seconds as "1小时1分1秒". Exactly 60 of a unit stay in it. */
 export function remainingText(remaining: number): string {
