@@ -6,6 +6,15 @@ export interface Settings {
   devNodeServer: string;
   /** Serves the rich-text pages: agreements, policies, letters. */
   pageServer: string;
+  /** The numbers of its pages. */
+  richTextPages: {
+    userAgreement: number;
+    privacyPolicy: number;
+    sdkList: number;
+    loanConsent: number;
+    walletAgreement: number;
+    cancellationRules: number;
+  };
   /** Stands before the page addresses that usage reports carry. */
   webOrigin: string;
   /** Where usage events are sent. */

@@ -8,6 +8,8 @@ const key = value => text(value) && /^[0-9a-f]{32}$/.test(value);
 const salts = value =>
   Array.isArray(value) && value.length === 100 && value.every(salt => text(salt) && /^[!-~]{11}$/.test(salt));
 
+const page = value => Number.isInteger(value) && value > 0;
+
 const server = {
   BASE_URL: address,
   NODE_SERVER: address,
@@ -23,6 +25,14 @@ const shape = {
   stage: server,
   devNodeServer: address,
   pageServer: address,
+  richTextPages: {
+    userAgreement: page,
+    privacyPolicy: page,
+    sdkList: page,
+    loanConsent: page,
+    walletAgreement: page,
+    cancellationRules: page,
+  },
   webOrigin: address,
   collector: { production: address, stage: address },
   sentryDsn: { stage: dsn, prod: dsn },

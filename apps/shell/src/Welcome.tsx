@@ -64,17 +64,19 @@ export function Welcome({ history }: ScreenProps) {
   );
 }
 
-const openPage = (number: number) => Linking.openURL(`${settings.pageServer}/richText/${number}`);
+const { pageServer, richTextPages } = settings;
+const openPage = (page: keyof typeof richTextPages) =>
+  Linking.openURL(`${pageServer}/richText/${richTextPages[page]}`);
 
 function PrivacyText() {
   return (
     <Text style={styles.privacy}>
       请您务必审慎阅读、充分理解
-      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage(1000867)}>
+      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage('userAgreement')}>
         《用户协议》
       </Text>
       和
-      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage(1000880)}>
+      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage('privacyPolicy')}>
         《隐私政策》
       </Text>
       。如您同意，请点击“同意”开始接受我们的服务。

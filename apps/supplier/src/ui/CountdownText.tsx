@@ -1,19 +1,31 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { blocks } from './theme/blocks';
 
-/** 3661 seconds as "1小时1分1秒". Exactly 60 of a unit stay in it. */
-export function remainingText(remaining: number): string {
+/** 3661 seconds as 1小时, 1分, 1秒. Exactly 60 of a unit stay in it; empty units but the seconds are left out. */
+export function remainingParts(remaining: number): [count: number, unit: string][] {
   let seconds = Math.max(0, Math.trunc(remaining));
   let minutes = 0;
   let hours = 0;
   if (seconds > 60) [minutes, seconds] = [Math.floor(seconds / 60), seconds % 60];
   if (minutes > 60) [hours, minutes] = [Math.floor(minutes / 60), minutes % 60];
-  return `${hours ? `${hours}小时` : ''}${minutes ? `${minutes}分` : ''}${seconds}秒`;
+  const parts: [number, string][] = [
+    [hours, '小时'],
+    [minutes, '分'],
+    [seconds, '秒'],
+  ];
+  return parts.filter(([count, unit]) => count > 0 || unit === '秒');
 }
 
-/** Counts down from the time it was created with. */
-export function CountdownText({ time }: { time: number }) {
+interface Props {
+  /** In seconds. */
+  time: number;
+  /** Something costs money when it has run out: the figures stand out. */
+  isUrgent?: boolean;
+}
+
+/** Counts down from the time it was created with; a new `key` begins anew. */
+export function CountdownText({ time, isUrgent }: Props) {
   const [remaining, setRemaining] = useState(time);
   const isRunning = remaining > 0;
   useEffect(() => {
@@ -21,8 +33,24 @@ export function CountdownText({ time }: { time: number }) {
     const timer = setInterval(() => setRemaining(seconds => seconds - 1), 1000);
     return () => clearInterval(timer);
   }, [isRunning]);
-  return <Text style={[blocks.grey, styles.figures]}>{remainingText(remaining)}</Text>;
+  const parts = remainingParts(remaining);
+  return (
+    <Text style={[blocks.grey, styles.figures]}>
+      {isUrgent
+        ? parts.map(([count, unit], at) => (
+            <Fragment key={unit}>
+              {at > 0 && ' '}
+              <Text style={styles.urgent}>{count}</Text>
+              {` ${unit}`}
+            </Fragment>
+          ))
+        : parts.flat().join('')}
+    </Text>
+  );
 }
 
-// Else the text trembles with every second.
-const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({
+  // Else the text trembles with every second.
+  figures: { fontVariant: ['tabular-nums'] },
+  urgent: { fontWeight: 'bold', color: '#FF0000' },
+});

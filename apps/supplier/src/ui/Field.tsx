@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { blocks } from './theme/blocks';
 
 interface Props {
   label: string;
   /** Where a column has labels longer than "配送时间:". */
   isLong?: boolean;
-  children: ReactNode;
+  /** Puts the value at the right edge, as on the pages of one bill or invoice. */
+  isApart?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** A text, or texts of other looks. */
+  children?: ReactNode;
 }
 
 /** A grey label and its value; the values of a column stand below each other. */
-export const Field = ({ label, isLong, children }: Props) => (
-  <View style={styles.field}>
-    <Text style={[blocks.grey, styles.label, isLong && styles.longLabel]}>{label}</Text>
-    <Text style={[blocks.text, styles.value]}>{children}</Text>
+export const Field = ({ label, isLong, isApart, style, children }: Props) => (
+  <View style={[styles.field, style]}>
+    <Text style={[blocks.grey, !isApart && styles.label, isLong && styles.longLabel]}>{label}</Text>
+    <Text style={[blocks.text, styles.value, isApart && styles.apart]}>{children}</Text>
   </View>
 );
 
@@ -22,4 +26,5 @@ const styles = StyleSheet.create({
   label: { minWidth: 66 },
   longLabel: { minWidth: 94 },
   value: { flex: 1 },
+  apart: { textAlign: 'right' },
 });

@@ -10,7 +10,7 @@ import {
   TouchableWithoutFeedback,
   View,
 } from 'react-native';
-import { pictureUrl } from '../core/config/environment';
+import { pictureUrl } from '../core/config/addresses';
 import { BackArrow } from './pictures/BackArrow';
 
 interface Props extends Omit<ImageProps, 'source'> {
@@ -22,7 +22,7 @@ const doubleTapTime = 200;
 
 /** A picture that opens itself full screen; there a double tap changes between fitted and natural size. */
 export function SCMImage({ imageURL, ...props }: Props) {
-  const uri = imageURL && !imageURL.startsWith('http') ? pictureUrl(imageURL) : imageURL;
+  const uri = pictureUrl(imageURL) || undefined;
   const [largerPreviewVisible, setLargerPreviewVisible] = useState(false);
   const [size, setSize] = useState({ width: 0, height: 0, ratio: 2 });
   const [zoomIn, setZoomIn] = useState(false);

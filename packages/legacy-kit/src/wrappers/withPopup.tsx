@@ -22,6 +22,7 @@ interface PopupProps {
   /** Of the view that holds the trigger. */
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
+  onOpen?: () => void;
   onAnimationEnd?: (visible: boolean) => void;
 }
 
@@ -35,6 +36,7 @@ export function withPopup(options: Omit<ModalViewProps, 'visible' | 'style' | 'c
       cancelText = '取消',
       style,
       styles,
+      onOpen,
       onAnimationEnd,
       ...own
     }: PopupProps & Omit<Props, keyof PopupContentProps>) {
@@ -48,6 +50,7 @@ export function withPopup(options: Omit<ModalViewProps, 'visible' | 'style' | 'c
             hitSlop={hitSlop}
             onPress={() => {
               setVisible(true);
+              onOpen?.();
               Keyboard.dismiss();
             }}
           >

@@ -23,7 +23,4 @@ export const appConfig = {
   sentryDsn: settings.sentryDsn,
 };
 
-/** The address of a stored picture. */
-export const pictureUrl = (path: string): string => envConfig.IMAGE_URL + path;
-
 export { settings };

@@ -4,11 +4,14 @@ import { Linking } from 'react-native';
 /** 138****0001 */
 export const splitNumber = (phone: string): string => phone.replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2');
 
+/** Digits as people write them: 400-000-0000, +86 138 0000 0001. Nothing else may reach the dialler. */
+const isPhoneNumber = (text: string) => /^\+?\d[\d\s()-]*$/.test(text.trim());
+
 /** Opens the phone's dialler with a number. */
 export async function callPhone(phone: string): Promise<void> {
-  const address = `tel:${phone}`;
+  const address = `tel:${phone.replace(/\s/g, '')}`;
   try {
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    if (isPhoneNumber(phone) && (await Linking.canOpenURL(address))) await Linking.openURL(address);
     else shortToast('不好意思，您的手机不支持');
   } catch {
     console.warn('The phone could not say whether it opens telephone numbers');

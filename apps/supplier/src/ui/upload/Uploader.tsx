@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { pictureUrl } from '../../core/config/environment';
+import { pictureUrl } from '../../core/config/addresses';
 import { BackArrow } from '../pictures/BackArrow';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
@@ -62,7 +62,7 @@ const nothing: Shown = { address: '', ratio: 1 };
 
 /** The picture of a value, once its proportions are known; until then the one before stays. */
 function useShown(value: string | undefined): Shown {
-  const address = !value ? '' : value.startsWith('http') ? value : pictureUrl(value);
+  const address = pictureUrl(value);
   const [shown, setShown] = useState(nothing);
   useEffect(() => {
     if (!address) return setShown(nothing);

@@ -1,0 +1,7 @@
+import { envConfig } from './environment';
+
+/** Where a picture is: the server keeps a file's id or path, and sometimes a whole address. None has none. */
+export const pictureUrl = (picture?: string | null): string => {
+  if (!picture) return '';
+  return picture.startsWith('http') ? picture : envConfig.IMAGE_URL + picture;
+};

@@ -1,0 +1,57 @@
+import { Picker } from '@zv/legacy-kit';
+import dayjs from 'dayjs';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Arrow } from './Arrow';
+import { CalendarIcon } from './pictures/lineIcons';
+import { color } from './theme/color';
+
+interface Props {
+  /** The chosen month as YYYY-MM; a day may follow. So do the bounds. */
+  value: string;
+  /** Gets YYYY-MM. */
+  onChange: (month: string) => void;
+  /** The earliest month to choose, and the latest: the current one if not given. */
+  min: string;
+  max?: string;
+  /** What to show in place of the month as YYYY-MM. */
+  title?: string;
+  /** A calendar alone, for the right side of a header. */
+  isIcon?: boolean;
+  tintColor?: string;
+  /** When the wheels open. */
+  onOpen?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows a month and lets the user choose another. */
+export const MonthButton = (props: Props) => {
+  const { value, onChange, min, max, title, isIcon, tintColor = color.fontColor, onOpen, style } = props;
+  return (
+    <Picker.DatePicker
+      mode="month"
+      minDate={min}
+      maxDate={max}
+      value={value}
+      hitSlop={isIcon ? 12 : 0}
+      style={style}
+      onOpen={onOpen}
+      onOk={(month: Date) => onChange(dayjs(month).format('YYYY-MM'))}
+    >
+      {isIcon ? (
+        <View accessible accessibilityLabel="选择月份">
+          <CalendarIcon />
+        </View>
+      ) : (
+        <View style={styles.button}>
+          <Text style={[styles.month, { color: tintColor }]}>{title ?? value.slice(0, 7)}</Text>
+          <Arrow size={7} color={tintColor} direction="bottom" />
+        </View>
+      )}
+    </Picker.DatePicker>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  month: { fontSize: 15, fontVariant: ['tabular-nums'] },
+});

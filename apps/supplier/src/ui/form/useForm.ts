@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+/** One rule of a form: whether it is broken, what the user is told then, and the field that it is about. */
+export type Rule<Field extends string> = readonly [isBroken: boolean, message: string, field?: Field];
+
+interface Checked<Field> {
+  marked: ReadonlySet<Field>;
+  /** The field to show. */
+  first?: Field;
+}
+
+/** The platform's types leave out the view that scrolls. */
+type Page = ScrollView & { getInnerViewRef(): View };
+
+/** So much of what stands above a shown field stays in view. */
+const above = 16;
+
+/**
+ * The marks of a form's fields. A pure function gives its rules in their order, and the form checks them:
+ *
+ *     const form = useForm<'phone' | 'licence'>();
+ *     const mistake = form.check(rulesOf(values));
+ *     if (mistake) return Toast.fail(mistake, 1);
+ *
+ *     <ScrollView {...form.page}>
+ *       <ErrorInputItem {...form.row('phone', '请填写正确的电话')} …>电话</ErrorInputItem>
+ *       <View ref={form.place('licence')}>{form.isWrong('licence') && …}</View>
+ */
+export function useForm<Field extends string>() {
+  const scroll = useRef<Page>(null);
+  const rows = useRef(new Map<Field, View>()).current;
+  const [checked, setChecked] = useState<Checked<Field>>({ marked: new Set() });
+
+  useEffect(() => {
+    const row = checked.first && rows.get(checked.first);
+    const page = scroll.current;
+    // To the top, which no keyboard covers.
+    if (row && page) {
+      row.measureLayout(page.getInnerViewRef(), (_x, y) => page.scrollTo({ y: Math.max(0, y - above) }));
+    }
+  }, [checked]);
+
+  /** Marks the field of the first broken rule, shows it and gives the rule's message. Later fields keep their marks. */
+  function check(rules: readonly Rule<Field>[]): string | undefined {
+    const end = rules.findIndex(([isBroken]) => isBroken);
+    const [, message, first] = rules[end] ?? [];
+    const passed = new Set(rules.slice(0, end < 0 ? undefined : end).map(([, , field]) => field));
+    setChecked(({ marked }) => ({
+      marked: new Set([...marked].filter(field => !passed.has(field)).concat(first ?? [])),
+      first,
+    }));
+    return message;
+  }
+
+  const isWrong = (field: Field) => checked.marked.has(field);
+  const place = (field: Field) => (row: View | null) => {
+    if (row) rows.set(field, row);
+    else rows.delete(field);
+  };
+  return {
+    check,
+    isWrong,
+    place,
+    /** For an `ErrorInputItem`. */
+    row: (field: Field, errorText: string) => ({
+      place: place(field),
+      errorText: isWrong(field) ? errorText : undefined,
+    }),
+    /** For the `ScrollView` that the fields stand in. */
+    page: {
+      ref: scroll,
+      keyboardShouldPersistTaps: 'handled',
+      automaticallyAdjustKeyboardInsets: true,
+    } as const,
+  };
+}

@@ -1,0 +1,36 @@
+import Svg, { Circle, Path } from 'react-native-svg';
+
+const line = {
+  stroke: '#333333',
+  strokeWidth: 1.6,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+  fill: 'none',
+} as const;
+
+const Drawn = ({ path, circle }: { path: string; circle?: [x: number, y: number, radius: number] }) => (
+  <Svg width={22} height={22} viewBox="0 0 22 22">
+    {circle ? <Circle cx={circle[0]} cy={circle[1]} r={circle[2]} {...line} /> : null}
+    <Path d={path} {...line} />
+  </Svg>
+);
+
+// What stands at the right of a header.
+export const ExplanationIcon = () => (
+  <Drawn circle={[11, 11, 8]} path="M8.8 8.6a2.3 2.3 0 1 1 3.4 2c-.8.5-1.2 1-1.2 1.9M11 15.2v.1" />
+);
+export const SearchIcon = () => <Drawn circle={[10, 10, 6.2]} path="M14.6 14.6L19 19" />;
+export const ExportIcon = () => (
+  <Drawn path="M11 13.5V3.5M7.5 6.8L11 3.3l3.5 3.5M5 10.5H3.8V18.5h14.4v-8H17" />
+);
+export const CalendarIcon = () => (
+  <Drawn path="M3.8 5.2h14.4v13H3.8zM3.8 9.2h14.4M7.5 3.3v3.2M14.5 3.3v3.2" />
+);
+
+/** The sum of a list of receipts stands beside it. */
+export const LabelIcon = () => (
+  <Svg width={16} height={16} viewBox="0 0 16 16">
+    <Path d="M3 1.5h10v13H3z" fill="#0DAF52" />
+    <Path d="M5.5 5h5M5.5 8h5M5.5 11h3" stroke="#FFFFFF" strokeWidth={1.2} strokeLinecap="round" />
+  </Svg>
+);
