@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
 import { CountdownText } from '../../ui/CountdownText';
+import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import type { SpInfoItem } from './api';
 import { cornerWidth, StatusCorner } from './StatusCorner';
@@ -30,20 +31,18 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
     <View style={blocks.block}>
       <View style={[styles.goods, blocks.ruleBelow]}>
         <Text style={[blocks.title, styles.name]}>{`${item.luStandardItemId}-${item.skuName}`}</Text>
-        <Text style={blocks.text}>
-          <Text style={blocks.grey}>一级分类:</Text>
-          {item.class1Str}
-        </Text>
-        <Text style={blocks.grey}>
-          当前价格:￥{item.currentPrice}(计价单位:{item.priceUnit})
-        </Text>
-        <View style={styles.time}>
-          <Text style={blocks.grey}>剩余时间:</Text>
+        <Field label="一级分类:">{item.class1Str}</Field>
+        <Field label="当前价格:">
+          <Text style={blocks.grey}>
+            ￥{item.currentPrice}(计价单位:{item.priceUnit})
+          </Text>
+        </Field>
+        <Field label="剩余时间:">
           {/* A countdown keeps its own time, so that of other goods or of a new answer is another one. */}
           {isBidding && remaindTime ? (
             <CountdownText key={`${supplierContentId} ${remaindTime}`} time={remaindTime} />
           ) : null}
-        </View>
+        </Field>
       </View>
       <View style={styles.quote}>
         <View style={styles.today}>
@@ -63,7 +62,6 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
 const styles = StyleSheet.create({
   goods: { gap: 4, paddingVertical: 12 },
   name: { marginRight: cornerWidth - 8 },
-  time: { flexDirection: 'row' },
   quote: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   today: { flex: 1 },
   // All alike, whatever they say.

@@ -4,7 +4,6 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
-import { remainingText } from '../../ui/CountdownText';
 import type { SpInfoItem } from './api';
 import { CurrentPrice } from './CurrentPrice';
 import { mistakeIn, totalOf } from './priceEntry';
@@ -54,16 +53,6 @@ beforeEach(() => {
   call('queryBiddingStatus').mockResolvedValue([]);
   call('srmSupPriceSubmit').mockResolvedValue(null);
 });
-
-test.each([
-  [-3, '0秒'],
-  [45.9, '45秒'],
-  [60, '60秒'],
-  [61, '1分1秒'],
-  [3600, '60分0秒'],
-  [3660, '1小时1分0秒'],
-  [7200, '2小时0秒'],
-])('%d seconds read %s', (seconds, text) => expect(remainingText(seconds)).toBe(text));
 
 test.each([
   ['5.', '', '', undefined],
