@@ -67,8 +67,7 @@ export async function measure(draw: Draw) {
   draw(
     <View style={{ flex: 1 }}>
       <OrderSections
-        orders={orders}
-        load={1}
+        asked={{ answer: orders, isWaiting: false, hasFailed: false, loads: 1, reload: async () => {} }}
         renderHeader={one => <SelectableOrder selection={selection} sectionData={one} />}
         renderItem={line => <SelectableLine selection={selection} rowItem={line} />}
       />

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
 import { useSubmit } from './useSubmit';
 
@@ -27,4 +28,28 @@ test('an answer or a failure that a newer request has overtaken changes nothing'
   await Promise.all([slow, failing, quick]);
   expect(applied).toEqual(['quick']);
   await expect(result.current(Promise.reject(new Error('new')), apply)).rejects.toThrow('new');
+});
+
+test('an answer about something else is never shown, and a failure leaves what is known', async () => {
+  const answers: { id: number; resolve: (text?: string) => void; reject: () => void }[] = [];
+  const ask = (id: number) =>
+    new Promise<string | undefined>((resolve, reject) => answers.push({ id, resolve, reject }));
+  const { result, rerender } = renderHook(({ id }: { id: number }) => useAnswer(() => ask(id), [id]), {
+    initialProps: { id: 1 },
+  });
+  const shown = () => [result.current.answer, result.current.isWaiting, result.current.hasFailed];
+  expect(shown()).toEqual([undefined, true, false]);
+  await act(async () => answers[0]!.resolve('one'));
+  expect(shown()).toEqual(['one', false, false]);
+  rerender({ id: 2 });
+  expect(shown()).toEqual([undefined, true, false]);
+  await act(async () => answers[1]!.resolve('two'));
+  act(() => void result.current.reload());
+  expect(shown()).toEqual(['two', true, false]);
+  await act(async () => answers[2]!.reject());
+  expect(shown()).toEqual(['two', false, true]);
+  act(() => void result.current.reload());
+  await act(async () => answers[3]!.resolve(undefined));
+  expect(shown()).toEqual([undefined, false, false]);
+  expect(answers.map(({ id }) => id)).toEqual([1, 2, 2, 2]);
 });

@@ -1,4 +1,5 @@
 import { envConfig } from '../config/environment';
+import type { ApiEnvelope } from './envelope';
 import { postMethod } from './postMethod';
 import type { Body } from './RequestSigner';
 
@@ -174,8 +175,8 @@ const paths = {
 
 export type ApiName = keyof typeof paths;
 
-/** One named call: the record it sends and what it resolves with (see `postMethod`). */
-export type ApiCall = <Answer = unknown>(body?: Body) => Promise<Answer>;
+/** One named call: the record it sends, and the answer or the refusal (see `accepted` and `taken`). */
+export type ApiCall = <Answer = unknown>(body?: Body) => Promise<Answer | ApiEnvelope>;
 
 export const api = Object.fromEntries(
   Object.entries(paths).map(([name, path]) => [

@@ -12,3 +12,21 @@ export interface ApiEnvelope<T = unknown> {
 export function isFailure(answer: unknown): answer is ApiEnvelope {
   return typeof answer === 'object' && answer !== null && 'ret' in answer && Number(answer.ret) !== 1;
 }
+
+/** What was asked for, `null` when there is none, and `undefined` after a refusal, which the user has been told. */
+export async function accepted<Answer>(
+  call: Promise<Answer | ApiEnvelope>,
+): Promise<Answer | null | undefined> {
+  const answer = await call;
+  return isFailure(answer) ? undefined : ((answer as Answer) ?? null);
+}
+
+/** Whether the server took what it was sent; a refusal has been told to the user. */
+export const taken = async (call: Promise<unknown>): Promise<boolean> => !isFailure(await call);
+
+/** Some calls answer with a `code` of their own; 0 stands for none. */
+export const codeOf = async (call: Promise<unknown>): Promise<number> =>
+  Number(((await call) as { code?: unknown } | null | undefined)?.code) || 0;
+
+/** For those whose code 1 says that what was asked for is done. */
+export const agreed = async (call: Promise<unknown>): Promise<boolean> => (await codeOf(call)) === 1;

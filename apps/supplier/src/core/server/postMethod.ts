@@ -48,7 +48,10 @@ function messageOf(url: string, { error }: ApiEnvelope): string {
  * The older road to the supplier API. Resolves with the answer's `data`; a refusal shows the server's
  * message and resolves with the whole envelope, which `isFailure` recognises; only a transport failure fails.
  */
-export async function postMethod<Answer = unknown>(url: string, body: Body = {}): Promise<Answer> {
+export async function postMethod<Answer = unknown>(
+  url: string,
+  body: Body = {},
+): Promise<Answer | ApiEnvelope> {
   const endSession = endOfThisSession();
   try {
     // Callers rely on finding these fields in their own record afterwards.
@@ -57,7 +60,7 @@ export async function postMethod<Answer = unknown>(url: string, body: Body = {})
     if (Number(envelope.ret) !== 1) {
       if (expiryCodes.includes(Number(envelope.error?.code))) endSession(envelope.error?.msg);
       shortToast(messageOf(url, envelope));
-      return envelope as Answer;
+      return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (failure) {

@@ -5,7 +5,6 @@ import { useStore } from '../../core/session/useStore';
 import { Field } from '../../ui/Field';
 import { NavBar } from '../../ui/headers/NavBar';
 import { blocks } from '../../ui/theme/blocks';
-import { colors } from '../../ui/theme/colors';
 import { completed, type DistributionOrderItem } from './api';
 import { orderedQuantity } from './quantities';
 
@@ -18,7 +17,7 @@ export const DistributionDetail = observer(function DistributionDetail({
   const line = params.infoDetail;
   const isCompleted = line.orderStatus === completed;
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <NavBar navTitle="直销订单" onLeftPress={() => history.goBack()} />
       <ScrollView>
         <View style={[blocks.block, styles.section]}>
@@ -72,7 +71,6 @@ export const DistributionDetail = observer(function DistributionDetail({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.$bgCor },
   section: { gap: 8, paddingVertical: 14 },
   heading: { paddingBottom: 10, fontWeight: '600' },
 });

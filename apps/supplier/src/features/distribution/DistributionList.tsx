@@ -1,8 +1,9 @@
 import { history } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type CodeCheck,
@@ -10,7 +11,6 @@ import {
   checkCode,
   confirmShipped,
   type DistributionOrderItem,
-  type Done,
   fetchOrders,
   pageSize,
   sendCode,
@@ -33,27 +33,17 @@ interface Props {
 
 /** The order lines in one state, and the steps that lead each of them on. */
 export function DistributionList({ ref, orderStatus }: Props) {
-  const list = useRef<RefreshListHandle<DistributionOrderItem>>(null);
   const confirmModal = useRef<ConfirmModalHandle>(null);
   const codeModal = useRef<VerificationCodeModalHandle>(null);
-  const [roleId, setRoleId] = useState<number | string>('');
-  const reload = () => list.current?.refresh();
-  useImperativeHandle(ref, () => ({ refresh: reload }), []);
+  const { list, answer, reload } = usePages(page => fetchOrders({ orderStatus, page }), [orderStatus], {
+    pageSize,
+    waits: true,
+  });
+  useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  const getListData: RefreshListProps<DistributionOrderItem>['onFetch'] = async (page, deliver, endFetch) => {
-    try {
-      const answer = await fetchOrders({ orderStatus, page });
-      deliver(answer?.rows, pageSize);
-      if (answer?.extDataMap) setRoleId(answer.extDataMap.roleId ?? '');
-    } catch {
-      endFetch();
-    }
-  };
-
-  const [submit] = useSubmit(async (request: () => Promise<Done | null>, agreed: () => void) => {
+  const [submit] = useSubmit(async (request: () => Promise<boolean>, agreed: () => void) => {
     loadingToast.show();
-    const answer = await request();
-    if (answer?.code === 1) agreed();
+    if (await request()) agreed();
   });
 
   const changeOrderStatus = (id: DistributionOrderItem['omcOrderItemId'], quantity: string) =>
@@ -122,14 +112,12 @@ export function DistributionList({ ref, orderStatus }: Props) {
   }
 
   const goToDetail = (line: DistributionOrderItem) =>
-    history.push('DistributionDetail', { infoDetail: line, roleId });
+    history.push('DistributionDetail', { infoDetail: line, roleId: answer?.extDataMap?.roleId ?? '' });
 
   return (
     <>
       <RefreshList
-        ref={list}
-        firstLoader={false}
-        onFetch={getListData}
+        {...list}
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
       <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />

@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@zv/host';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
-import { colors } from '../../ui/theme/colors';
+import { blocks } from '../../ui/theme/blocks';
 import { cancelled, completed, DistributionOrderStatus, inDelivery, toShip } from './api';
 import { DistributionList, type TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
@@ -20,7 +20,7 @@ const tabs = [
 export function DistributionOrder({ history }: ScreenProps) {
   const lists = useRef<(TabList | null)[]>([]);
   const refresh = (index: number) => lists.current[index]?.refresh();
-  useEffect(() => refresh(0), []);
+  useEffect(() => void refresh(0), []);
 
   function handleChangeTab(index: number) {
     refresh(index);
@@ -28,7 +28,7 @@ export function DistributionOrder({ history }: ScreenProps) {
   }
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <NavBar
         navTitle="直销订单"
         onLeftPress={() => history.goBack()}
@@ -54,5 +54,3 @@ export function DistributionOrder({ history }: ScreenProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

@@ -3,8 +3,8 @@ import { history } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { isFailure } from '../../core/server/envelope';
-import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
 import { Overlay } from '../../ui/overlays/Overlay';
 import { Page } from '../../ui/page/Page';
 import { blocks } from '../../ui/theme/blocks';
@@ -43,26 +43,24 @@ const firstQuery: Query = { verifyType: 1, companyInfo: allCompanies };
 
 /** The lines in delivery, for handing over many at once: first their arrival, then the merchants' codes. */
 export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; orderStatus: number }) {
-  const list = useRef<RefreshListHandle<Row>>(null);
   const [query, setQuery] = useState(firstQuery);
   const [companyList, setCompanyList] = useState<DistributionCompany[]>([]);
   const [filterVisiable, setFilterVisiable] = useState(false);
-  const [roleId, setRoleId] = useState<number | string>('');
-  const latestRows = useLatest();
   const latestCompanies = useLatest();
-  const reload = () => list.current?.refresh();
+  const { verifyType, companyInfo } = query;
+  const { list, answer, reload } = usePages(fetchRows, [query], { pageSize, waits: true });
   const arrivals = useArrivals(reload);
   const codes = useCodeCheck(reload);
-  const { verifyType, companyInfo } = query;
   /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
 
-  useImperativeHandle(ref, () => ({ refresh: reload }), []);
+  useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
   useBackKey(filterVisiable, () => setFilterVisiable(false));
+  // What was being entered belonged to the rows before.
   useEffect(() => {
-    if (query !== firstQuery) reload();
-  }, [query]);
+    if (answer) closeAll();
+  }, [answer]);
 
   function closeAll() {
     setFilterVisiable(false);
@@ -75,19 +73,15 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
       if (Array.isArray(companies)) setCompanyList([allCompanies, ...companies]);
     }).catch(() => {});
 
-  const getListData: RefreshListProps<Row>['onFetch'] = async (page, deliver, endFetch) => {
+  async function fetchRows(page: number): Promise<OrderPage<Row> | null | undefined> {
     const asked = { orderStatus, page, companyId: companyInfo.companyId };
     loadingToast.show();
-    const rows: Promise<OrderPage<Row>> =
-      verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked);
-    await latestRows(rows, answer => {
-      deliver(answer?.rows, pageSize);
-      if (isFailure(answer)) return;
-      closeAll();
-      if (answer?.extDataMap) setRoleId(answer.extDataMap.roleId ?? '');
-    }).catch(endFetch);
-    await loadCompanies();
-  };
+    try {
+      return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
+    } finally {
+      void loadCompanies();
+    }
+  }
 
   const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
 
@@ -102,7 +96,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   }
 
   const goDetail = (line: DistributionOrderItem) =>
-    history.push('DistributionDetail', { infoDetail: line, roleId });
+    history.push('DistributionDetail', { infoDetail: line, roleId: answer?.extDataMap?.roleId ?? '' });
 
   const renderRow = (row: Row) =>
     Array.isArray(row) ? (
@@ -145,13 +139,9 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         select={companySelect}
       />
       <RefreshList
-        // A list for each mode: their rows are records of different kinds.
-        key={verifyType}
-        ref={list}
-        firstLoader={false}
+        {...list}
         // The loading toast lies there.
-        waitingSpinnerText=""
-        onFetch={getListData}
+        paginationFetchingView={() => null}
         item={renderRow}
       />
       {verifyType === 1 && (

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RefreshList, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
 import { fetchLockGoodsPlans, type LockGoodsPlan, pageSize } from './api';
 
@@ -49,15 +50,8 @@ function PlanRow({ plan, footer }: { plan: LockGoodsPlan; footer: string[] }) {
 /** The lock-goods plans of one tab. */
 export function LockGoodsList({ status }: { status: PlanStatus }) {
   const { statusListStr, footer } = kinds[status];
-  const onFetch: RefreshListProps<LockGoodsPlan>['onFetch'] = async (page = 1, deliver, endFetch) => {
-    try {
-      const answer = await fetchLockGoodsPlans(statusListStr, page);
-      deliver(answer?.rows, pageSize);
-    } catch {
-      endFetch();
-    }
-  };
-  return <RefreshList onFetch={onFetch} item={plan => <PlanRow plan={plan} footer={footer(plan)} />} />;
+  const { list } = usePages(page => fetchLockGoodsPlans(statusListStr, page), [statusListStr], { pageSize });
+  return <RefreshList {...list} item={plan => <PlanRow plan={plan} footer={footer(plan)} />} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { api } from '../../core/server/api';
+import { accepted, agreed, codeOf } from '../../core/server/envelope';
 import { color } from '../../ui/theme/color';
 
 /** The codes of an order line's state on the server. */
@@ -78,22 +79,18 @@ export type VerifyType = 1 | 2;
 export const pageSize = 20;
 
 export const fetchOrders = (query: ListQuery & { verifyType?: 1 }) =>
-  api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize });
+  accepted(api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize }));
 
 /** Rows are groups of lines that share one code. */
 export const fetchVerifying = (query: ListQuery) =>
-  api.getVerfyOrder<OrderPage<DistributionOrderItem[]>>({ ...query, verifyType: 2, pageSize });
+  accepted(api.getVerfyOrder<OrderPage<DistributionOrderItem[]>>({ ...query, verifyType: 2, pageSize }));
 
 export const fetchCompanies = (orderStatus: number, verifyType: VerifyType) =>
-  api.getDsmpCompanyList<DistributionCompany[]>({ orderStatus, verifyType });
+  accepted(api.getDsmpCompanyList<DistributionCompany[]>({ orderStatus, verifyType }));
 
-// Each of these answers with `code`; a refusal comes back as its envelope, which has none.
-export interface Done {
-  code?: number;
-}
-
+// These give whether the server has done what was asked; for many lines checked or sent, any code says so.
 export const confirmShipped = (fOmcOrderItem: Id, distributeWeight: string) =>
-  api.changeOmcOrder<Done | null>({ fOmcOrderItem, distributeWeight });
+  agreed(api.changeOmcOrder({ fOmcOrderItem, distributeWeight }));
 
 interface Arrival {
   fOmcOrderItem: Id;
@@ -116,12 +113,12 @@ export interface CodeCheck {
 const batch = (checks: object[]) => ({ batchCheckParams: JSON.stringify(checks) });
 
 /** Confirms what arrived; the merchants then get their verification codes. */
-export const sendCode = (arrival: Arrival) => api.sendCompanySms<Done | null>({ ...arrival });
-export const sendCodes = (arrivals: Arrival[]) => api.sendCompanySms<Done | null>(batch(arrivals));
-export const cancelCode = (line: Cancellation) => api.cancelVerifyCode<Done | null>({ ...line });
-export const cancelCodes = (lines: Cancellation[]) => api.cancelVerifyCode<Done | null>(batch(lines));
-export const checkCode = (check: CodeCheck) => api.checkOmcVerifyCode<Done | null>({ ...check });
-export const checkCodes = (checks: CodeCheck[]) => api.checkOmcVerifyCode<Done | null>(batch(checks));
+export const sendCode = (arrival: Arrival) => agreed(api.sendCompanySms({ ...arrival }));
+export const sendCodes = (arrivals: Arrival[]) => codeOf(api.sendCompanySms(batch(arrivals)));
+export const cancelCode = (line: Cancellation) => agreed(api.cancelVerifyCode({ ...line }));
+export const cancelCodes = (lines: Cancellation[]) => agreed(api.cancelVerifyCode(batch(lines)));
+export const checkCode = (check: CodeCheck) => agreed(api.checkOmcVerifyCode({ ...check }));
+export const checkCodes = (checks: CodeCheck[]) => codeOf(api.checkOmcVerifyCode(batch(checks)));
 
 export interface LockGoodsPlan {
   planId: Id;
@@ -141,4 +138,4 @@ export interface LockGoodsPlan {
 
 /** Plans in any of the states, which are joined by commas. */
 export const fetchLockGoodsPlans = (statusListStr: string, page: number) =>
-  api.listByDsLockGoodsPlanWithPage<{ rows?: LockGoodsPlan[] }>({ statusListStr, page });
+  accepted(api.listByDsLockGoodsPlanWithPage<{ rows?: LockGoodsPlan[] }>({ statusListStr, page }));

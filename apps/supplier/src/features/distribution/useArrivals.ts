@@ -31,10 +31,10 @@ export function useArrivals(reload: () => void) {
   const [sendMsg] = useSubmit(async () => {
     if (selectItems.length === 0) return shortToast('请选择订单');
     loadingToast.show();
-    const answer = await sendCodes(
+    const code = await sendCodes(
       selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' })),
     );
-    if (!answer?.code) return;
+    if (!code) return;
     setSelectItems([]);
     shortToast('发送成功，请到验证中查看');
     reload();

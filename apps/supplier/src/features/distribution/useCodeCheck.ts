@@ -14,10 +14,10 @@ export function useCodeCheck(reload: () => void) {
 
   const [confirmCancel] = useSubmit(async (group: Group) => {
     loadingToast.show();
-    const answer = await cancelCodes(
+    const isDone = await cancelCodes(
       group.map(({ omcOrderItemId, orderId }) => ({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId })),
     );
-    if (answer?.code !== 1) return;
+    if (!isDone) return;
     shortToast('取消成功');
     reload();
   });
@@ -25,10 +25,10 @@ export function useCodeCheck(reload: () => void) {
   const [checkVerify] = useSubmit(async (verifyCode: string) => {
     if (verifyCode.length !== codeLength) return;
     loadingToast.show();
-    const answer = await checkCodes(
+    const code = await checkCodes(
       checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode })),
     );
-    if (!answer?.code) return;
+    if (!code) return;
     shortToast('校验成功');
     closeCheck();
     reload();

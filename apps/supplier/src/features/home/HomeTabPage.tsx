@@ -12,6 +12,7 @@ import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { useRefreshAtTop } from '../../ui/lists/useRefreshAtTop';
 import { loanRoute } from '../../ui/menus/loanRoute';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { HomeBanner } from './api';
 import { ContractChangeModal } from './ContractChangeModal';
@@ -116,7 +117,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   );
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <ZVHeader title={userInfo.name} left={place} right={messages} styles={headerRoom} />
       <ScrollView
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={data.refresh} />}
@@ -164,7 +165,6 @@ const side = { flex: -1, minWidth: 56 };
 const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F6F7' },
   content: { paddingBottom: 16 },
   place: { height: 44 },
   pressed: { opacity: 0.6 },

@@ -1,4 +1,5 @@
 import { api } from '../../core/server/api';
+import { accepted, taken } from '../../core/server/envelope';
 import type { SupplierLoan } from '../../ui/menus/loanRoute';
 
 export interface HomeBanner {
@@ -53,10 +54,10 @@ export interface ForcedMessages {
   redPointSize?: number | null;
 }
 
-// A refusal comes back as its envelope, in which none of these fields is present.
-export const fetchHome = () => api.homeIndex<HomeData | null>({ searchTimeType: 'W' });
-export const fetchForcedMessages = () => api.forceMsgList<ForcedMessages | null>({ isForceShow: 1 });
-export const markMessagesRead = (ids: PlatformMessage['id'][]) => api.readForceMsg({ msgIds: ids.join(',') });
-export const fetchFirstNotice = () => api.isFristNotice<{ isFirstNotice?: boolean } | null>();
-export const answerFirstNotice = (isAgree: 0 | 1) => api.noticeRead<{ code?: number } | null>({ isAgree });
-export const fetchLoanSwitch = () => api.zehengShow<{ ZEHENG_SHOW?: string } | null>();
+export const fetchHome = () => accepted(api.homeIndex<HomeData>({ searchTimeType: 'W' }));
+export const fetchForcedMessages = () => accepted(api.forceMsgList<ForcedMessages>({ isForceShow: 1 }));
+export const markMessagesRead = (ids: PlatformMessage['id'][]) =>
+  taken(api.readForceMsg({ msgIds: ids.join(',') }));
+export const fetchFirstNotice = () => accepted(api.isFristNotice<{ isFirstNotice?: boolean }>());
+export const answerFirstNotice = (isAgree: 0 | 1) => accepted(api.noticeRead<{ code?: number }>({ isAgree }));
+export const fetchLoanSwitch = () => accepted(api.zehengShow<{ ZEHENG_SHOW?: string }>());

@@ -1,7 +1,6 @@
 import { host } from '@zv/host';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { isFailure } from '../../core/server/envelope';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   answerFirstNotice,
@@ -113,7 +112,7 @@ export function useHomeData() {
   /** The server may refuse to mark them: they come back with the next load then. */
   const [readNotices, isMarking] = useSubmit(async () => {
     const ids = state.msgList.map(({ id }) => id);
-    const read = isFailure(await markMessagesRead(ids)) ? 0 : ids.length;
+    const read = (await markMessagesRead(ids)) ? ids.length : 0;
     setState(current => ({
       ...current,
       noticeVisible: false,

@@ -8,14 +8,13 @@ import { useOrders } from './useOrders';
 
 /** 异常订单: the orders that the platform marks as exceptions, to be read only. */
 export function AbNormalList({ ref }: SubListProps) {
-  const { orders, loads, reload } = useOrders({ exceptionStatus: 1 }, true);
+  const asked = useOrders({ exceptionStatus: 1 }, { keeps: true });
   const { open, sheet } = useGoodsStandard('n.4284.9052.0');
-  useImperativeHandle(ref, () => ({ querypoitemtoconfirm: reload }), []);
+  useImperativeHandle(ref, () => ({ querypoitemtoconfirm: asked.reload }), []);
   return (
     <View style={styles.page}>
       <OrderSections
-        orders={orders}
-        load={loads}
+        asked={asked}
         renderHeader={order => <OrderHeader sectionData={order} />}
         renderItem={line => <OrderItem rowItem={line} onPressSku={open} />}
         renderFooter={order => <OrderFooter amount={order.amount} />}

@@ -1,56 +1,31 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GetDateStr, slashed } from '../../core/format/dates';
 import { Arrow } from '../../ui/Arrow';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
-import type { FetchPage } from '../../ui/lists/PagedRows';
-import { RefreshList, type RefreshListHandle } from '../../ui/lists/RefreshList';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
-import { useLatest } from '../../ui/useLatest';
-import { fetchInstockDays, type InstockDayCount, type InstockDays } from './api';
+import { fetchInstockDays, type InstockDayCount } from './api';
 import { LabelIcon } from './icons';
 import type { SubListProps } from './subList';
 
 type Range = [from: string, to: string];
 
-type Summary = NonNullable<InstockDays['extDataMap']> & { days: Range };
-
 /** 已入库: what the warehouses have taken into stock, day by day. */
 export function AlreadyToWareHouse({ ref, history }: SubListProps) {
-  const list = useRef<RefreshListHandle<InstockDayCount>>(null);
-  const range = useRef<Range>([GetDateStr(-6), GetDateStr(0)]);
+  const [range, setRange] = useState<Range>(() => [GetDateStr(-6), GetDateStr(0)]);
+  const { list, answer, reload } = usePages(() => fetchInstockDays(...range), [range], {
+    whole: true,
+    waits: true,
+  });
   /** Of the shown rows; none without rows. */
-  const [summary, setSummary] = useState<Summary>();
-  const latest = useLatest();
+  const summary = answer?.rows?.length ? answer.extDataMap : undefined;
 
-  const fetchDays: FetchPage<InstockDayCount> = (_page, deliver, endFetch) => {
-    const days = range.current;
-    const show = (answer: InstockDays | null) => {
-      const rows = answer?.rows ?? [];
-      setSummary(rows.length > 0 && answer?.extDataMap ? { ...answer.extDataMap, days } : undefined);
-      // The answer is the whole list: a larger page size ends it here.
-      deliver(rows, rows.length + 1);
-    };
-    latest(fetchInstockDays(...days), show).catch(endFetch);
-  };
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      refresh: () => list.current?.refresh(),
-      showDateModal: () =>
-        CalendarPopup.popup({
-          range: true,
-          value: range.current,
-          onPress: (days: Range) => {
-            range.current = days;
-            list.current?.refresh();
-          },
-        }),
-    }),
-    [],
-  );
+  const showDateModal = () =>
+    CalendarPopup.popup({ range: true, value: range, onPress: (days: Range) => setRange(days) });
+  useImperativeHandle(ref, () => ({ refresh: reload, showDateModal }));
 
   const header = () =>
     summary ? (
@@ -60,7 +35,7 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
             <LabelIcon />
             <Text style={styles.bold}>{` 订单行: ${summary.countInstockPoi}`}</Text>
           </View>
-          <Text style={[styles.grey, styles.range]}>{summary.days.map(slashed).join('-')}</Text>
+          <Text style={[styles.grey, styles.range]}>{range.map(slashed).join('-')}</Text>
         </View>
         <Text style={styles.money}>
           ¥<Text style={styles.sum}>{summary.countALlAmountInstock}</Text>
@@ -82,11 +57,9 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
   );
 
   return (
-    <RefreshList<InstockDayCount>
-      ref={list}
-      firstLoader={false}
+    <RefreshList
+      {...list}
       style={styles.list}
-      onFetch={fetchDays}
       keyExtractor={({ instockDate }) => instockDate}
       header={header}
       item={item}

@@ -1,24 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { EmptyView } from '../../ui/EmptyView';
+import { useListStates } from '../../ui/lists/useListStates';
 import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
+import type { Asked } from '../../ui/useAnswer';
 import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
 interface Props {
-  orders: ProcurementOrder[];
-  /** Changes with every load: fresh orders are drawn open, whatever was closed before. */
-  load: number;
+  asked: Asked<ProcurementOrder[]>;
+  /** How the list says that it is empty, or still to come. */
+  states?: Parameters<typeof useListStates>[1];
   renderHeader: (order: ProcurementOrder) => ReactNode;
   renderItem: (line: ProcurementOrderItem) => ReactNode;
   renderFooter?: (order: ProcurementOrder) => ReactNode;
 }
 
 /** Purchase orders as sections of their lines. */
-export function OrderSections({ orders, load, renderHeader, renderItem, renderFooter }: Props) {
-  if (orders.length === 0) return <EmptyView style={styles.empty} />;
+export function OrderSections({ asked, states, renderHeader, renderItem, renderFooter }: Props) {
+  const orders = asked.answer ?? [];
   return (
     <CollapsibleSectionList<ProcurementOrder, unknown, ProcurementOrderItem>
-      key={load}
+      {...useListStates(asked, states)}
+      // Fresh orders are drawn open, whatever was closed before.
+      key={asked.loads}
       style={styles.list}
       contentContainerStyle={styles.content}
       dataSource={orders}
@@ -38,4 +41,4 @@ export function OrderSections({ orders, load, renderHeader, renderItem, renderFo
   );
 }
 
-const styles = StyleSheet.create({ empty: { flex: 1 }, list: { flex: 1 }, content: { paddingBottom: 24 } });
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingBottom: 24 } });

@@ -4,35 +4,33 @@ import { StyleSheet, Text, View } from 'react-native';
 import { StandardLink } from '../../ui/goods/StandardLink';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
-import { useLatest } from '../../ui/useLatest';
+import { useAnswer } from '../../ui/useAnswer';
 import { fetchInstockOrders, type InstockDayCount } from './api';
 import { LabelIcon } from './icons';
 import { OrderFooter, OrderHeader } from './OrderRows';
 import { OrderSections } from './OrderSections';
-import { decimal, type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from './records';
+import { decimal, type ProcurementOrderItem, prepareOrders } from './records';
 
 /** The orders of which the warehouses took something into stock on one day. */
 export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
   const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
-  const [state, setState] = useState<{ orders: ProcurementOrder[]; loads: number }>({ orders: [], loads: 0 });
-  const { open, sheet } = useGoodsStandard('n.4283.9052.0');
-  const latest = useLatest();
-
-  // Its first appearance is its first load.
-  useLifeCycle(ref, {
-    componentDidAppear() {
-      const show = (orders?: ProcurementOrder[]) =>
-        orders &&
-        setState(({ loads }) => ({ orders: prepareOrders(orders, 'instockAmount'), loads: loads + 1 }));
-      // The client tells a failure itself.
-      latest(fetchInstockOrders(instockDate), show).catch(() => {});
+  const asked = useAnswer(
+    async () => {
+      const orders = await fetchInstockOrders(instockDate);
+      return orders && prepareOrders(orders, 'instockAmount');
     },
-  });
+    [],
+    { waits: true, keeps: true },
+  );
+  const { open, sheet } = useGoodsStandard('n.4283.9052.0');
+  // Its first appearance is its first load.
+  useLifeCycle(ref, { componentDidAppear: () => void asked.reload() });
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <ZVHeader title="入库单" />
       <View style={styles.summary}>
         <View style={styles.between}>
@@ -45,8 +43,7 @@ export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockD
         <Text style={styles.grey}>{instockDate}</Text>
       </View>
       <OrderSections
-        orders={state.orders}
-        load={state.loads}
+        asked={asked}
         renderHeader={order => <OrderHeader sectionData={order} />}
         renderItem={line => <StockedLine line={line} onPressSku={open} />}
         renderFooter={order => <OrderFooter amount={order.amount} />}
@@ -83,7 +80,6 @@ function StockedLine({ line, onPressSku }: LineProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F6F7' },
   summary: { backgroundColor: '#FFFFFF', padding: 15 },
   between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,10 +1,11 @@
 import { host, useLifeCycle } from '@zv/host';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { InteractionManager, StyleSheet, View } from 'react-native';
+import { InteractionManager, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { AppNavigationBar, NavItem } from '../../ui/headers/AppNavigationBar';
 import { ScrollableTabView, type ScrollableTabViewHandle } from '../../ui/tabs/ScrollableTabView';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
+import { blocks } from '../../ui/theme/blocks';
 import type { SubListHandle } from './subList';
 import { subLists } from './subLists';
 
@@ -46,15 +47,20 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   }
 
   useEffect(() => load(0), []);
+  /** The tab bar reports the appearance of the page that it has just built: its first list is loading then. */
+  const isNew = useRef(true);
 
   useLifeCycle(ref, {
-    componentDidAppear(params?: { page?: number }) {
+    componentDidAppear(params?: { page?: number; switchTab?: boolean }) {
       const page = params?.page;
       InteractionManager.runAfterInteractions(() => {
         if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
         setTimeout(() => host.SplashScreen?.hide(), 0);
       });
-      if (currentPage === booking) load(booking);
+      // Its tab has been pressed again, or a delivery may have been booked meanwhile.
+      const isPressed = params?.switchTab === true && page === undefined && !isNew.current;
+      if (currentPage === booking || isPressed) load(currentPage);
+      isNew.current = false;
       exposure.current.start = seconds();
     },
     componentDidDisappear: () => reportPage(currentPage),
@@ -78,7 +84,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
 
   const { RightIcon, rightLabel, rightAction } = subLists[currentPage]!;
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <AppNavigationBar
         title="订单"
         rightNavItem={
@@ -95,5 +101,3 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F6F7' } });

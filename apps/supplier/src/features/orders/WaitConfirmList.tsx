@@ -18,7 +18,8 @@ const clickIds: Record<ConfirmStatus, string> = { 2: 'n.4041.8218.0', 4: 'n.4279
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  const { orders, loads, reload } = useOrders({ itemStatus: 1 }, false, fresh => selection.reset(fresh));
+  const asked = useOrders({ itemStatus: 1 }, { onLoaded: orders => selection.reset(orders) });
+  const { answer, reload } = asked;
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
@@ -38,13 +39,12 @@ export function WaitConfirmList({ ref }: SubListProps) {
   return (
     <View style={styles.page}>
       <OrderSections
-        orders={orders}
-        load={loads}
+        asked={asked}
         renderHeader={order => <SelectableOrder selection={selection} sectionData={order} />}
         renderItem={line => <SelectableLine selection={selection} rowItem={line} onPressSku={open} />}
         renderFooter={order => <OrderFooter amount={order.amount} />}
       />
-      {orders.length > 0 ? (
+      {answer?.length ? (
         <SelectionFooter selection={selection} busy={busy} confirmpoitemavailable={confirmpoitemavailable} />
       ) : null}
       <RuleModal ref={rules} />

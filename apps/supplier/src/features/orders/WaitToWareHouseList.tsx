@@ -1,11 +1,12 @@
 import { loadingToast, shortToast } from '@zv/toasts';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
-import { EmptyView } from '../../ui/EmptyView';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
+import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';
 import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
+import type { Asked } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type ArrivalSelection,
@@ -40,6 +41,8 @@ interface Props extends SubListProps {
 
 const views = ['按（仓+日期）查看', '按订单查看'];
 const reach = 3000;
+/** The loading toast lies over the list. */
+const underToast = { waiting: null };
 
 /** Every line signed in makes the order so. */
 function markSignedIn(orders: ProcurementOrder[]) {
@@ -53,26 +56,30 @@ function markSignedIn(orders: ProcurementOrder[]) {
 /** 待入库: confirmed lines on their way into the warehouses' stock. */
 export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const [type, setType] = useState(0);
-  const [groups, setGroups] = useState<WareDimensionGroup[]>([]);
   const [selection, setSelection] = useState<ArrivalSelection>(nothingSelected);
   const [sheetVisible, setSheetVisible] = useState(false);
   const places = useRef<WareHouseCoords[]>([]);
   const { open, sheet } = useGoodsStandard('n.4282.9052.0');
-  const { orders, loads, reload } = useOrders({ itemStatus: 2 }, false, fresh => {
-    markSignedIn(fresh);
-    setGroups(handleOriginData(fresh));
-    setSelection(nothingSelected);
-  });
+  const { reload, ...loaded } = useOrders(
+    { itemStatus: 2 },
+    {
+      onLoaded(fresh) {
+        markSignedIn(fresh);
+        setSelection(nothingSelected);
+      },
+    },
+  );
+  const asked = { ...loaded, reload: loadData };
+  const orders = asked.answer ?? [];
 
   async function loadData() {
-    loadingToast.show();
     fetchWarehousePlaces().then(
       found => {
         places.current = found;
       },
       () => {},
     );
-    await reload();
+    await loadingToast.during(reload());
   }
 
   const sendMessage = () => void Linking.openURL(messageAddress(exportOrderList(orders))).catch(() => {});
@@ -106,11 +113,11 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     <View style={styles.page}>
       <SwitchButtons labels={views} active={type} onPress={setType} />
       {type === 0 ? (
-        <GroupSections key={loads} groups={groups} />
+        <GroupSections asked={asked} />
       ) : (
         <OrderSections
-          orders={orders}
-          load={loads}
+          asked={asked}
+          states={underToast}
           renderHeader={order => (
             <OrderHeader
               sectionData={order}
@@ -146,10 +153,13 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   );
 }
 
-function GroupSections({ groups }: { groups: WareDimensionGroup[] }) {
-  if (groups.length === 0) return <EmptyView style={styles.page} />;
+function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
+  const { answer, loads } = asked;
+  const groups = useMemo(() => handleOriginData(answer ?? []), [answer]);
   return (
     <CollapsibleSectionList<WareDimensionGroup, unknown, ProcurementOrderItem>
+      {...useListStates(asked, underToast)}
+      key={loads}
       style={styles.page}
       dataSource={groups}
       memberKey="items"

@@ -1,27 +1,22 @@
 import { api } from '../../core/server/api';
-import { type ApiEnvelope, isFailure } from '../../core/server/envelope';
+import { accepted, agreed } from '../../core/server/envelope';
 import type { ProcurementOrder } from './records';
 
+type Ids = (number | string)[];
 type Filter = { itemStatus: 1 | 2 } | { exceptionStatus: 1 };
 
 /** The whole list of orders with such lines; nothing when the server refused. */
 export async function fetchOrders(filter: Filter): Promise<ProcurementOrder[] | undefined> {
-  const answer = await api.listSupOrder<ProcurementOrder[] | ApiEnvelope | null>({ ...filter });
-  if (isFailure(answer)) return undefined;
-  return Array.isArray(answer) ? answer : [];
+  const answer = await accepted(api.listSupOrder<ProcurementOrder[]>({ ...filter }));
+  return answer === null ? [] : answer;
 }
 
 /** 2: the goods will be delivered; 4: they will not. */
 export type ConfirmStatus = 2 | 4;
 
 /** Answers lines; gives whether the answer was taken. */
-export async function confirmLines(ids: (number | string)[], status: ConfirmStatus): Promise<boolean> {
-  const answer = await api.confirmPurchaseOrder<{ code?: number } | null>({
-    poiIdListStr: ids.join(','),
-    status,
-  });
-  return answer?.code === 1;
-}
+export const confirmLines = (ids: Ids, status: ConfirmStatus) =>
+  agreed(api.confirmPurchaseOrder({ poiIdListStr: ids.join(','), status }));
 
 export interface WareHouseCoords {
   warehouseId: number | string;
@@ -35,18 +30,11 @@ export async function fetchWarehousePlaces(): Promise<WareHouseCoords[]> {
   return Array.isArray(answer) ? answer : [];
 }
 
-type Ids = (number | string)[];
-
 export const reportDelivery = (ids: Ids) => api.startDeliver({ procurementOrderItems: ids.join(',') });
 
 /** Reports lines as arrived; gives whether the server took it. */
-export async function signInLines(ids: Ids, warehouseId: number | string): Promise<boolean> {
-  const answer = await api.batchSupplierSigninOrder<{ code?: number } | null>({
-    poiList: ids.join(','),
-    warehouseId,
-  });
-  return answer?.code === 1;
-}
+export const signInLines = (ids: Ids, warehouseId: number | string) =>
+  agreed(api.batchSupplierSigninOrder({ poiList: ids.join(','), warehouseId }));
 
 /** What was taken into stock on one day. */
 export interface InstockDayCount {
@@ -56,21 +44,17 @@ export interface InstockDayCount {
   instockAmount: number | string;
 }
 
-/** A refusal's envelope has none of these fields. */
 export interface InstockDays {
   rows?: InstockDayCount[] | null;
   extDataMap?: { countInstockPoi: number; countALlAmountInstock: number | string };
 }
 
 export const fetchInstockDays = (gteInstockTimeStr: string, lteInstockTimeStr: string) =>
-  api.listInstockCountWithPage<InstockDays | null>({ gteInstockTimeStr, lteInstockTimeStr });
+  accepted(api.listInstockCountWithPage<InstockDays>({ gteInstockTimeStr, lteInstockTimeStr }));
 
 /** The orders of which something was taken into stock on a day; nothing when the server refused. */
 export async function fetchInstockOrders(day: string): Promise<ProcurementOrder[] | undefined> {
-  const answer = await api.listSupInstockOrder<ProcurementOrder[] | ApiEnvelope | null>({
-    gteInstockTimeStr: day,
-    lteInstockTimeStr: day,
-  });
-  if (isFailure(answer)) return undefined;
-  return Array.isArray(answer) ? answer : [];
+  const days = { gteInstockTimeStr: day, lteInstockTimeStr: day };
+  const answer = await accepted(api.listSupInstockOrder<ProcurementOrder[]>(days));
+  return answer === null ? [] : answer;
 }

@@ -1,30 +1,21 @@
-import { useCallback, useState } from 'react';
-import { useLatest } from '../../ui/useLatest';
+import { type Asked, useAnswer } from '../../ui/useAnswer';
 import { fetchOrders } from './api';
 import { type ProcurementOrder, prepareOrders } from './records';
 
-type Filter = Parameters<typeof fetchOrders>[0];
+interface Options {
+  /** A reload that is refused or fails leaves the earlier orders; otherwise they go with its start. */
+  keeps?: boolean;
+  onLoaded?: (orders: ProcurementOrder[]) => void;
+}
 
-/** A list of orders and its loads. `keepOnFailure`: a refused or failed load leaves the earlier orders. */
+/** The orders that a sub-list shows, once the order tab asks it to load. */
 export function useOrders(
-  filter: Filter,
-  keepOnFailure: boolean,
-  onLoaded?: (orders: ProcurementOrder[]) => void,
-) {
-  const [state, setState] = useState<{ orders: ProcurementOrder[]; loads: number }>({ orders: [], loads: 0 });
-  const latest = useLatest();
-
-  const reload = useCallback(async () => {
-    const show = (orders: ProcurementOrder[]) => {
-      onLoaded?.(orders);
-      setState(({ loads }) => ({ orders, loads: loads + 1 }));
-    };
-    if (!keepOnFailure) show([]);
-    try {
-      await latest(fetchOrders(filter), orders => orders && show(prepareOrders(orders)));
-    } catch {
-      // The client has told the user.
-    }
-  }, []);
-  return { ...state, reload };
+  filter: Parameters<typeof fetchOrders>[0],
+  { keeps = false, onLoaded }: Options = {},
+): Asked<ProcurementOrder[]> {
+  const ask = async () => {
+    const orders = await fetchOrders(filter);
+    return orders && prepareOrders(orders);
+  };
+  return useAnswer(ask, [], { waits: true, clears: !keeps, keeps, onAnswer: onLoaded });
 }

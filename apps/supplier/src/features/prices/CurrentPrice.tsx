@@ -1,12 +1,14 @@
 import { history } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { type Ref, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 import { isFailure } from '../../core/server/envelope';
 import { tracking } from '../../core/usage/tracking';
-import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
-import { type CurrentPriceItem, fetchCurrentPrices, type Online } from './api';
+import { useListStates } from '../../ui/lists/useListStates';
+import { blocks } from '../../ui/theme/blocks';
+import { useAnswer } from '../../ui/useAnswer';
+import { fetchCurrentPrices, type Online } from './api';
 import { CurrentItem } from './CurrentItem';
 import { Header } from './Header';
 
@@ -20,20 +22,18 @@ const askForUpdate = () =>
   ]);
 
 /** The purchase prices in force. The page that shows this list asks it to load. */
-export function CurrentPrice({ ref }: { ref?: Ref<RefreshListHandle<CurrentPriceItem>> }) {
+export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
+  const asked = useAnswer(fetchPrices, [], { waits: true, keeps: true });
+  useImperativeHandle(ref, () => ({ refresh: asked.reload }), []);
+  const states = useListStates(asked, { waiting: null });
 
-  const fetchPrices: RefreshListProps<CurrentPriceItem>['onFetch'] = async (_page, deliver, endFetch) => {
+  async function fetchPrices() {
     loadingToast.show();
-    try {
-      const answer = await fetchCurrentPrices();
-      if (Array.isArray(answer)) return deliver(answer);
-      if (isFailure(answer) && Number(answer.error?.code) === updateNeeded) askForUpdate();
-      endFetch();
-    } catch {
-      endFetch();
-    }
-  };
+    const answer = await fetchCurrentPrices();
+    if (!isFailure(answer)) return answer ?? [];
+    if (Number(answer.error?.code) === updateNeeded) askForUpdate();
+  }
   function handleOnlineChange(chosen: Online) {
     tracking.click(clickIds[chosen]);
     setIsOnline(chosen);
@@ -42,16 +42,13 @@ export function CurrentPrice({ ref }: { ref?: Ref<RefreshListHandle<CurrentPrice
   return (
     <>
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
-      <RefreshList
-        ref={ref}
-        firstLoader={false}
-        pagination={false}
-        // The loading toast lies there.
-        waitingSpinnerText=""
+      <FlatList
+        {...states}
+        style={blocks.page}
         contentContainerStyle={styles.rows}
+        data={asked.answer?.filter(row => row.skuIsOnline === isOnline)}
         keyExtractor={(_row, index) => String(index)}
-        onFetch={fetchPrices}
-        item={row => (row.skuIsOnline === isOnline ? <CurrentItem item={row} /> : null)}
+        renderItem={({ item }) => <CurrentItem item={item} />}
       />
     </>
   );

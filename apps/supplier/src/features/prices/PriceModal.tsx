@@ -16,8 +16,8 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
-  /** Gives whether the sheet has done its work: it then closes. */
-  submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
+  /** Gives why the quote has not got through, or an empty text when that has been told: the sheet stays open. */
+  submitQuotation: (quote: QuoteRequest) => Promise<string | undefined>;
 }
 
 const alertTime = 3000;
@@ -60,13 +60,15 @@ export function PriceModal({ ref, submitQuotation }: Props) {
   }, []);
 
   const [send, isSending] = useSubmit(async (quote: QuoteRequest) => {
-    const isDone = await submitQuotation(quote);
-    if (isDone && newest.current === opening) closeModal();
+    const failure = await submitQuotation(quote);
+    if (newest.current !== opening) return;
+    if (failure === undefined) closeModal();
+    else setAlertMsg(failure);
   });
   function submit() {
     const mistake = mistakeIn(prices);
+    setAlertMsg(mistake ?? '');
     if (!mistake) return send({ supplierContentId: item!.supplierContentId, ...prices, status: 1 });
-    setAlertMsg(mistake);
     setTimeout(() => setAlertMsg(''), alertTime);
   }
 

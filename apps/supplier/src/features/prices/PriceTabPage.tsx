@@ -1,10 +1,11 @@
 import { host, useLifeCycle } from '@zv/host';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
+import { blocks } from '../../ui/theme/blocks';
 import { CurrentPrice } from './CurrentPrice';
 import { Quotation } from './Quotation';
 
@@ -36,7 +37,7 @@ export function PriceTabPage({ ref, history }: TabPageProps) {
 
   const isQuotation = shown === quotation;
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <NavBar
         navTitle="商品报价"
         showLeftIcon={false}
@@ -61,5 +62,3 @@ export function PriceTabPage({ ref, history }: TabPageProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F2F2F2' } });

@@ -2,7 +2,8 @@ import { shortToast } from '@zv/toasts';
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { isFailure } from '../../core/server/envelope';
 import { tracking } from '../../core/usage/tracking';
-import { RefreshList, type RefreshListHandle, type RefreshListProps } from '../../ui/lists/RefreshList';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
 import { fetchQuotableGoods, type Online, type QuoteRequest, type SpInfoItem, submitQuote } from './api';
 import { Header } from './Header';
 import { PriceModal, type PriceModalHandle } from './PriceModal';
@@ -17,22 +18,20 @@ const canQuote = ({ state, offerNum }: SpInfoItem) =>
   state === 1 || (offerNum != null && offerNum >= 0 && offerNum < mostQuotes);
 
 /** The goods that the supplier may quote a price for. */
-export function Quotation({ ref }: { ref?: Ref<Pick<RefreshListHandle<SpInfoItem>, 'refresh'>> }) {
+export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
-  const list = useRef<RefreshListHandle<SpInfoItem>>(null);
+  const { list, reload } = usePages(fetchGoods, [isOnline], { whole: true, refusalKeeps: 'all' });
   const priceModal = useRef<PriceModalHandle>(null);
-  const refresh = () => list.current?.refresh();
-  useImperativeHandle(ref, () => ({ refresh }), []);
+  useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  const fetchGoods: RefreshListProps<SpInfoItem>['onFetch'] = async (_page, deliver, endFetch) => {
-    const goods = await fetchQuotableGoods().catch(() => undefined);
-    if (goods) deliver(goods);
-    else endFetch();
-  };
+  async function fetchGoods() {
+    const goods = await fetchQuotableGoods();
+    return goods?.filter(({ skuIsOnline }) => skuIsOnline === isOnline);
+  }
   function handleOnlineChange(chosen: Online) {
     tracking.click(filterIds[chosen]);
+    if (chosen === isOnline) void reload();
     setIsOnline(chosen);
-    refresh();
   }
   const showModal = useCallback(
     (item: SpInfoItem) => {
@@ -43,19 +42,20 @@ export function Quotation({ ref }: { ref?: Ref<Pick<RefreshListHandle<SpInfoItem
     [isOnline],
   );
 
-  async function submitQuotation(quote: QuoteRequest): Promise<boolean> {
+  async function submitQuotation(quote: QuoteRequest): Promise<string | undefined> {
     try {
       const answer = await submitQuote(quote);
       if (isFailure(answer)) {
         shortToast(answer.error?.msg ?? '', { position: 'center' });
-        return false;
+        return '';
       }
-      shortToast('报价成功');
     } catch {
       // Whether the quote reached the server shows in the list that is loaded now.
+      void reload();
+      return '网络异常，报价可能未提交，请核对后重试';
     }
-    refresh();
-    return true;
+    shortToast('报价成功');
+    void reload();
   }
 
   return (
@@ -63,13 +63,10 @@ export function Quotation({ ref }: { ref?: Ref<Pick<RefreshListHandle<SpInfoItem
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
       <PriceModal ref={priceModal} submitQuotation={submitQuotation} />
       <RefreshList
-        ref={list}
+        {...list}
         pagination={false}
         keyExtractor={(_row, index) => String(index)}
-        onFetch={fetchGoods}
-        item={row =>
-          row.skuIsOnline === isOnline ? <QuotationItem item={row} showModal={showModal} /> : null
-        }
+        item={row => <QuotationItem item={row} showModal={showModal} />}
       />
     </>
   );

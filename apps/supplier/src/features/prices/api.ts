@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import { type ApiEnvelope, isFailure } from '../../core/server/envelope';
+import { accepted } from '../../core/server/envelope';
 
 type Id = number | string;
 
@@ -45,18 +45,16 @@ export interface QuoteRequest {
   status: 1;
 }
 
-type Answer<Data> = Data | ApiEnvelope | null;
-
 export const fetchCurrentPrices = () =>
-  api.srmSupPriceListCurrentPrice<Answer<CurrentPriceItem[]>>({ itemStatus: '2' });
+  api.srmSupPriceListCurrentPrice<CurrentPriceItem[] | null>({ itemStatus: '2' });
 
 /** All quotable goods with the state of their bids; nothing when the server refused. */
 export async function fetchQuotableGoods(): Promise<SpInfoItem[] | undefined> {
-  const goods = await api.srmSupPriceListSpInfo<Answer<SpInfoItem[]>>();
-  if (!Array.isArray(goods)) return undefined;
+  const goods = await accepted(api.srmSupPriceListSpInfo<SpInfoItem[]>());
+  if (!goods) return undefined;
   const supplierContentIdStr = goods.map(({ supplierContentId }) => supplierContentId).join(',');
-  const answer = await api.queryBiddingStatus<Answer<BidState[]>>({ supplierContentIdStr });
-  if (isFailure(answer)) return undefined;
+  const answer = await accepted(api.queryBiddingStatus<BidState[]>({ supplierContentIdStr }));
+  if (answer === undefined) return undefined;
   const bids = new Map((answer ?? []).map(bid => [String(bid.supplierContentId), bid]));
   return goods.map(row => {
     const bid = bids.get(String(row.supplierContentId));
@@ -64,4 +62,4 @@ export async function fetchQuotableGoods(): Promise<SpInfoItem[] | undefined> {
   });
 }
 
-export const submitQuote = (quote: QuoteRequest) => api.srmSupPriceSubmit<Answer<unknown>>({ ...quote });
+export const submitQuote = (quote: QuoteRequest) => api.srmSupPriceSubmit({ ...quote });

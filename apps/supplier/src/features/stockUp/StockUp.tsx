@@ -1,17 +1,17 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { DropDownSelectList, type DropDownSelectListHandle } from '../../ui/DropDownSelectList';
 import { NavBar } from '../../ui/headers/NavBar';
 import { RefreshList } from '../../ui/lists/RefreshList';
-import { colors } from '../../ui/theme/colors';
+import { blocks } from '../../ui/theme/blocks';
 import { type ListKind, StockUpHeader, sortKind, warehouseKind } from './StockUpHeader';
 import { StockUpItem } from './StockUpItem';
 import { useStockReference } from './useStockReference';
 
 /** How much of its goods the supplier should keep ready for each warehouse. */
 export function StockUp({ history }: ScreenProps) {
-  const { list, fetchCards, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
+  const { list, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
   const [openList, setOpenList] = useState<ListKind>();
   const dropDowns = useRef<Partial<Record<ListKind, DropDownSelectListHandle | null>>>({});
 
@@ -29,7 +29,7 @@ export function StockUp({ history }: ScreenProps) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <NavBar navTitle="备货参考" onLeftPress={() => history.goBack()} />
       {isFilterShow && (
         <StockUpHeader
@@ -40,7 +40,7 @@ export function StockUp({ history }: ScreenProps) {
           switchDropDownSelectList={switchDropDownSelectList}
         />
       )}
-      <View style={styles.page}>
+      <View style={blocks.page}>
         {isFilterShow && (
           <>
             <DropDownSelectList
@@ -58,15 +58,11 @@ export function StockUp({ history }: ScreenProps) {
           </>
         )}
         <RefreshList
-          ref={list}
-          firstLoader={false}
+          {...list}
           keyExtractor={(_row, index) => String(index)}
-          onFetch={fetchCards}
           item={row => <StockUpItem item={row} isFilterShow={isFilterShow} />}
         />
       </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.$bgCor } });

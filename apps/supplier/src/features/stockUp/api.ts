@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import type { ApiEnvelope } from '../../core/server/envelope';
+import { accepted } from '../../core/server/envelope';
 import type { Option } from '../../ui/DropDownSelectList';
 
 /** What one warehouse sells and holds of one kind of goods. */
@@ -26,15 +26,15 @@ interface StockReference {
   type?: number;
 }
 
-const optionsIn = (answer: unknown): Option[] | undefined => (Array.isArray(answer) ? answer : undefined);
-
 /** The warehouses to choose from; none when the server refused. */
-export const fetchWarehouses = async () => optionsIn(await api.listWareHouseCoordsByCity()) ?? [];
+export const fetchWarehouses = async () => (await accepted(api.listWareHouseCoordsByCity<Option[]>())) ?? [];
 
-export const fetchSortOrders = async () => optionsIn(await api.listReferenceSortType());
+export const fetchSortOrders = () => accepted(api.listReferenceSortType<Option[]>());
 
 export const fetchStockReference = (sortType: Option['id'], warehouseId?: Option['id']) =>
-  api.listSalesBySkuWarehouse<StockReference | ApiEnvelope | null>({
-    sortType,
-    ...(warehouseId === undefined ? {} : { warehouseId }),
-  });
+  accepted(
+    api.listSalesBySkuWarehouse<StockReference>({
+      sortType,
+      ...(warehouseId === undefined ? {} : { warehouseId }),
+    }),
+  );

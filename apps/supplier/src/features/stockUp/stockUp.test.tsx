@@ -89,8 +89,8 @@ test('without warehouses the cards are asked for without one; a refusal empties 
   expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
-test('when the warehouses don’t come, a tap asks for the cards', async () => {
-  call('listWareHouseCoordsByCity').mockRejectedValue(new Error());
+test('when the warehouses don’t come, a tap asks for them and the cards', async () => {
+  call('listWareHouseCoordsByCity').mockRejectedValueOnce(new Error());
   await show();
   expect(call('listSalesBySkuWarehouse')).not.toHaveBeenCalled();
   await act(async () => {

@@ -1,5 +1,6 @@
 import { storage } from '@zv/host';
 import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
 import type { SupplierSession } from '../../core/session/SupplierSession';
 import { sessionStores } from '../../core/session/sessionStores';
 import { reporter } from '../../core/usage/reporter';
@@ -33,7 +34,7 @@ export async function fetchSession({
   supplierId,
   ticket,
 }: LoginParams): Promise<SupplierSession | undefined> {
-  const answer = await api.getInfoWithBankInfo<LoginAnswer | null>({ supplierId, ticket });
+  const answer = await accepted(api.getInfoWithBankInfo<LoginAnswer>({ supplierId, ticket }));
   return answer?.supInfo && { ...answer.supInfo, token: answer.token, ticket };
 }
 

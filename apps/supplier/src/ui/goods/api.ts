@@ -1,4 +1,5 @@
 import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
 
 /** One checked indicator of the warehouse's acceptance. */
 export interface GoodsStandard {
@@ -21,8 +22,7 @@ export interface GoodsAttributes {
   qualityAttrList?: GoodsAttribute[] | null;
 }
 
-// A refusal comes back as its envelope, in which none of these fields is present: it counts as empty.
 export const fetchStandards = (skuId: number | string) =>
-  api.fetchStandardOfGoods<{ list?: GoodsStandard[] | null } | null>({ skuId });
+  accepted(api.fetchStandardOfGoods<{ list?: GoodsStandard[] | null }>({ skuId }));
 export const fetchAttributes = (skuId: number | string) =>
-  api.fetchPropertiesOfGoods<GoodsAttributes | null>({ skuId });
+  accepted(api.fetchPropertiesOfGoods<GoodsAttributes>({ skuId }));

@@ -1,29 +1,41 @@
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
-/** Delivers the rows of one page, with the page size that the server was asked for. */
-export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number) => void;
+/** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
+export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number, answer?: unknown) => void;
 export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: () => void) => unknown;
 
 export interface PagedState<Row> {
   /** The last page that `rows` holds. It goes back to 1 with the new rows, so that a failed refresh skips none. */
   page: number;
   rows: readonly Row[];
+  /** What came with the first page, such as totals. */
+  answer?: unknown;
   status: PaginationStatus;
   isRefreshing: boolean;
+  /** A later page is on its way. */
+  isPaging: boolean;
   /** The last request brought nothing. */
   failed: boolean;
 }
+
+const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
 
 /**
  * The rows that a list has received page by page. Every request is numbered: once a newer refresh has
  * begun, an answer to an older one changes nothing, and each later page is accepted once.
  */
 export class PagedRows<Row> {
-  state: PagedState<Row> = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, failed: false };
+  state: PagedState<Row> = { ...nothing, failed: false };
   private refreshes = 0;
+  /** The user is at the end while a refresh is on its way: the next page follows it. */
+  private isAtEnd = false;
   private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly fetchPage: FetchPage<Row>) {}
+  constructor(
+    private readonly fetchPage: FetchPage<Row>,
+    /** A later page also ends the list when it is short; otherwise only an empty one does. */
+    private readonly endsShort = false,
+  ) {}
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -32,6 +44,11 @@ export class PagedRows<Row> {
 
   snapshot = () => this.state;
 
+  /** Nothing has been asked for yet. */
+  get isFresh(): boolean {
+    return this.refreshes === 0;
+  }
+
   private set(change: Partial<PagedState<Row>>) {
     this.state = { ...this.state, ...change };
     for (const listener of this.listeners) listener();
@@ -39,21 +56,26 @@ export class PagedRows<Row> {
 
   refresh = () => {
     this.refreshes += 1;
+    // A later page that is dropped now was asked for at the end of the rows.
+    this.isAtEnd = this.state.isPaging;
     const current = this.onlyWhileNewest();
-    this.set({ isRefreshing: true, failed: false });
-    this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
+    this.set({ isRefreshing: true, isPaging: false, failed: false });
+    return this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
   };
 
   paginate = () => {
-    const { status, isRefreshing, page } = this.state;
-    if (status === 'allLoaded' || isRefreshing) return;
+    const { status, isRefreshing, isPaging, page } = this.state;
+    if (status === 'allLoaded' || isRefreshing || isPaging) return;
     const current = this.onlyWhileNewest();
     const next = page + 1;
-    const deliver: Deliver<Row> = rows => {
-      if (this.state.page + 1 === next) this.postPaginate(rows);
-    };
-    this.set({ status: 'waiting', failed: false });
-    this.fetchPage(next, current(deliver), current(this.endFetch));
+    this.set({ status: 'waiting', isPaging: true, failed: false });
+    this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
+  };
+
+  /** The end of the rows has come into view. */
+  reachEnd = () => {
+    if (this.state.isRefreshing) this.isAtEnd = this.state.rows.length > 0;
+    else if (this.state.status === 'waiting') this.paginate();
   };
 
   private onlyWhileNewest() {
@@ -65,24 +87,28 @@ export class PagedRows<Row> {
   }
 
   /** The first page: a short one ends the list. Missing rows are an empty page, anything else no answer. */
-  postRefresh: Deliver<Row> = (rows = [], pageSize) => {
+  postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = pageSize !== undefined && rows.length < pageSize;
-    this.set({ page: 1, rows, status: isLast ? 'allLoaded' : 'waiting', isRefreshing: false });
+    this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
+    const isAtEnd = this.isAtEnd;
+    this.isAtEnd = false;
+    if (isAtEnd) this.paginate();
   };
 
-  /** A later page ends the list only when it is empty. */
-  postPaginate: Deliver<Row> = rows => {
+  postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
+    const isLast = more.length === 0 || (this.endsShort && more.length < pageSize);
     this.set({
       page: this.state.page + 1,
       rows: more.length > 0 ? [...this.state.rows, ...more] : this.state.rows,
-      status: more.length > 0 ? 'waiting' : 'allLoaded',
+      status: isLast ? 'allLoaded' : 'waiting',
       isRefreshing: false,
+      isPaging: false,
     });
   };
 
-  endFetch = () => this.set({ isRefreshing: false, failed: true });
+  endFetch = () => this.set({ isRefreshing: false, isPaging: false, failed: true });
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows, failed: false });
 }

@@ -17,7 +17,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { AllLoaded, EmptyBody, FirstLoad, TryAgain, Waiting } from './listParts';
+import { AllLoaded, EmptyBody, FirstLoad, LoadingBody, TryAgain, Waiting } from './listParts';
 import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
 import { PullDownView, type PullDownViewProps } from './PullDownView';
 import { useRefreshAtTop } from './useRefreshAtTop';
@@ -39,8 +39,10 @@ export interface RefreshListProps<Row>
   extends Partial<Omit<FlatListProps<Row>, OwnListProps>>,
     PullDownViewProps {
   ref?: Ref<RefreshListHandle<Row>>;
-  /** Asks for one page: answer with the given delivery, or call the last argument when the request failed. */
-  onFetch: FetchPage<Row>;
+  /** The rows of `usePages`, which asks for them by itself. */
+  pages?: PagedRows<Row>;
+  /** Without `pages`: asks for one page. Answer with the given delivery, or call the last argument when it failed. */
+  onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
   header?: Element;
@@ -49,6 +51,8 @@ export interface RefreshListProps<Row>
   pagination?: boolean;
   autoPagination?: boolean;
   allLoadedText?: string;
+  /** Stands under the rows while more may follow and none is on its way; otherwise a spinner does. */
+  moreText?: string;
   waitingSpinnerText?: string;
   spinnerColor?: string;
   waitingSpinnerSize?: 'small' | 'large';
@@ -81,8 +85,9 @@ export interface RefreshListHandle<Row> extends Scrolls<Row> {
 export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const {
     ref,
+    pages,
     onFetch,
-    firstLoader = true,
+    firstLoader = !pages,
     item,
     header,
     separator,
@@ -90,7 +95,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     pagination = true,
     autoPagination = true,
     allLoadedText = '已加载全部',
-    waitingSpinnerText = 'Loading...',
+    moreText,
+    waitingSpinnerText = pages ? '加载中…' : 'Loading...',
     spinnerColor,
     waitingSpinnerSize = 'small',
     paginationFetchingView,
@@ -111,8 +117,12 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
 
   const fetchPage = useRef(onFetch);
   fetchPage.current = onFetch;
-  const [paged] = useState(() => new PagedRows<Row>((...request) => fetchPage.current(...request)));
-  const { rows, status, isRefreshing, failed } = useSyncExternalStore(paged.subscribe, paged.snapshot);
+  const [own] = useState(() => new PagedRows<Row>((...request) => fetchPage.current?.(...request)));
+  const paged = pages ?? own;
+  const { rows, status, isRefreshing, isPaging, failed } = useSyncExternalStore(
+    paged.subscribe,
+    paged.snapshot,
+  );
   const atTop = useRefreshAtTop(isRefreshing);
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
@@ -159,7 +169,9 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     if (failed) return <TryAgain height={listHeight} onPress={refresh} />;
     if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={listHeight} />;
     if (!isRefreshing) return <EmptyBody height={listHeight} />;
-    return paginationFetchingView?.() ?? <FirstLoad text={waitingSpinnerText} height={listHeight} />;
+    if (paginationFetchingView) return paginationFetchingView();
+    if (pages) return <LoadingBody height={listHeight} />;
+    return <FirstLoad text={waitingSpinnerText} height={listHeight} />;
   };
 
   const footer = () => {
@@ -168,11 +180,16 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     if (status !== 'waiting' || !autoPagination) return null;
     // As high as the default footer: another height would be a new end, and ask again by itself.
     if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
+    if (moreText && !isPaging) return <AllLoaded text={moreText} />;
     return (
       paginationWaitingView?.() ?? (
         <Waiting text={waitingSpinnerText} color={spinnerColor} size={waitingSpinnerSize} />
       )
     );
+  };
+
+  const goOn = () => {
+    if (pagination && autoPagination) paged.reachEnd();
   };
 
   const basicControl = () =>
@@ -204,8 +221,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       ListHeaderComponent={header?.()}
       ListEmptyComponent={body()}
       ListFooterComponent={footer()}
-      onEndReached={() => {
-        if (pagination && autoPagination && status === 'waiting') paged.paginate();
+      onEndReached={goOn}
+      onContentSizeChange={(width, height) => {
+        listProps.onContentSizeChange?.(width, height);
+        // A first page that leaves room under it has no end that could come into view.
+        if (rows.length > 0 && height <= listHeight) goOn();
       }}
       refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
       onScroll={event => {

@@ -1,7 +1,8 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../EmptyView';
+import { Loading } from '../Loading';
 
-/** The states of a paged list besides its rows. */
+/** The states of a list besides its rows. */
 
 export const FirstLoad = ({ text, height }: { text: string; height: number }) => (
   <View style={[styles.body, { height }]}>
@@ -9,14 +10,31 @@ export const FirstLoad = ({ text, height }: { text: string; height: number }) =>
   </View>
 );
 
-/** In place of the rows, or of a further page when it has no height. */
-export const TryAgain = ({ height, onPress }: { height?: number; onPress: () => void }) => (
+export const LoadingBody = ({ height }: { height: number }) => (
+  <View style={[styles.body, { height }]}>
+    <Loading />
+  </View>
+);
+
+interface TryAgainProps {
+  /** In place of the rows; without a height it stands where a further page would. */
+  height?: number;
+  /** What a list says of itself that is empty after a failure. */
+  words?: string;
+  onPress: () => void;
+}
+
+export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
   <Pressable
     accessibilityRole="button"
-    style={height === undefined ? styles.foot : [styles.body, { height }]}
+    style={({ pressed }) => [
+      height === undefined ? styles.foot : [styles.body, { height }],
+      pressed && styles.pressed,
+    ]}
     onPress={onPress}
   >
-    <Text style={styles.text}>加载失败，点击重试</Text>
+    {words ? <EmptyView text={words} /> : null}
+    <Text style={[styles.text, styles.again]}>加载失败，点击重试</Text>
   </Pressable>
 );
 
@@ -42,9 +60,11 @@ export const AllLoaded = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  body: { width: '100%', minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  body: { width: '100%', minHeight: 180, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 16, color: '#666666' },
+  again: { paddingVertical: 12 },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
+  pressed: { opacity: 0.6 },
   allLoaded: { color: '#BFBFBF' },
 });

@@ -10,7 +10,7 @@ const pages = ['待出库', '配送中', '已完成'].map(label => ({
 const drawn = () =>
   screen.queryAllByText(/列表/, { includeHiddenElements: true }).map(text => text.props.children);
 
-test('a press on a label opens its page alone and reports the change once', () => {
+test('a press on a label opens its page alone; on the shown page it asks for it again', () => {
   const onChangeTab = jest.fn();
   render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
   expect(drawn()).toEqual(['待出库列表']);
@@ -20,7 +20,10 @@ test('a press on a label opens its page alone and reports the change once', () =
   fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x: 750 } } });
   fireEvent.press(screen.getByText('已完成'));
   expect(drawn()).toEqual(['待出库列表', '已完成列表']);
-  expect(onChangeTab.mock.calls).toEqual([[2, 0]]);
+  expect(onChangeTab.mock.calls).toEqual([
+    [2, 0],
+    [2, 2],
+  ]);
 });
 
 test('a swipe opens the page that fills most of the view', () => {

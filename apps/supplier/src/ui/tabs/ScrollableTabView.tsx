@@ -24,7 +24,7 @@ export interface ScrollableTabViewHandle {
 interface Props {
   pages: readonly { label: string; content: ReactNode }[];
   initialPage?: number;
-  /** Called with the new page and the one before. */
+  /** Called with the new page and the one before; they are the same when the shown page's label is pressed. */
   onChangeTab?: (page: number, from: number) => void;
   renderTabBar?: (bar: TabBarProps) => ReactNode;
   /** How many pages at each side of the shown one are drawn before they are visited. */
@@ -60,7 +60,8 @@ export function ScrollableTabView({
   const goToPage = (page: number) => {
     swiping.current = false;
     scroll.current?.scrollTo({ x: page * width, animated: true });
-    activate(page);
+    if (page === activeTab) onChangeTab?.(page, page);
+    else activate(page);
   };
   useImperativeHandle(ref, () => ({ goToPage }));
 

@@ -6,6 +6,8 @@ const rule = { borderColor: colors.$borderC };
 
 /** The looks of lists whose entries are white blocks on the grey page, and of the texts in them. */
 export const blocks = StyleSheet.create({
+  /** The ground of every page. */
+  page: { flex: 1, backgroundColor: '#F5F6F7' },
   block: { marginTop: 10, paddingHorizontal: 15, backgroundColor: '#FFFFFF' },
   pressed: { backgroundColor: '#F7F8F9' },
   ruleBelow: { borderBottomWidth: StyleSheet.hairlineWidth, ...rule },

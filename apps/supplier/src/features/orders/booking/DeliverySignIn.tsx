@@ -1,8 +1,9 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../../ui/tabs/ScrollableTabView';
+import { blocks } from '../../../ui/theme/blocks';
 import type { DeliveryBooking } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
 import { AlreadyConfirmList, type SignInListHandle, WaitSignInList } from './SignInList';
@@ -27,7 +28,7 @@ export function DeliverySignIn({ history }: ScreenProps) {
     ),
   }));
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <NavBar navTitle="送货签到" onLeftPress={() => history.goBack()} />
       <ScrollableTabView
         drawnAhead={1}
@@ -38,5 +39,3 @@ export function DeliverySignIn({ history }: ScreenProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F5F6F7' } });

@@ -1,12 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { EmptyView } from '../../../ui/EmptyView';
+import { useListStates } from '../../../ui/lists/useListStates';
 import { CollapsibleSectionList } from '../../../ui/sections/CollapsibleSectionList';
+import type { Asked } from '../../../ui/useAnswer';
 import type { BookingOrderItem, Id } from './api';
 import { listEnd } from './rowStyles';
 
 interface Props<Entry> {
-  entries: readonly Entry[];
+  asked: Asked<readonly Entry[]>;
   idOf: (entry: Entry) => Id;
   /** Gets the entry with its `openFlag`. */
   renderHeader: (entry: Entry) => ReactNode;
@@ -14,16 +15,19 @@ interface Props<Entry> {
   renderRow?: (line: BookingOrderItem) => ReactNode;
 }
 
-/** Entries that open and close with a tap, or the notice that there are none. */
-export const FoldingEntries = <Entry extends object>(props: Props<Entry>) =>
-  props.entries.length > 0 ? <Entries {...props} /> : <EmptyView style={styles.fill} />;
+const none: never[] = [];
 
-/** All closed at first; after a reload those stay open that it still brings, wherever they stand then. */
-function Entries<Entry extends object>({ entries, idOf, renderHeader, renderRow }: Props<Entry>) {
+/**
+ * Entries that open and close with a tap. All are closed at first; after a reload those stay open that it still
+ * brings, wherever they stand then.
+ */
+export function FoldingEntries<Entry extends object>({ asked, idOf, renderHeader, renderRow }: Props<Entry>) {
   const open = useRef(new Set<Id>()).current;
+  const entries = asked.answer ?? none;
   const ids = entries.map(idOf);
   return (
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
+      {...useListStates(asked)}
       key={ids.join()}
       style={styles.fill}
       contentContainerStyle={listEnd}

@@ -1,10 +1,11 @@
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { SwitchButtons } from '../../../ui/SwitchButtons';
+import type { Asked } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
 import type { SubListProps } from '../subList';
 import { RenderAlreadySection } from './AlreadyRows';
@@ -18,8 +19,7 @@ import {
   type WaitBookingOrder,
 } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
-import { BookingSelection } from './BookingSelection';
-import { linesOf, withOrderFacts } from './bookedLines';
+import { linesOf } from './bookedLines';
 import { FoldingEntries } from './FoldingEntries';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
@@ -29,32 +29,26 @@ type Mode = 1 | 2;
 
 const modes: Mode[] = [2, 1];
 const pageNames = { 2: 'Appointment', 1: 'AlreadyBooked' };
-const nothing = new BookingSelection([]);
 const idOf = ({ bookId }: DeliveryBooking) => bookId;
 
 /** 预约送货: orders whose delivery is still to be booked, and the booked deliveries. */
 export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
-  const [type, setType] = useState<Mode>(2);
-  const [selection, setSelection] = useState(nothing);
-  const [bookings, setBookings] = useState<DeliveryBooking[]>([]);
+  /** Made anew by each tap on the switch: the entries load again. */
+  const [mode, setMode] = useState({ type: 2 as Mode });
+  const { type } = mode;
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
   const { open, sheet } = useGoodsStandard('n.4281.9052.0');
-  const load = useBookingOrders();
+  const asked = useBookingOrders<WaitBookingOrder | DeliveryBooking>(
+    { type },
+    { about: [mode], waits: true },
+  );
+  const waiting = asked as Asked<WaitBookingOrder[]>;
+  const booked = asked as Asked<DeliveryBooking[]>;
+  const getList = asked.reload;
 
-  /** The mode shown now: what waits for an answer asks here rather than in its own past. */
-  const shownType = useRef(type);
-  const getList = () =>
-    shownType.current === 2
-      ? load<WaitBookingOrder>({ type: 2 }, orders => setSelection(new BookingSelection(orders)))
-      : load<DeliveryBooking>({ type: 1 }, booked => setBookings(withOrderFacts(booked)));
-
-  function changeStatus(mode: Mode) {
-    setSelection(nothing);
-    setBookings([]);
-    setType(mode);
-    shownType.current = mode;
-    void getList();
-    changeTab?.(pageNames[mode === 2 ? 1 : 2]);
+  function changeStatus(chosen: Mode) {
+    setMode({ type: chosen });
+    changeTab?.(pageNames[chosen === 2 ? 1 : 2]);
   }
 
   const reserve = (delivery: ReservationParams) =>
@@ -105,10 +99,10 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
         onPress={index => changeStatus(modes[index]!)}
       />
       {type === 2 ? (
-        <WaitBookingList selection={selection} reserve={reserve} />
+        <WaitBookingList asked={waiting} reserve={reserve} />
       ) : (
         <FoldingEntries
-          entries={bookings}
+          asked={booked}
           idOf={idOf}
           renderHeader={booking => (
             <RenderAlreadySection

@@ -4,6 +4,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
 import { useSubmit } from '../../../ui/useSubmit';
@@ -63,7 +64,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <SCMHeader title={warehouseName} roundedCornerRadius={0} />
       <View style={styles.band}>
         <Text style={styles.half}>{`送货量：${amount ?? ''}`}</Text>
@@ -120,7 +121,6 @@ export const ReservationPort = withModal(Screen);
 const white = { item: { backgroundColor: '#FFFFFF' } };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F6F7' },
   main: { flex: 1 },
   band: { flexDirection: 'row', alignItems: 'center', height: 52, backgroundColor: '#FFFFFF' },
   half: { flex: 1, textAlign: 'center', fontSize: 15, color: color.fontColor },

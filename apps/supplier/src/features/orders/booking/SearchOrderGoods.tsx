@@ -4,8 +4,8 @@ import { SearchBar } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { barHeight } from '../../../ui/headers/barHeights';
+import { blocks } from '../../../ui/theme/blocks';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
-import { BookingSelection } from './BookingSelection';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
@@ -19,13 +19,8 @@ const statusBar = barHeight(
 /** Orders that await their booking, found by their id. */
 export function SearchOrderGoods({ ref, history }: ScreenProps) {
   const [poId, setPoId] = useState('');
-  const [selection, setSelection] = useState(() => new BookingSelection([]));
-  const load = useBookingOrders();
-
-  const search = () =>
-    void load<WaitBookingOrder>({ type: 2, bookStatus: 1, poId }, orders =>
-      setSelection(new BookingSelection(orders)),
-    );
+  const asked = useBookingOrders<WaitBookingOrder>({ type: 2, bookStatus: 1, poId }, { waits: true });
+  const search = () => void asked.reload();
   // The first appearance is the first load; coming back from a booking is another.
   useLifeCycle(ref, { componentDidAppear: search });
 
@@ -38,7 +33,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
     );
 
   return (
-    <View style={styles.page}>
+    <View style={blocks.page}>
       <View style={[styles.bar, statusBar]} />
       <SearchBar
         placeholder="请输入搜索关键词"
@@ -62,14 +57,13 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         <Text style={styles.captionText}>待预约送货</Text>
         <View style={styles.underline} />
       </View>
-      <WaitBookingList selection={selection} reserve={reserve} />
-      {selection.orders.length > 0 ? <View style={[styles.bar, { height: homeBarHeight }]} /> : null}
+      <WaitBookingList asked={asked} reserve={reserve} />
+      {asked.answer?.length ? <View style={[styles.bar, { height: homeBarHeight }]} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F5F6F7' },
   bar: { backgroundColor: '#FFFFFF' },
   cancel: { height: 44, paddingLeft: 12, justifyContent: 'center' },
   pressed: { opacity: 0.6 },

@@ -1,15 +1,15 @@
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
 import { isFailure } from '../../../core/server/envelope';
 import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { ActionButton } from '../../../ui/ActionButton';
+import type { Asked } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
 import type { BookingOrderItem, DeliveryBooking } from './api';
-import { withOrderFacts } from './bookedLines';
 import { DeliveryCard } from './DeliveryCard';
 import { FoldingEntries } from './FoldingEntries';
 import { orderIdOf } from './LineFacts';
@@ -28,20 +28,14 @@ interface Props {
 const ownWords = (failure: unknown) => (failure as Error | null)?.message ?? '';
 
 function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
-  const [bookings, setBookings] = useState<DeliveryBooking[]>([]);
-  const load = useBookingOrders(ownWords);
-  const loadData = () => {
-    setBookings([]);
-    return load<DeliveryBooking>(filter, loaded => setBookings(withOrderFacts(loaded)));
-  };
-  useEffect(() => void loadData(), []);
-  useImperativeHandle(ref, () => ({ loadData }), []);
-  return { bookings, loadData };
+  const asked = useBookingOrders<DeliveryBooking>(filter, { clears: true, wordsOf: ownWords });
+  useImperativeHandle(ref, () => ({ loadData: () => void asked.reload() }), []);
+  return asked;
 }
 
 /** 未签到: booked deliveries, to be signed in when the driver stands at the warehouse. */
 export function WaitSignInList({ ref, onShowQRCode }: Props) {
-  const { bookings, loadData } = useDeliveries({ type: 1 }, ref);
+  const asked = useDeliveries({ type: 1 }, ref);
 
   const [signIn, isSending] = useSubmit(async ({ wareHouse, bookId }: DeliveryBooking) => {
     if (wareHouse?.id === undefined) return;
@@ -59,13 +53,13 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       if (isFailure(failure)) Modal.alert('', failure.error?.message ?? '');
       return;
     }
-    void loadData();
+    void asked.reload();
     shortToast('签到成功');
   });
 
   return (
     <Deliveries
-      bookings={bookings}
+      asked={asked}
       buttonsOf={booking => (
         <>
           <ActionButton title="预约码" look="outlined" onPress={() => onShowQRCode(booking)} />
@@ -78,26 +72,26 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
 
 /** 已签到: deliveries whose driver has arrived. */
 export function AlreadyConfirmList({ ref, onShowQRCode }: Props) {
-  const { bookings } = useDeliveries({ type: 1, bookStatus: 5 }, ref);
+  const asked = useDeliveries({ type: 1, bookStatus: 5 }, ref);
   return (
     <Deliveries
-      bookings={bookings}
+      asked={asked}
       buttonsOf={booking => <ActionButton title="预约码" onPress={() => onShowQRCode(booking)} />}
     />
   );
 }
 
 interface DeliveriesProps {
-  bookings: DeliveryBooking[];
+  asked: Asked<DeliveryBooking[]>;
   buttonsOf: (booking: DeliveryBooking) => ReactNode;
 }
 
 const idOf = ({ bookId }: DeliveryBooking) => bookId;
 const unloading = ({ unloadType }: DeliveryBooking) => (Number(unloadType) === 1 ? '需要' : '不需要');
 
-const Deliveries = ({ bookings, buttonsOf }: DeliveriesProps) => (
+const Deliveries = ({ asked, buttonsOf }: DeliveriesProps) => (
   <FoldingEntries
-    entries={bookings}
+    asked={asked}
     idOf={idOf}
     renderHeader={booking => (
       <DeliveryCard

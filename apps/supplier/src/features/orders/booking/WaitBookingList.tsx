@@ -1,18 +1,19 @@
 import { shortToast } from '@zv/toasts';
-import { memo, useSyncExternalStore } from 'react';
+import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
+import type { Asked } from '../../../ui/useAnswer';
 import { BarButton, SelectionBar } from '../SelectionBar';
 import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
-import type { BookingSelection } from './BookingSelection';
+import { BookingSelection } from './BookingSelection';
 import { FoldingEntries } from './FoldingEntries';
 import { RenderSection, WaitRow } from './WaitRows';
 
 interface Props {
-  selection: BookingSelection;
+  asked: Asked<WaitBookingOrder[]>;
   /** Goes on to the choice of a port. */
   reserve: (delivery: ReservationParams) => void;
 }
@@ -21,7 +22,9 @@ const idOf = ({ fProcurementOrder }: WaitBookingOrder) => fProcurementOrder;
 const say = (refusal = '') => shortToast(refusal);
 
 /** Orders that await their booking: lines and amounts are chosen here. */
-export function WaitBookingList({ selection, reserve }: Props) {
+export function WaitBookingList({ asked, reserve }: Props) {
+  /** Every load begins with nothing selected. */
+  const selection = useMemo(() => new BookingSelection(asked.answer ?? []), [asked.answer]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
 
   function goToSelectReceivingPort() {
@@ -34,7 +37,7 @@ export function WaitBookingList({ selection, reserve }: Props) {
   return (
     <>
       <FoldingEntries
-        entries={selection.orders}
+        asked={asked}
         idOf={idOf}
         renderHeader={order => <SelectableOrder selection={selection} order={order} />}
         renderRow={line => <SelectableLine selection={selection} line={line} onPressSku={open} />}

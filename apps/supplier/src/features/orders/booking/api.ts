@@ -1,5 +1,5 @@
 import { api } from '../../../core/server/api';
-import { type ApiEnvelope, isFailure } from '../../../core/server/envelope';
+import { accepted, taken } from '../../../core/server/envelope';
 
 export type Id = number | string;
 
@@ -92,12 +92,11 @@ export interface ReceivePort {
 /** What can still be booked, or what has been: `bookStatus` 5 those that the driver signed in. */
 type Filter = { type: 1; bookStatus?: 5 } | { type: 2; bookStatus?: 1; poId?: string };
 
-export const fetchBookingOrders = <Entry>(filter: Filter) =>
-  api.bookingOrder<Entry[] | ApiEnvelope | null>({ ...filter });
+export const fetchBookingOrders = <Entry>(filter: Filter) => api.bookingOrder<Entry[] | null>({ ...filter });
 
 /** Gives whether the server took it; its refusal has been shown. */
-export const cancelDelivery = async ({ bookId }: DeliveryBooking): Promise<boolean> =>
-  !isFailure(await api.bookingCancel({ bookingId: bookId }));
+export const cancelDelivery = ({ bookId }: DeliveryBooking) =>
+  taken(api.bookingCancel({ bookingId: bookId }));
 
 export interface Delivery {
   /** Whole seconds. */
@@ -114,10 +113,8 @@ export interface UsablePorts {
 
 /** The free ports of a day; a refusal has none. */
 export async function preOccupyPorts(delivery: Delivery): Promise<UsablePorts> {
-  const answer = await api.preOccupyWarehousePort<{
-    token?: string;
-    usableReceivePortList?: ReceivePort[];
-  } | null>({ ...delivery });
+  type Answer = { token?: string; usableReceivePortList?: ReceivePort[] } | null;
+  const answer = await accepted(api.preOccupyWarehousePort<Answer>({ ...delivery }));
   return { token: answer?.token ?? '', ports: answer?.usableReceivePortList ?? [] };
 }
 
@@ -129,10 +126,10 @@ interface Reservation extends Delivery {
 }
 
 /** Books a delivery; gives whether the server took it. */
-export async function bookPort(port: ReceivePort, reservation: Reservation): Promise<boolean> {
+export function bookPort(port: ReceivePort, reservation: Reservation): Promise<boolean> {
   const { beginStr, beginBookHour, endBookHour, receivePortId, receivePortName, appointmentConfigId } = port;
-  return !isFailure(
-    await api.createReservationOrders({
+  return taken(
+    api.createReservationOrders({
       beginStr,
       beginBookHour,
       endBookHour,

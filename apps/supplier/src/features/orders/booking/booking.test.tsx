@@ -100,7 +100,7 @@ describe('预约送货', () => {
       wrapper: PortalHost,
     });
     expect(orders).not.toHaveBeenCalled();
-    expect(screen.getByText('暂无数据')).toBeTruthy();
+    expect(screen.getByText('加载中…')).toBeTruthy();
     await act(async () => list.current?.initAndRefresh?.());
   }
 

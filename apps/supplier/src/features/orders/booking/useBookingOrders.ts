@@ -1,24 +1,30 @@
 import { shortToast } from '@zv/toasts';
-import { useCallback } from 'react';
 import { isFailure } from '../../../core/server/envelope';
-import { useLatest } from '../../../ui/useLatest';
+import { type Asked, useAnswer } from '../../../ui/useAnswer';
 import { failureText, fetchBookingOrders } from './api';
 
-type Filter = Parameters<typeof fetchBookingOrders>[0];
+interface Options {
+  /** A change of these takes the entries away and loads again. */
+  about?: readonly unknown[];
+  /** Nothing is loaded before the first `reload`. */
+  waits?: boolean;
+  /** A reload takes the entries away at once. */
+  clears?: boolean;
+  /** What a failed request says of itself. */
+  wordsOf?: (failure: unknown) => string;
+}
 
-const tell = (words = '') => shortToast(`获取预约列表失败 ${words}`);
-
-/** Loads a list of bookings and tells why there is none. Of several loads the latest alone counts. */
-export function useBookingOrders(wordsOf = failureText) {
-  const latest = useLatest();
-  return useCallback(async <Entry>(filter: Filter, show: (entries: Entry[]) => void): Promise<void> => {
-    try {
-      await latest(fetchBookingOrders<Entry>(filter), answer => {
-        if (isFailure(answer)) tell(answer.error?.msg);
-        else show(Array.isArray(answer) ? answer : []);
-      });
-    } catch (failure) {
-      tell(wordsOf(failure));
-    }
-  }, []);
+/** A list of bookings, which tells why there is none. */
+export function useBookingOrders<Entry>(
+  filter: Parameters<typeof fetchBookingOrders>[0],
+  { about = [], wordsOf = failureText, ...options }: Options = {},
+): Asked<Entry[]> {
+  const ask = async () => {
+    const answer = await fetchBookingOrders<Entry>(filter);
+    if (isFailure(answer)) throw answer;
+    return answer ?? [];
+  };
+  const onFailure = (failure: unknown) =>
+    shortToast(`获取预约列表失败 ${(isFailure(failure) ? failure.error?.msg : wordsOf(failure)) ?? ''}`);
+  return useAnswer(ask, about, { ...options, onFailure });
 }

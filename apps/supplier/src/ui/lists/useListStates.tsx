@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { EmptyView } from '../EmptyView';
+import { Loading } from '../Loading';
+import type { Asked } from '../useAnswer';
+import { TryAgain } from './listParts';
+import { useRefreshAtTop } from './useRefreshAtTop';
+
+interface Options {
+  /** What an empty list says; after a failure another try stands under it. */
+  words?: string;
+  /** While nothing has come; `null` where a toast says so. */
+  waiting?: ReactElement | null;
+}
+
+/**
+ * For a list that shows one whole answer, spread onto `FlatList` or `CollapsibleSectionList`: what stands in
+ * the place of rows that are on their way, have failed or don't exist, and a pull that asks again.
+ */
+export function useListStates(
+  { answer, isWaiting, hasFailed, reload }: Asked<unknown>,
+  { words = '暂无数据', waiting = <Loading /> }: Options = {},
+) {
+  // Without rows the place of the rows says that they are on their way.
+  const { refreshing, onScroll } = useRefreshAtTop(isWaiting && answer !== undefined);
+  const state = () => {
+    if (hasFailed) return <TryAgain height={260} words={words} onPress={reload} />;
+    return isWaiting ? waiting : <EmptyView text={words} />;
+  };
+  return {
+    ListEmptyComponent: <View style={styles.place}>{state()}</View>,
+    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={reload} />,
+    onScroll,
+    scrollEventThrottle: 100,
+  };
+}
+
+const styles = StyleSheet.create({
+  // The middle of the list's part of the screen, wherever it begins.
+  place: { minHeight: 360, justifyContent: 'center' },
+});

@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FlatList, Text } from 'react-native';
+import { RefreshList } from './RefreshList';
+import { pullForMore, usePages } from './usePages';
+
+interface Asked {
+  month: string;
+  page: number;
+  answer: (answer: unknown) => Promise<void>;
+  fail: () => Promise<void>;
+}
+
+let requests: Asked[];
+beforeEach(() => {
+  jest.useFakeTimers();
+  requests = [];
+});
+afterEach(() => jest.useRealTimers());
+
+const ask = (month: string, page: number) =>
+  new Promise<{ rows?: string[]; total?: string } | undefined>((resolve, reject) => {
+    requests.push({
+      month,
+      page,
+      answer: answer => act(async () => resolve(answer as never)),
+      fail: () => act(async () => reject(new Error('offline'))),
+    });
+  });
+
+type Options = Parameters<typeof usePages>[2];
+
+/** Bills of a month, whose header names the month and its total. */
+function Bills(options: NonNullable<Options>) {
+  const [month, setMonth] = useState('十一月');
+  const { list, answer, reload } = usePages(page => ask(month, page), [month], options);
+  return (
+    <>
+      <Text onPress={() => setMonth('十二月')}>{`${month} ${answer?.total ?? '–'}`}</Text>
+      <Text onPress={reload}>重新加载</Text>
+      <RefreshList {...list} {...pullForMore} item={row => <Text>{row}</Text>} />
+    </>
+  );
+}
+
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+const toTheEnd = () => act(async () => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
+const last = () => requests.at(-1)!;
+
+test('another filter takes rows and totals away at once, asks with the new one, and wins', async () => {
+  render(<Bills pageSize={1} />);
+  await last().answer({ rows: ['旧账单'], total: '10.00' });
+  expect(screen.getByText('十一月 10.00')).toBeTruthy();
+  await press('重新加载');
+  const late = last();
+  await press('十一月 10.00');
+  expect(screen.getByText('十二月 –')).toBeTruthy();
+  expect(screen.queryByText('旧账单')).toBeNull();
+  expect(screen.getByText('加载中…')).toBeTruthy();
+  expect(last()).toMatchObject({ month: '十二月', page: 1 });
+  await last().answer({ rows: ['新账单'], total: '7.00' });
+  await late.answer({ rows: ['旧账单'], total: '10.00' });
+  expect(screen.getByText('十二月 7.00')).toBeTruthy();
+  expect(screen.getByText('新账单')).toBeTruthy();
+  expect(screen.queryByText('旧账单')).toBeNull();
+});
+
+test('a refusal is an empty page; a failure offers another try', async () => {
+  render(<Bills />);
+  await last().fail();
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  await press('加载失败，点击重试');
+  await last().answer(undefined);
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+  await press('重新加载');
+  await last().answer({ rows: ['账单'] });
+  await press('重新加载');
+  await last().fail();
+  expect(screen.getByText('账单')).toBeTruthy();
+});
+
+test.each([
+  ['nothing', '十一月 –', false],
+  ['answer', '十一月 5.00', false],
+  ['all', '十一月 5.00', true],
+] as const)('a refused reload keeps %s', async (refusalKeeps, header, hasRows) => {
+  render(<Bills refusalKeeps={refusalKeeps} />);
+  await last().answer({ rows: ['账单'], total: '5.00' });
+  await press('重新加载');
+  await last().answer(undefined);
+  expect(screen.getByText(header)).toBeTruthy();
+  expect(screen.queryByText('账单') !== null).toBe(hasRows);
+});
+
+test('a list waits for its tab, and from then on follows its filter', async () => {
+  render(<Bills waits />);
+  await press('十一月 –');
+  expect(requests).toHaveLength(0);
+  await press('重新加载');
+  expect(requests.map(({ month }) => month)).toEqual(['十二月']);
+});
+
+test('a short later page ends the list where the server says so', async () => {
+  render(<Bills pageSize={2} endsShort />);
+  await last().answer({ rows: ['1', '2'] });
+  expect(screen.getByText('上拉加载更多')).toBeTruthy();
+  await toTheEnd();
+  expect(screen.queryByText('上拉加载更多')).toBeNull();
+  await last().answer({ rows: ['3'] });
+  expect(screen.getByText('没有更多啦')).toBeTruthy();
+  await toTheEnd();
+  expect(requests.map(({ page }) => page)).toEqual([1, 2]);
+});
+
+test.each([
+  [
+    'whose later page the reload drops',
+    async () => {
+      await toTheEnd();
+      await press('重新加载');
+    },
+  ],
+  [
+    'that comes to its end during a reload',
+    async () => {
+      await press('重新加载');
+      await toTheEnd();
+    },
+  ],
+])('a list %s goes on afterwards', async (_, happens) => {
+  render(<Bills pageSize={1} />);
+  await last().answer({ rows: ['1'] });
+  await happens();
+  await last().answer({ rows: ['1'] });
+  expect(last().page).toBe(2);
+  await last().answer({ rows: ['2'] });
+  expect(screen.getByText('2')).toBeTruthy();
+});

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { blocks } from '../theme/blocks';
+import { PagedRows } from './PagedRows';
+
+/** One page as the servers give it: the rows alone, or with what belongs to all of them, such as totals. */
+type Page = readonly unknown[] | { rows?: readonly unknown[] | null };
+type RowOf<Answer> = Answer extends readonly (infer Row)[]
+  ? Row
+  : Answer extends { rows?: readonly (infer Row)[] | null }
+    ? Row
+    : never;
+
+/** For lists that end like this: `<RefreshList {...list} {...pullForMore} />`. */
+export const pullForMore = { moreText: '上拉加载更多', allLoadedText: '没有更多啦' };
+
+interface Options {
+  /** As the server is asked for it: a shorter first page is the last one. */
+  pageSize?: number;
+  /** One answer brings all rows. */
+  whole?: boolean;
+  /** A short later page ends the list too; otherwise only an empty one does. */
+  endsShort?: boolean;
+  /** Nothing is asked for before the first `reload`, as by the tab that shows the list. */
+  waits?: boolean;
+  /** What a refused reload leaves: nothing, `answer` without the rows, or all that stood there. */
+  refusalKeeps?: 'nothing' | 'answer' | 'all';
+}
+
+/**
+ * The rows of a list and what came with them:
+ * `const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month])` goes with
+ * `<RefreshList {...list} item={…} />`. A change of what stands in the brackets takes the old rows away and
+ * asks for the first page; of several requests the newest wins. A refusal (`undefined`) is an empty page; after
+ * a failed request the list offers another try.
+ */
+export function usePages<Answer extends Page>(
+  ask: (page: number) => Promise<Answer | null | undefined>,
+  filter: readonly unknown[],
+  { pageSize = 20, whole = false, endsShort, waits = false, refusalKeeps = 'nothing' }: Options = {},
+) {
+  type Row = RowOf<Answer>;
+  const latestAsk = useRef(ask);
+  latestAsk.current = ask;
+  const isAwaited = useRef(waits);
+
+  // Each filter has rows of its own: what comes late for the one before finds nobody.
+  const pages = useMemo(() => {
+    const model: PagedRows<Row> = new PagedRows(async (page, deliver, endFetch) => {
+      try {
+        const answer = await latestAsk.current(page);
+        if (answer === undefined && refusalKeeps === 'all') return endFetch();
+        const rows =
+          (Array.isArray(answer) ? answer : (answer as { rows?: Row[] | null } | null)?.rows) ?? [];
+        const size = whole ? Number.POSITIVE_INFINITY : pageSize;
+        deliver(rows, size, answer ?? (refusalKeeps === 'answer' ? model.state.answer : undefined));
+      } catch {
+        // The servers' clients have told the user.
+        endFetch();
+      }
+    }, endsShort);
+    return model;
+  }, filter);
+
+  useEffect(() => {
+    if (!isAwaited.current && pages.isFresh) void pages.refresh();
+  }, [pages]);
+
+  const reload = useCallback(async () => {
+    isAwaited.current = false;
+    await pages.refresh();
+  }, [pages]);
+
+  const answer = useSyncExternalStore(pages.subscribe, () => pages.state.answer) as Answer | undefined;
+  return { list: { pages, style: blocks.page }, answer, reload };
+}

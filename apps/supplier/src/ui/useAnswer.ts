@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useLatest } from './useLatest';
+
+/** What a screen has asked a server for. */
+export interface Asked<Answer> {
+  /** Nothing before it comes, and nothing after a refusal. */
+  answer?: Answer;
+  /** Also before the first request: nothing is known then. */
+  isWaiting: boolean;
+  /** The last request brought nothing; another may. */
+  hasFailed: boolean;
+  /** How many answers have come: a key for what begins anew with each of them. */
+  loads: number;
+  /** Asks again. The last answer stays meanwhile. */
+  reload: () => Promise<void>;
+}
+
+interface Options<Answer> {
+  /** Nothing is asked for before the first `reload`, as by the tab that shows the answer. */
+  waits?: boolean;
+  /** A reload takes the last answer away at once, where acting on it again would do harm. */
+  clears?: boolean;
+  /** A refused reload leaves the last answer. */
+  keeps?: boolean;
+  /** Runs with each answer, before it is drawn. */
+  onAnswer?: (answer: Answer) => void;
+  /** Runs when the newest request fails: the servers' clients have told the user by then. */
+  onFailure?: (failure: unknown) => void;
+}
+
+const nothingYet = { answer: undefined, isWaiting: true, hasFailed: false };
+
+/**
+ * One answer of a server: `const detail = useAnswer(() => fetchBill(id), [id])`. It is asked for when the
+ * screen opens and whenever what stands in the brackets changes; of several requests the newest wins. A
+ * refusal is `undefined`. `Answered` draws it, or that it is on its way or has failed.
+ */
+export function useAnswer<Answer>(
+  ask: () => Promise<Answer | undefined>,
+  about: readonly unknown[],
+  options: Options<Answer> = {},
+): Asked<Answer> {
+  /** What was answered about something else is never shown, not even once. */
+  const question = useMemo(() => Symbol('question'), about);
+  const current = useRef({ ask, options, question });
+  current.current = { ask, options, question };
+  const isAwaited = useRef(options.waits ?? false);
+  const asked = useRef<symbol>(undefined);
+  const latest = useLatest();
+  const [state, setState] = useState({
+    ...nothingYet,
+    answer: undefined as Answer | undefined,
+    question,
+    loads: 0,
+  });
+
+  const reload = useCallback(async () => {
+    const { ask, options, question } = current.current;
+    const { clears, keeps, onAnswer, onFailure } = options;
+    isAwaited.current = false;
+    asked.current = question;
+    setState(({ loads, ...before }) => ({
+      ...nothingYet,
+      answer: clears || before.question !== question ? undefined : before.answer,
+      question,
+      loads,
+    }));
+    try {
+      await latest(ask(), answer => {
+        if (answer !== undefined) onAnswer?.(answer);
+        setState(before => ({
+          answer: answer === undefined && keeps ? before.answer : answer,
+          isWaiting: false,
+          hasFailed: false,
+          question,
+          loads: before.loads + 1,
+        }));
+      });
+    } catch (failure) {
+      onFailure?.(failure);
+      setState(before => ({ ...before, isWaiting: false, hasFailed: true }));
+    }
+  }, []);
+
+  useEffect(() => {
+    if (!isAwaited.current && asked.current !== question) void reload();
+  }, [question]);
+
+  const { answer, isWaiting, hasFailed } = state.question === question ? state : nothingYet;
+  return { answer, isWaiting, hasFailed, loads: state.loads, reload };
+}
