@@ -1,19 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
-import { api } from '../../core/server/api';
+import { answerServers } from '../../core/server/testing';
 import type { StockReferenceItem } from './api';
 import { StockUp } from './StockUp';
 import { StockUpItem } from './StockUpItem';
 
-jest.mock('../../core/server/api', () => ({
-  api: {
-    listWareHouseCoordsByCity: jest.fn(),
-    listReferenceSortType: jest.fn(),
-    listSalesBySkuWarehouse: jest.fn(),
-  },
-}));
+jest.mock('../../core/server/postMethod');
 
-const call = (name: keyof typeof api) => jest.mocked(api[name]);
+const places = '/public/listWareHouseCoordsByCity';
+const sorts = '/supReferenceToStock/listReferenceSortType';
+const cards = '/supReferenceToStock/listSalesBySkuWarehouse';
+const warehouses = [
+  { id: 1, name: '一号仓' },
+  { id: 2, name: '二号仓' },
+];
+
 const card = (warehouseName: string): StockReferenceItem => ({
   warehouseName,
   skuDTO: { id: 7, name: '番茄' },
@@ -24,24 +25,23 @@ const card = (warehouseName: string): StockReferenceItem => ({
   realTimeSalesStr: '5斤',
 });
 
-const show = async () => {
+/** Opens the screen; gives what it asks for. */
+async function show(answers: Record<string, unknown> = {}) {
+  const calls = answerServers({
+    [places]: warehouses,
+    [sorts]: { ret: 0 },
+    [cards]: { rows: [card('甲')], type: 2 },
+    ...answers,
+  });
   render(<StockUp history={{} as History} params={{}} />);
   await act(async () => {});
-};
+  return () => calls.filter(({ path }) => path === cards).map(({ path: _, ...sent }) => sent);
+}
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
-  call('listWareHouseCoordsByCity').mockResolvedValue([
-    { id: 1, name: '一号仓' },
-    { id: 2, name: '二号仓' },
-  ]);
-  call('listReferenceSortType').mockResolvedValue({ ret: 0 });
-  call('listSalesBySkuWarehouse').mockResolvedValue({ rows: [card('甲')], type: 2 });
-});
+beforeEach(() => jest.useFakeTimers());
 
 test('one list is open at a time, and a choice loads the cards anew', async () => {
-  await show();
+  const asked = await show();
   const half = (name: string) => screen.getByRole('button', { name });
   fireEvent.press(half('一号仓'));
   expect(screen.getByRole('radio', { name: '一号仓' })).toBeChecked();
@@ -55,18 +55,16 @@ test('one list is open at a time, and a choice loads the cards anew', async () =
   fireEvent.press(half('历史平均销量降序'));
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: '历史平均销量升序' })));
   expect(half('历史平均销量升序')).toBeCollapsed();
-  expect(call('listSalesBySkuWarehouse').mock.calls).toEqual([
-    [{ sortType: 1, warehouseId: 1 }],
-    [{ sortType: 2, warehouseId: 1 }],
+  expect(asked()).toEqual([
+    { sortType: 1, warehouseId: 1 },
+    { sortType: 2, warehouseId: 1 },
   ]);
 });
 
 test('a slow answer for one warehouse doesn’t replace the cards of the next', async () => {
   await show();
   const answers: ((answer: unknown) => void)[] = [];
-  call('listSalesBySkuWarehouse').mockImplementation(
-    () => new Promise(resolve => answers.push(resolve)) as never,
-  );
+  answerServers({ [cards]: () => new Promise(resolve => answers.push(resolve)) });
   for (const [from, to] of [
     ['一号仓', '二号仓'],
     ['二号仓', '一号仓'],
@@ -82,17 +80,21 @@ test('a slow answer for one warehouse doesn’t replace the cards of the next', 
 });
 
 test('without warehouses the cards are asked for without one; a refusal empties the list', async () => {
-  call('listWareHouseCoordsByCity').mockResolvedValue([]);
-  call('listSalesBySkuWarehouse').mockResolvedValue({ ret: 0, error: { msg: '稍后再试' } });
-  await show();
-  expect(call('listSalesBySkuWarehouse')).toHaveBeenCalledWith({ sortType: 1 });
+  const asked = await show({ [places]: [], [cards]: { ret: 0, error: { msg: '稍后再试' } } });
+  expect(asked()).toEqual([{ sortType: 1 }]);
   expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
 test('when the warehouses don’t come, a tap asks for them and the cards', async () => {
-  call('listWareHouseCoordsByCity').mockRejectedValueOnce(new Error());
-  await show();
-  expect(call('listSalesBySkuWarehouse')).not.toHaveBeenCalled();
+  let isOffline = true;
+  const asked = await show({
+    [places]() {
+      if (isOffline) throw new Error('offline');
+      return warehouses;
+    },
+  });
+  expect(asked()).toEqual([]);
+  isOffline = false;
   await act(async () => {
     fireEvent.press(screen.getByText('加载失败，点击重试'));
   });

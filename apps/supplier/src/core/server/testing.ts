@@ -1,0 +1,36 @@
+import { nodeRequest, type RequestRecord } from './clients';
+import { postMethod } from './postMethod';
+import type { Body } from './RequestSigner';
+
+/** An answer, or what makes one of the record that was sent. Throw to let the call fail. */
+type Answer = unknown | ((sent: Body) => unknown);
+
+interface Call extends Body {
+  path: string;
+}
+
+/**
+ * Answers both JSON servers by path, in tests that say `jest.mock('…/core/server/postMethod')` and, for the second
+ * server, `jest.mock('…/core/server/clients')`. Gives the calls as they come: `{ path, …what was sent }`.
+ */
+export function answerServers(answers: Record<string, Answer>): Call[] {
+  const calls: Call[] = [];
+  const answer = async (url: string, sent: Body) => {
+    const path = Object.keys(answers).find(known => url.endsWith(known));
+    if (path === undefined) throw new Error(`The test has no answer for ${url}`);
+    calls.push({ path, ...sent });
+    const given = answers[path];
+    return (typeof given === 'function' ? given(sent) : given) as never;
+  };
+  if (jest.isMockFunction(postMethod)) {
+    jest.mocked(postMethod).mockImplementation((url, body = {}) => answer(url, body));
+  }
+  if (jest.isMockFunction(nodeRequest)) {
+    jest
+      .mocked(nodeRequest)
+      .mockImplementation(({ url, params, data }: RequestRecord) =>
+        answer(url, (params ?? data ?? {}) as Body),
+      );
+  }
+  return calls;
+}
