@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+/** 93900 seconds read 1天2时5分; a moment that has passed leaves 0天0时0分. */
+export function daysLeft(seconds: number): string {
+  const minutes = Math.floor(Math.max(0, seconds || 0) / 60);
+  return `${Math.floor(minutes / 1440)}天${Math.floor(minutes / 60) % 24}时${minutes % 60}分`;
+}
+
+interface Props extends Omit<TextProps, 'children'> {
+  /** In Unix seconds. */
+  deadline?: number | string | null;
+}
+
+/** How long there is until a deadline. It reads the clock at each tick: a phone that slept promises no more time. */
+export function DeadlineText({ deadline, style, ...text }: Props) {
+  const [now, setNow] = useState<number>();
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Math.floor(Date.now() / 1000)), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Text {...text} style={[styles.figures, style]}>
+      {now === undefined ? '' : daysLeft(Number(deadline) - now)}
+    </Text>
+  );
+}
+
+// Else the text trembles with every minute.
+const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });
