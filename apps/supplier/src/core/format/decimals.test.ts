@@ -1,0 +1,22 @@
+import { centsToYuan, minus, plus, thousandthsToYuan, times, yuan } from './decimals';
+
+test.each([
+  ['a product is rounded once, half up', times('10.5', '1.15'), '12.08'],
+  ['without a binary trace', times(3, 2.2), '6.60'],
+  ['a negative one on its magnitude', times('-10.5', 1.15), '-12.08'],
+  ['with commas and a sign', times('￥1,234.50', '2'), '2469.00'],
+  ['beyond what a number holds', times('90071992547409.93', '100'), '9007199254740993.00'],
+  ['numbers with an exponent', times(1e21, 1e-7), '100000000000000.00'],
+  ['nothing counts as 0', times(undefined, 5), '0.00'],
+  ['what is no number, too', times('--', 5), '0.00'],
+  ['a rest below a cent has no sign', times('-0.001', 1), '0.00'],
+  ['a sum', plus('0.1', 0.2, '1.005', null), '1.31'],
+  ['a sum of nothing', plus(), '0.00'],
+  ['a difference', minus('0.3', '0.1'), '0.20'],
+  ['below zero', minus('100', '1,100.5'), '-1000.50'],
+  ['yuan', yuan('1234.005'), '1234.01'],
+  ['cents', centsToYuan(-123456), '-1234.56'],
+  ['thousandths', thousandthsToYuan(1005), '1.01'],
+])('%s', (_name, result, expected) => {
+  expect(result).toBe(expected);
+});

@@ -1,0 +1,57 @@
+import { number_format } from './numbers';
+
+/** An amount or quantity as servers send it: "1,234.50", 12.5, or nothing, which counts as 0. */
+export type Decimal = string | number | null | undefined;
+
+/** A decimal without binary fractions: `units` of its last place. */
+interface Exact {
+  units: bigint;
+  places: number;
+}
+
+const tenTo = (power: number) => BigInt(`1${'0'.repeat(power)}`);
+
+function read(value: Decimal): Exact {
+  const text = String(value ?? '').replace(/[^\d+\-.eE]/g, '');
+  const [, sign = '', whole = '', fraction = '', exponent = '0'] =
+    /^([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d{1,3}))?$/i.exec(text) ?? [];
+  const magnitude = BigInt(whole + fraction || '0');
+  const units = sign === '-' ? -magnitude : magnitude;
+  const places = fraction.length - Number(exponent);
+  return places < 0 ? { units: units * tenTo(-places), places: 0 } : { units, places };
+}
+
+/** Two decimals, half up on the magnitude, no commas. */
+function write({ units, places }: Exact): string {
+  const magnitude = units < 0n ? -units : units;
+  const step = tenTo(places);
+  const cents = (magnitude * 200n + step) / (step * 2n);
+  const digits = String(cents).padStart(3, '0');
+  const sign = units < 0n && cents > 0n ? '-' : '';
+  return `${sign}${digits.slice(0, -2)}.${digits.slice(-2)}`;
+}
+
+function add(a: Exact, b: Exact): Exact {
+  const places = Math.max(a.places, b.places);
+  return { units: a.units * tenTo(places - a.places) + b.units * tenTo(places - b.places), places };
+}
+
+/** The exact product, rounded once: `times('10.5', '1.15')` is "12.08". */
+export function times(a: Decimal, b: Decimal): string {
+  const [left, right] = [read(a), read(b)];
+  return write({ units: left.units * right.units, places: left.places + right.places });
+}
+
+export const plus = (...values: Decimal[]): string => write(values.map(read).reduce(add, read(0)));
+
+export function minus(a: Decimal, b: Decimal): string {
+  const { units, places } = read(b);
+  return write(add(read(a), { units: -units, places }));
+}
+
+/** An amount in yuan with two decimals, half up, no commas. */
+export const yuan = (amount: Decimal): string => number_format(amount, 2, '.', '', 'round');
+
+export const centsToYuan = (cents: Decimal): string => times(cents, 0.01);
+
+export const thousandthsToYuan = (thousandths: Decimal): string => times(thousandths, 0.001);

@@ -1,0 +1,42 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { color } from '../theme/color';
+
+interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'maxLength' | 'value'> {
+  ref?: Ref<TextInput>;
+  value: string;
+  /** In 16-bit units. A longer text is refused whole, so that a paste is never cut. */
+  longest: number;
+  onChange: (text: string) => void;
+  onTooLong?: () => void;
+}
+
+/** A text of several lines that counts itself. */
+export const CountedInput = ({ value, longest, onChange, onTooLong, style, ...input }: Props) => (
+  <View>
+    <TextInput
+      placeholder="请输入"
+      placeholderTextColor={color.grayT}
+      {...input}
+      multiline
+      style={[styles.input, style]}
+      value={value}
+      onChangeText={text => (text.length > longest ? onTooLong?.() : onChange(text))}
+    />
+    <Text style={styles.count}>
+      {value.length}/{longest}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  input: {
+    height: 110,
+    padding: 0,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: color.fontColor,
+  },
+  count: { alignSelf: 'flex-end', paddingTop: 4, fontSize: 12, lineHeight: 16, color: '#757575' },
+});

@@ -1,0 +1,124 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../../../apps/supplier/src/ui/ActionButton';
+import { Answered } from '../../../../apps/supplier/src/ui/Answered';
+import { CornerBadge } from '../../../../apps/supplier/src/ui/CornerBadge';
+import { CountdownText } from '../../../../apps/supplier/src/ui/CountdownText';
+import { EmptyView } from '../../../../apps/supplier/src/ui/EmptyView';
+import { Field } from '../../../../apps/supplier/src/ui/Field';
+import { Loading } from '../../../../apps/supplier/src/ui/Loading';
+import { SectionCard } from '../../../../apps/supplier/src/ui/SectionCard';
+import { SpacingView } from '../../../../apps/supplier/src/ui/SpacingView';
+import { StatusTag } from '../../../../apps/supplier/src/ui/StatusTag';
+import { ThemedCard } from '../../../../apps/supplier/src/ui/ThemedCard';
+import { blocks } from '../../../../apps/supplier/src/ui/theme/blocks';
+import type { GalleryEntry } from '../entry';
+import { Piece } from '../Piece';
+
+const failed = { isWaiting: false, hasFailed: true, loads: 0, reload: async () => {} };
+
+const Box = () => <View style={styles.box} />;
+
+const Demo = () => (
+  <>
+    <Piece name="Field" about="in a list, and isApart on the page of one bill">
+      <View style={[blocks.block, styles.block]}>
+        <Text style={[blocks.title, blocks.ruleBelow, styles.title]}>20417521 番茄（沙瓤）</Text>
+        <Field label="下单量:">12箱 / 240斤</Field>
+        <Field label="商家名称:">老灶台家常菜（望京店）</Field>
+        <View style={styles.columns}>
+          <Field label="税率：" style={styles.half}>
+            9%
+          </Field>
+          <Field label="税额：" style={styles.half}>
+            103.50
+          </Field>
+        </View>
+      </View>
+      <View style={[blocks.block, styles.block]}>
+        <Field isApart label="订单总额">
+          <Text style={blocks.money}>￥24,018.90</Text>
+        </Field>
+        <Field isApart label="账单日期">
+          2026-12-20
+        </Field>
+      </View>
+    </Piece>
+    <Piece name="SectionCard" about="title and state, facts, and the steps at the foot">
+      <SectionCard
+        title="普通账单 202612001"
+        state={<StatusTag colour="#1779DC">待确认</StatusTag>}
+        foot={
+          <>
+            <ActionButton title="有异议" look="outlined" onPress={() => {}} />
+            <ActionButton title="确认" onPress={() => {}} />
+          </>
+        }
+      >
+        <Field isApart label="订单总额">
+          24018.90
+        </Field>
+        <Field isApart label="账单日期">
+          2026-12-20
+        </Field>
+      </SectionCard>
+      <SectionCard title="只有标题" state="2026-12-20" />
+    </Piece>
+    <Piece name="StatusTag" style={styles.tags}>
+      <StatusTag colour="#1779DC">待确认</StatusTag>
+      <StatusTag colour="#F54235">已驳回</StatusTag>
+      <StatusTag isFilled colour="#0DAF52">
+        已收款
+      </StatusTag>
+    </Piece>
+    <Piece name="CountdownText">
+      <CountdownText time={3725} />
+      <CountdownText time={3725} isUrgent />
+    </Piece>
+    <Piece name="EmptyView">
+      <EmptyView />
+    </Piece>
+    <Piece name="Loading">
+      <Loading />
+    </Piece>
+    <Piece name="Answered" about="what useAnswer asked for, here in vain">
+      <Answered asked={failed}>{() => null}</Answered>
+    </Piece>
+    <Piece name="ThemedCard" about="of the newer pages">
+      <ThemedCard>
+        <ThemedCard.Header title="卡片" extra="更多" />
+        <ThemedCard.Body>
+          <Text>圆角和阴影</Text>
+        </ThemedCard.Body>
+      </ThemedCard>
+    </Piece>
+    <Piece name="CornerBadge" style={styles.badges}>
+      {[3, 0, '99+'].map(text => (
+        <CornerBadge key={text} text={text}>
+          <Box />
+        </CornerBadge>
+      ))}
+      <CornerBadge dot>
+        <Box />
+      </CornerBadge>
+    </Piece>
+    <Piece name="SpacingView">
+      <SpacingView />
+    </Piece>
+  </>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 6, paddingVertical: 12 },
+  title: { paddingBottom: 10 },
+  columns: { flexDirection: 'row', gap: 8 },
+  half: { flex: 1 },
+  tags: { flexDirection: 'row', gap: 8 },
+  badges: { flexDirection: 'row', gap: 32, padding: 12 },
+  box: { width: 32, height: 32, borderRadius: 4, backgroundColor: '#DDDDDD' },
+});
+
+export default {
+  name: 'Field, SectionCard, StatusTag, CountdownText, EmptyView, Loading, Answered, ThemedCard, CornerBadge, SpacingView',
+  kit: 'app',
+  Demo,
+} satisfies GalleryEntry;
