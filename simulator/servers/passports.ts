@@ -69,7 +69,8 @@ const supplierInfo = (found: Account, phone: string) => ({
   supplierNo: `GYS${found.fSupplier}`,
   sourceFromStr: '自营采购',
   sourceFrom: 1,
-  supplierType: 1,
+  // Of type 1, one account reads its bills and answers none.
+  supplierType: found.fSupplier === 7201 ? 1 : 2,
   roleId: 1,
   isCorporationSup: 0,
 });

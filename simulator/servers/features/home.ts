@@ -1,5 +1,7 @@
 import { type Call, type Handlers, list } from '../call';
+import { pendingBills } from '../state/bills';
 import { goods } from '../state/goods';
+import { loans } from '../state/loans';
 import { allLines, day, purchaseOrders, waiting } from '../state/purchaseOrders';
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
@@ -37,7 +39,7 @@ function pendingTasks(call: Call) {
   const open = allLines(purchaseOrders(call)).filter(waiting).length;
   return [
     { key: 'poi', value: open },
-    { key: 'bill', value: { billNum: 2, billAmount: '38620.4' } },
+    { key: 'bill', value: pendingBills(call) },
     { key: 'contract', value: 1 },
   ];
 }
@@ -57,7 +59,7 @@ export const supplier: Handlers = {
       banner(call.origin, '泽链贷', 'zeliandai'),
     ],
     waitTaskList: pendingTasks(call),
-    supplierLoan: { status: 0 },
+    supplierLoan: { status: loans(call).status, resultRemark: loans(call).resultRemark },
     supplierStatistics: { statisticsData: weekTotals() },
     lightData: { yellow: [warned(0), warned(16)], red: [warned(8)] },
     supplierId: call.supplierId,

@@ -1,10 +1,14 @@
 import type { Handlers } from '../call';
+import * as bills from './bills';
 import * as booking from './booking';
 import * as comments from './comments';
 import * as distribution from './distribution';
 import * as home from './home';
+import * as invoices from './invoices';
+import * as loan from './loan';
 import * as orders from './orders';
 import * as prices from './prices';
+import * as reconciliation from './reconciliation';
 import * as stockUp from './stockUp';
 import * as uploads from './uploads';
 
@@ -15,7 +19,20 @@ interface Feature {
   second?: Handlers;
 }
 
-const features: Feature[] = [booking, comments, distribution, home, orders, prices, stockUp, uploads];
+const features: Feature[] = [
+  bills,
+  booking,
+  comments,
+  distribution,
+  home,
+  invoices,
+  loan,
+  orders,
+  prices,
+  reconciliation,
+  stockUp,
+  uploads,
+];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));
