@@ -11,11 +11,14 @@ test.each([
   [7200, '2小时0秒'],
 ])('%d seconds read %s', (seconds, text) => expect(remainingParts(seconds).flat().join('')).toBe(text));
 
-test('a countdown stops at nothing, and its timer with it', () => {
+test('a countdown reads the clock, stops at nothing, and its timer with it', () => {
   jest.useFakeTimers();
   render(<CountdownText time={61} isUrgent />);
   expect(screen.getByText('1 分 1 秒')).toBeTruthy();
-  act(() => jest.advanceTimersByTime(62_000));
+  jest.setSystemTime(Date.now() + 30_000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('30 秒')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(32_000));
   expect(screen.getByText('0 秒')).toBeTruthy();
   expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();

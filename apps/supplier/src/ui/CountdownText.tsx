@@ -26,11 +26,14 @@ interface Props {
 
 /** Counts down from the time it was created with; a new `key` begins anew. */
 export function CountdownText({ time, isUrgent }: Props) {
-  const [remaining, setRemaining] = useState(time);
+  const [remaining, setRemaining] = useState(Math.trunc(time));
+  // A phone that slept promises no more time than there is.
+  const [end] = useState(() => Date.now() + remaining * 1000);
   const isRunning = remaining > 0;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setRemaining(seconds => seconds - 1), 1000);
+    const tick = () => setRemaining(Math.round((end - Date.now()) / 1000));
+    const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
   }, [isRunning]);
   const parts = remainingParts(remaining);

@@ -3,7 +3,7 @@ import { color } from './theme/color';
 import { colors } from './theme/colors';
 
 /** Makes a text of one fixed look; a `style` is laid over it. */
-function textOf(look: TextStyle) {
+export function textOf(look: TextStyle) {
   return ({ style, ...text }: TextProps) => <Text {...text} style={[look, style]} />;
 }
 

@@ -53,6 +53,7 @@ export function CalendarView(props: CalendarProps) {
         month={month}
         {...months}
         arrowColor={arrowColor}
+        format={props.monthFormat}
         onMonthChange={showMonth}
         style={parts.sectionHeader}
         title={parts.sectionTitle}

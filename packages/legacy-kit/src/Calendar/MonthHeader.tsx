@@ -16,6 +16,7 @@ interface MonthHeaderProps {
   earliest?: Month;
   latest?: Month;
   arrowColor?: string;
+  format?: string;
   onMonthChange: (month: Month) => void;
   style: StyleProp<ViewStyle>;
   title: StyleProp<TextStyle>;
@@ -27,6 +28,7 @@ export function MonthHeader({
   earliest,
   latest,
   arrowColor,
+  format = 'YYYY年M月',
   onMonthChange,
   style,
   title,
@@ -67,7 +69,7 @@ export function MonthHeader({
       {turn('上个月', -1, 1)}
       <View style={styles.title}>
         <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={title}>
-          {dayjs(`${month}-01`).format('YYYY年M月')}
+          {dayjs(`${month}-01`).format(format)}
         </Text>
       </View>
       {turn('下个月', 1, 1)}

@@ -35,6 +35,8 @@ export interface CalendarProps {
   monthRender?: (month: Month, grid: ReactNode) => ReactNode;
   dayRender?: (cell: DayCellProps) => ReactNode;
   styles?: CalendarStyles;
+  /** How the shown month reads, such as "YYYY年MM月". */
+  monthFormat?: string;
   /** The chosen day, or the first and the last day of a range or week. */
   onPress?(choice: Day | [Day, Day]): void;
   onMonthChange?: (month: Month) => void;

@@ -18,6 +18,15 @@ export interface PagedState<Row> {
   failed: boolean;
 }
 
+interface Options<Row> {
+  /** A later page also ends the list when it is short; otherwise only an empty one does. */
+  endsShort?: boolean;
+  /** A failed request takes the rows away. */
+  emptiesOnFailure?: boolean;
+  /** What stands here again when the first request fails: the rows of the filter before. */
+  former?: PagedState<Row>;
+}
+
 const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
 
 /**
@@ -29,12 +38,13 @@ export class PagedRows<Row> {
   private refreshes = 0;
   /** The user is at the end while a refresh is on its way: the next page follows it. */
   private isAtEnd = false;
+  /** The rows are those of the filter before: what follows them isn't this one's next page. */
+  private holdsFormer = false;
   private readonly listeners = new Set<() => void>();
 
   constructor(
     private readonly fetchPage: FetchPage<Row>,
-    /** A later page also ends the list when it is short; otherwise only an empty one does. */
-    private readonly endsShort = false,
+    private readonly options: Options<Row> = {},
   ) {}
 
   subscribe = (listener: () => void) => {
@@ -47,6 +57,11 @@ export class PagedRows<Row> {
   /** Nothing has been asked for yet. */
   get isFresh(): boolean {
     return this.refreshes === 0;
+  }
+
+  /** The last rows that came, of this filter or of the one before. */
+  get answered(): PagedState<Row> | undefined {
+    return this.state.status === 'firstLoad' ? this.options.former : this.state;
   }
 
   private set(change: Partial<PagedState<Row>>) {
@@ -66,6 +81,7 @@ export class PagedRows<Row> {
   paginate = () => {
     const { status, isRefreshing, isPaging, page } = this.state;
     if (status === 'allLoaded' || isRefreshing || isPaging) return;
+    if (this.holdsFormer) return void this.refresh();
     const current = this.onlyWhileNewest();
     const next = page + 1;
     this.set({ status: 'waiting', isPaging: true, failed: false });
@@ -75,7 +91,7 @@ export class PagedRows<Row> {
   /** The end of the rows has come into view. */
   reachEnd = () => {
     if (this.state.isRefreshing) this.isAtEnd = this.state.rows.length > 0;
-    else if (this.state.status === 'waiting') this.paginate();
+    else if (this.state.status === 'waiting' && !this.holdsFormer) this.paginate();
   };
 
   private onlyWhileNewest() {
@@ -90,6 +106,7 @@ export class PagedRows<Row> {
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = pageSize !== undefined && rows.length < pageSize;
+    this.holdsFormer = false;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
     const isAtEnd = this.isAtEnd;
     this.isAtEnd = false;
@@ -98,7 +115,7 @@ export class PagedRows<Row> {
 
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
-    const isLast = more.length === 0 || (this.endsShort && more.length < pageSize);
+    const isLast = more.length === 0 || (this.options.endsShort && more.length < pageSize);
     this.set({
       page: this.state.page + 1,
       rows: more.length > 0 ? [...this.state.rows, ...more] : this.state.rows,
@@ -108,7 +125,13 @@ export class PagedRows<Row> {
     });
   };
 
-  endFetch = () => this.set({ isRefreshing: false, isPaging: false, failed: true });
+  endFetch = () => {
+    const { emptiesOnFailure, former } = this.options;
+    const restored = this.state.status === 'firstLoad' ? former : undefined;
+    if (restored) this.holdsFormer = true;
+    const left = emptiesOnFailure ? { ...nothing, answer: undefined } : restored;
+    this.set({ ...left, isRefreshing: false, isPaging: false, failed: true });
+  };
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows, failed: false });
 }

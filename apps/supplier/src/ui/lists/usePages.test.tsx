@@ -136,3 +136,42 @@ test.each([
   await last().answer({ rows: ['2'] });
   expect(screen.getByText('2')).toBeTruthy();
 });
+
+test('a refused further page is no end of the list', async () => {
+  render(<Bills pageSize={1} />);
+  await last().answer({ rows: ['一'], total: '10.00' });
+  await toTheEnd();
+  await last().answer(undefined);
+  expect(screen.getByText('一')).toBeTruthy();
+  expect(screen.queryByText('没有更多啦')).toBeNull();
+  await press('加载失败，点击重试');
+  expect(last().page).toBe(2);
+});
+
+test('after a failure the rows of the filter before can stand again, and no page of another is added', async () => {
+  render(<Bills pageSize={1} failureKeeps="former" />);
+  await last().answer({ rows: ['旧账单'], total: '10.00' });
+  await press('十一月 10.00');
+  expect(screen.queryByText('旧账单')).toBeNull();
+  await last().fail();
+  expect(screen.getByText('旧账单')).toBeTruthy();
+  expect(screen.getByText('十二月 10.00')).toBeTruthy();
+  await press('加载失败，点击重试');
+  expect(last()).toMatchObject({ month: '十二月', page: 1 });
+  await last().answer({ rows: ['新账单'], total: '7.00' });
+  expect(screen.queryByText('旧账单')).toBeNull();
+  await toTheEnd();
+  expect(last()).toMatchObject({ month: '十二月', page: 2 });
+});
+
+test('a failed further page can empty the list, which then asks for no next one', async () => {
+  render(<Bills pageSize={1} failureKeeps="nothing" />);
+  await last().answer({ rows: ['一'], total: '10.00' });
+  await toTheEnd();
+  await last().fail();
+  expect(screen.queryByText('一')).toBeNull();
+  await toTheEnd();
+  expect(requests).toHaveLength(2);
+  await press('加载失败，点击重试');
+  expect(last().page).toBe(1);
+});

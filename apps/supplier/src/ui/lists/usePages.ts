@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { blocks } from '../theme/blocks';
-import { PagedRows } from './PagedRows';
+import { type FetchPage, PagedRows } from './PagedRows';
 
 /** One page as the servers give it: the rows alone, or with what belongs to all of them, such as totals. */
 type Page = readonly unknown[] | { rows?: readonly unknown[] | null };
@@ -24,6 +24,11 @@ interface Options {
   waits?: boolean;
   /** What a refused reload leaves: nothing, `answer` without the rows, or all that stood there. */
   refusalKeeps?: 'nothing' | 'answer' | 'all';
+  /**
+   * What a failed request leaves: the rows of the same filter, nothing, or even those of the filter before. Then
+   * `answer` must tell which one that is, and the next try asks for the new one again.
+   */
+  failureKeeps?: 'rows' | 'nothing' | 'former';
 }
 
 /**
@@ -36,19 +41,23 @@ interface Options {
 export function usePages<Answer extends Page>(
   ask: (page: number) => Promise<Answer | null | undefined>,
   filter: readonly unknown[],
-  { pageSize = 20, whole = false, endsShort, waits = false, refusalKeeps = 'nothing' }: Options = {},
+  options: Options = {},
 ) {
+  const { pageSize = 20, whole = false, endsShort, waits = false } = options;
+  const { refusalKeeps = 'nothing', failureKeeps = 'rows' } = options;
   type Row = RowOf<Answer>;
   const latestAsk = useRef(ask);
   latestAsk.current = ask;
   const isAwaited = useRef(waits);
+  const newest = useRef<PagedRows<Row>>(undefined);
 
   // Each filter has rows of its own: what comes late for the one before finds nobody.
   const pages = useMemo(() => {
-    const model: PagedRows<Row> = new PagedRows(async (page, deliver, endFetch) => {
+    const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
       try {
         const answer = await latestAsk.current(page);
-        if (answer === undefined && refusalKeeps === 'all') return endFetch();
+        // A refused further page is no end of the list.
+        if (answer === undefined && (page > 1 || refusalKeeps === 'all')) return endFetch();
         const rows =
           (Array.isArray(answer) ? answer : (answer as { rows?: Row[] | null } | null)?.rows) ?? [];
         const size = whole ? Number.POSITIVE_INFINITY : pageSize;
@@ -57,7 +66,13 @@ export function usePages<Answer extends Page>(
         // The servers' clients have told the user.
         endFetch();
       }
-    }, endsShort);
+    };
+    const model = new PagedRows(fetchPage, {
+      endsShort,
+      emptiesOnFailure: failureKeeps === 'nothing',
+      former: failureKeeps === 'former' ? newest.current?.answered : undefined,
+    });
+    newest.current = model;
     return model;
   }, filter);
 
