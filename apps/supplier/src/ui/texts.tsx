@@ -1,11 +1,7 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
+import { textOf } from './textOf';
 import { color } from './theme/color';
 import { colors } from './theme/colors';
-
-/** Makes a text of one fixed look; a `style` is laid over it. */
-export function textOf(look: TextStyle) {
-  return ({ style, ...text }: TextProps) => <Text {...text} style={[look, style]} />;
-}
 
 const regular = 'PingFangSC-Regular';
 const strong: TextStyle = { fontFamily: regular, fontWeight: '900' };
