@@ -12,6 +12,8 @@ const port = Number(process.env.PORT ?? 5173);
 /** Packages whose view is drawn by native code, and what stands in for them. */
 const standIns: Record<string, string> = { 'react-native-webview': here('./src/toolkit/WebView.tsx') };
 
+const nativeHalf = here('./src/toolkit/nativeHalf.ts');
+
 /**
  * Our own code gets the simulator's toolkit as `react-native`; outside packages get one that still
  * calls itself "web", since some of them take native paths otherwise.
@@ -22,6 +24,8 @@ function reactNativeInTheBrowser(): Plugin {
     enforce: 'pre',
     resolveId(source, importer) {
       if (source in standIns) return standIns[source];
+      // Drawings `require` their native half, which would keep all of the toolkit in the first page.
+      if (/^\.\.\/fabric\/Native\w+$/.test(source)) return nativeHalf;
       if (source !== 'react-native') return null;
       return importer?.includes('/node_modules/') ? packagesToolkit : toolkit;
     },

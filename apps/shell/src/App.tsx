@@ -1,7 +1,8 @@
 import { appTheme, appThemeNew } from '@zv/app-theme';
 import { Route } from '@zv/host';
 import { ThemeProvider } from '@zv/legacy-kit';
-import { PortalHost, WithTheme } from '@zvrn/sumac';
+import { PortalHost } from '@zvrn/sumac/single/PortalHost';
+import { WithTheme } from '@zvrn/sumac/single/WithTheme';
 
 /** The shell's root: both kits' themes and the sumac kit's overlays around the current screen. */
 export function App() {

@@ -1,9 +1,7 @@
-import settings from '@supplier/settings';
 import { BridgeManager, host, type ScreenProps } from '@zv/host';
-import { Flex } from '@zv/legacy-kit';
-import { Button, DialogView } from '@zvrn/sumac';
-import { useEffect, useRef, useState } from 'react';
-import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@zvrn/sumac/single/Button';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Illustration } from './Illustration';
 import {
   consent,
@@ -13,6 +11,9 @@ import {
   openOnboarding,
   startAnalytics,
 } from './session';
+
+/** Only the very first start needs it. */
+const ConsentDialog = lazy(async () => ({ default: (await import('./ConsentDialog')).ConsentDialog }));
 
 /** The first screen: asks once for consent and signs the supplier in with the platform's passport. */
 export function Welcome({ history }: ScreenProps) {
@@ -40,47 +41,26 @@ export function Welcome({ history }: ScreenProps) {
       <Text style={styles.title}>泽沃供应商</Text>
       <Text style={styles.line}>一路有你 共创未来</Text>
       <Illustration width={280} height={220} />
-      <Flex style={styles.login} justify="center">
+      <View style={styles.login}>
         <Button type="primary" size="lg" style={styles.button} onPress={logInOnce}>
           账号 登录
         </Button>
-      </Flex>
+      </View>
       <Pressable accessibilityRole="link" hitSlop={12} onPress={() => openOnboarding(history)}>
         <Text style={styles.onboarding}>成为供应商</Text>
       </Pressable>
-      <DialogView
-        visible={isPrivacyVisible}
-        title="服务协议和隐私政策"
-        renderContent={() => <PrivacyText />}
-        options="cancel&confirm"
-        maskClosable={false}
-        onCancel={history.quit}
-        onConfirm={() => {
-          setPrivacyVisible(false);
-          consent();
-        }}
-      />
+      {isPrivacyVisible ? (
+        <Suspense>
+          <ConsentDialog
+            onCancel={history.quit}
+            onConfirm={() => {
+              setPrivacyVisible(false);
+              consent();
+            }}
+          />
+        </Suspense>
+      ) : null}
     </View>
-  );
-}
-
-const { pageServer, richTextPages } = settings;
-const openPage = (page: keyof typeof richTextPages) =>
-  Linking.openURL(`${pageServer}/richText/${richTextPages[page]}`);
-
-function PrivacyText() {
-  return (
-    <Text style={styles.privacy}>
-      请您务必审慎阅读、充分理解
-      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage('userAgreement')}>
-        《用户协议》
-      </Text>
-      和
-      <Text accessibilityRole="link" style={styles.link} onPress={() => openPage('privacyPolicy')}>
-        《隐私政策》
-      </Text>
-      。如您同意，请点击“同意”开始接受我们的服务。
-    </Text>
   );
 }
 
@@ -94,9 +74,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 30, fontWeight: '600', color: '#1F2023' },
   line: { fontSize: 16, color: '#717274', marginTop: 12, marginBottom: 36, letterSpacing: 1 },
-  login: { alignSelf: 'stretch', marginTop: 48 },
+  login: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 48 },
   button: { flex: 1 },
   onboarding: { fontSize: 14, color: '#717274', marginTop: 24 },
-  privacy: { fontSize: 15, lineHeight: 24, color: '#515254', marginTop: 12 },
-  link: { color: '#1890FF' },
 });

@@ -1,4 +1,4 @@
-import { hexToRgba } from '@zvrn/sumac';
+import { hexToRgba } from '@zvrn/sumac/hexToRgba';
 
 /** The sumac kit's tokens as the app sets them, over the kit's own defaults. */
 export const appThemeNew = {

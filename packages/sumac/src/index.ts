@@ -7,7 +7,7 @@ import { makeToast } from './Toast/Toast';
 
 // The older release: every component bound to it once.
 
-export { hexToRgba } from './foundation/kitUtils';
+export { hexToRgba } from './foundation/hexToRgba';
 export type * from './types';
 export const { CalendarAlert, Steps } = bindAll(older, own);
 export const {

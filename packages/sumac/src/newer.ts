@@ -7,7 +7,7 @@ import { makeToast } from './Toast/Toast';
 
 // The newer release: every component bound to it once.
 
-export { hexToRgba } from './foundation/kitUtils';
+export { hexToRgba } from './foundation/hexToRgba';
 export type * from './types';
 export const { CalendarAlert, CalendarPanel, CalendarWeekHeader, Col, DefaultPage, Row, Step, Steps } =
   bindAll(newer, own);

@@ -1,5 +1,5 @@
-import { Animated as web } from 'react-native-web';
-import { FlatList, SectionList } from './lists';
+// The animations alone: the toolkit's own `Animated` brings every list component with it.
+import web from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js';
 import { ScrollView } from './scroll/ScrollView';
 import { View } from './view';
 
@@ -11,7 +11,7 @@ function inScript<Arguments extends unknown[], Result>(animate: (...given: Argum
   };
 }
 
-/** The web toolkit's animations on our own views and lists. */
+/** The web toolkit's animations on our own views; `createAnimatedComponent` makes any other component move. */
 export const Animated = {
   ...web,
   timing: inScript(web.timing),
@@ -20,6 +20,4 @@ export const Animated = {
   event: inScript(web.event),
   View: web.createAnimatedComponent(View),
   ScrollView: web.createAnimatedComponent(ScrollView),
-  FlatList: web.createAnimatedComponent(FlatList),
-  SectionList: web.createAnimatedComponent(SectionList),
 };

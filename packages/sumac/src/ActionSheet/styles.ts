@@ -1,5 +1,5 @@
 import { thinLine } from '../foundation/dividers';
-import { hexToRgba } from '../foundation/kitUtils';
+import { hexToRgba } from '../foundation/hexToRgba';
 import type { Release } from '../foundation/release';
 import type { PartStyle, PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';

@@ -1,4 +1,4 @@
-import { hexToRgba } from '../foundation/kitUtils';
+import { hexToRgba } from '../foundation/hexToRgba';
 import type { PartStyle, PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 

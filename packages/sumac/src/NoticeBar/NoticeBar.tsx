@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { hexToRgba } from '../foundation/hexToRgba';
 import { useWindowDimensions } from '../foundation/hooks';
-import { hexToRgba } from '../foundation/kitUtils';
 import { PressArea } from '../foundation/PressArea';
 import { type PartStyle, type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { Icon, type IconName } from '../Icon/Icon';

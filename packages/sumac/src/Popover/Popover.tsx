@@ -1,6 +1,6 @@
 import { Children, cloneElement, Fragment, isValidElement, type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hexToRgba } from '../foundation/kitUtils';
+import { hexToRgba } from '../foundation/hexToRgba';
 import { measureWithin } from '../foundation/measureWithin';
 import { usePortal } from '../foundation/portal';
 import { type Release, useRelease } from '../foundation/release';

@@ -1,4 +1,4 @@
-import { hexToRgba } from './kitUtils';
+import { hexToRgba } from './hexToRgba';
 
 /** Every colour and measure of the kit, by component. Misspelt keys are what apps override: keep them. */
 const shared = {

@@ -1,0 +1,4 @@
+import { Button as Shared } from '../Button/Button';
+import { bindOlder } from './bindOlder';
+
+export const Button = bindOlder(Shared);
