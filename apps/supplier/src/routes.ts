@@ -14,7 +14,7 @@ export const routes: RouteTable = {
   // Session
   Root: fullScreen(Root),
   // Shared
-  Test: lazyScreen(async () => (await import('./features/showcase/Test')).Test),
+  Test: lazyScreen(() => import('./features/showcase/Test').then(m => m.Test)),
   WebScene: lazyScreen(() => import('./ui/web/WebScene').then(m => m.WebScene)),
   ZVSelectionList: lazyScreen(() =>
     import('./features/showcase/ZVSelectionList').then(m => m.ZVSelectionList),
@@ -33,7 +33,7 @@ export const routes: RouteTable = {
   ),
   StockUp: lazyScreen(() => import('./features/stockUp/StockUp').then(m => m.StockUp)),
   OrderComment: lazyScreen(() => import('./features/orders/OrderComment').then(m => m.OrderComment)),
-  OrderStocked: lazyScreen(async () => (await import('./features/orders/OrderStocked')).OrderStocked),
+  OrderStocked: lazyScreen(() => import('./features/orders/OrderStocked').then(m => m.OrderStocked)),
   ReservationPort: lazyScreen(() =>
     import('./features/orders/booking/ReservationPort').then(m => m.ReservationPort),
   ),
@@ -41,11 +41,15 @@ export const routes: RouteTable = {
     import('./features/orders/booking/SearchOrderGoods').then(m => m.SearchOrderGoods),
   ),
   // Bills, receipts and loans
-  BillManager: later('账单'),
-  BillDetail: later('账单详情'),
-  Receipt: later('单据'),
-  StorageReceiptDetails: later('入库单详情'),
-  ReceiptDetailPriceAdjust: later('调价单详情'),
+  BillManager: lazyScreen(() => import('./features/bills/BillManager').then(m => m.BillManager)),
+  BillDetail: lazyScreen(() => import('./features/bills/BillDetail').then(m => m.BillDetail)),
+  Receipt: lazyScreen(() => import('./features/receipts/Receipt').then(m => m.Receipt)),
+  StorageReceiptDetails: lazyScreen(() =>
+    import('./features/receipts/stockIn/StorageReceiptDetails').then(m => m.StorageReceiptDetails),
+  ),
+  ReceiptDetailPriceAdjust: lazyScreen(() =>
+    import('./features/receipts/adjustments/ReceiptDetailPriceAdjust').then(m => m.ReceiptDetailPriceAdjust),
+  ),
   ReceiptCompensationDetail: fullScreen(later('价差补偿单详情')),
   ReceiptDetailService: later('服务单详情'),
   NewReceiptDetailService: later('服务单详情'),
@@ -53,7 +57,9 @@ export const routes: RouteTable = {
   NewReceiptServiceList: later('商品服务单'),
   HistoryServiceReceipt: later('历史服务单'),
   SettlementServiceReceipt: later('结算服务单'),
-  ReturnReceiptDetail: later('退货单详情'),
+  ReturnReceiptDetail: lazyScreen(() =>
+    import('./features/receipts/returns/ReturnReceiptDetail').then(m => m.ReturnReceiptDetail),
+  ),
   Invoice: later('发票管理'),
   InvoiceDetailInfo: later('发票详情'),
   ZelvoSupplyLoan: later('泽链贷'),
@@ -62,9 +68,11 @@ export const routes: RouteTable = {
   LoanDetailList: later('贷款明细'),
   AuditStatus: later('贷款审核状态'),
   LoanApply: later('贷款申请'),
-  Finance: later('财务结算'),
-  Bill: later('账单示例'),
-  AdjustRules: fullScreen(later('调价规则')),
+  Finance: lazyScreen(() => import('./features/finance/Finance').then(m => m.Finance)),
+  Bill: lazyScreen(() => import('./features/finance/Bill').then(m => m.Bill)),
+  AdjustRules: fullScreen(
+    lazyScreen(() => import('./features/receipts/adjustments/AdjustRules').then(m => m.AdjustRules)),
+  ),
   Reconciliation: fullScreen(later('对账单')),
   ReconciliationDetail: fullScreen(later('对账单详情')),
   // Becoming a supplier

@@ -2,10 +2,11 @@ import { Modal } from '@zv/legacy-kit';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
+import { BarButton } from '../../ui/BottomBar';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
 import type { ConfirmStatus } from './api';
-import { BarButton, SelectionBar } from './SelectionBar';
+import { SelectionBar } from './SelectionBar';
 
 interface Props {
   checked: boolean;

@@ -1,0 +1,65 @@
+import type { ScreenProps } from '@zv/host';
+import { shortToast } from '@zv/toasts';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { NavBar } from '../../ui/headers/NavBar';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
+import { blocks } from '../../ui/theme/blocks';
+import { useSubmit } from '../../ui/useSubmit';
+import { confirmBill, disputeBill, fetchBillLines, type SupplierBill } from './api';
+import { BillDetailFooter } from './BillDetailFooter';
+import { BillDetailHeader } from './BillDetailHeader';
+import { BillDetailItem } from './BillDetailItem';
+import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
+
+interface Params {
+  item: SupplierBill;
+  /** Of the tab that listed the bill. */
+  status: number;
+  supplierType: number;
+}
+
+/** One bill with its lines; the supplier's answer leads back to the list. */
+export function BillDetail({ history, params }: ScreenProps<Params>) {
+  const { item: bill, status, supplierType } = params;
+  const { list } = usePages(() => fetchBillLines(bill), [], { whole: true, refusalKeeps: 'all' });
+  const disputeModal = useRef<BillDisputeModalHandle>(null);
+  /** A card that was scrolled far away is drawn anew, as it was left. */
+  const openLines = useRef(new Set<unknown>()).current;
+
+  const [confirm, isConfirming] = useSubmit(async () => {
+    if (!(await confirmBill(bill))) return;
+    history.goBack();
+    shortToast('确认成功', { duration: 200 });
+  });
+  const [dispute] = useSubmit(async (text: string) => {
+    const { id, billType } = bill;
+    if (!(await disputeBill({ id, billType }, text))) return;
+    disputeModal.current?.closeModal();
+    history.goBack();
+    shortToast('有异议原因已提交', { duration: 200 });
+  });
+
+  return (
+    <View style={blocks.page}>
+      <NavBar navTitle="账单明细" onLeftPress={() => history.goBack()} />
+      <RefreshList
+        {...list}
+        pagination={false}
+        keyExtractor={({ id }) => String(id)}
+        header={() => <BillDetailHeader item={bill} status={status} />}
+        item={line => <BillDetailItem item={line} openLines={openLines} />}
+      />
+      <BillDetailFooter
+        item={bill}
+        status={status}
+        supplierType={supplierType}
+        busy={isConfirming}
+        onConfirm={confirm}
+        onDispute={() => disputeModal.current?.showModal()}
+      />
+      <BillDisputeModal ref={disputeModal} placeholder="输入异议内容,最多50个字" submitInfo={dispute} />
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '../../ui/Field';
+import { SectionCard } from '../../ui/SectionCard';
+import { deduction, money } from './amounts';
+import type { SupplierBillItem } from './api';
+
+interface Props {
+  item: SupplierBillItem;
+  /** The ids of the open lines, kept by the list. */
+  openLines: Set<unknown>;
+}
+
+const factsOf = (line: SupplierBillItem): [label: string, value: unknown][] => [
+  ['账单行ID', line.id],
+  ['订单行ID', line.fProcurementItem],
+  ['发票状态', line.itemStatusStr],
+  ['订单金额', `￥${line.amountStr}`],
+  ['数量', `${line.weightStr}${line.skuDTO?.priceUnit ?? ''}`],
+  ['单价', `￥${line.priceStr}`],
+  ['返利金额', money(line.rebateAmountStr)],
+  [`自动返利(ID${line.rebateId ?? 0})`, deduction(line.rebateAmountStr, line.rebateRateStr)],
+  ['营销费金额', money(line.marketingAmountStr)],
+  [`自动营销费(ID${line.marketingId ?? ''})`, deduction(line.marketingAmountStr, line.marketingRateStr)],
+  ...(line.supDiscountDTOList ?? []).map(({ sourceTypeStr, sourceId, amountStr }): [string, string] => [
+    `${sourceTypeStr}(ID:${sourceId})`,
+    `${amountStr}元`,
+  ]),
+];
+
+/** One line of a bill: the goods, and with a tap all that made its amount. */
+export function BillDetailItem({ item, openLines }: Props) {
+  const [isOpen, setOpen] = useState(() => openLines.has(item.id));
+  function toggle() {
+    if (isOpen) openLines.delete(item.id);
+    else openLines.add(item.id);
+    setOpen(!isOpen);
+  }
+  return (
+    <SectionCard
+      title={item.skuDTO ? `${item.skuDTO.id}-${item.skuDTO.name}` : ''}
+      isOpen={isOpen}
+      onPress={toggle}
+    >
+      <View style={styles.panel}>
+        {factsOf(item).map(([label, value]) => (
+          <Field key={label} isApart label={label} style={styles.fact}>
+            {value == null ? '' : String(value)}
+          </Field>
+        ))}
+      </View>
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 352 },
+  fact: { flex: 1, alignItems: 'center' },
+});

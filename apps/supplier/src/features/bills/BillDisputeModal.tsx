@@ -1,0 +1,32 @@
+import { shortToast } from '@zv/toasts';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { TextPanel } from '../../ui/overlays/TextPanel';
+
+export interface BillDisputeModalHandle {
+  showModal: () => void;
+  closeModal: () => void;
+}
+
+interface Props {
+  ref?: Ref<BillDisputeModalHandle>;
+  placeholder: string;
+  /** Gets the text. The panel stays open until its owner closes it. */
+  submitInfo: (text: string) => void;
+}
+
+/** What the supplier has against a bill, in 50 characters. */
+export function BillDisputeModal({ ref, placeholder, submitInfo }: Props) {
+  const [visible, setVisible] = useState(false);
+  const closeModal = () => setVisible(false);
+  useImperativeHandle(ref, () => ({ showModal: () => setVisible(true), closeModal }), []);
+  return (
+    <TextPanel
+      visible={visible}
+      placeholder={placeholder}
+      longest={50}
+      onTooLong={() => shortToast('异议内容最多50字', { duration: 1000 })}
+      onCancel={closeModal}
+      onConfirm={submitInfo}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import type { History } from '@zv/host';
+import { loadingToast, shortToast } from '@zv/toasts';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { tracking } from '../../core/usage/tracking';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
+import { blocks } from '../../ui/theme/blocks';
+import { useSubmit } from '../../ui/useSubmit';
+import { type BillFilter, confirmBill, disputeBill, fetchBills, type SupplierBill } from './api';
+import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
+import { BillItem } from './BillItem';
+
+export interface BillListHandle {
+  /** Asks for the first page again. */
+  refreshPage: () => void;
+}
+
+interface Props {
+  ref?: Ref<BillListHandle>;
+  history: History;
+  status: number;
+  filter: BillFilter;
+  supplierType: number;
+}
+
+/** The bills in one state. Those that wait for the supplier can be answered on their cards. */
+export function BillStatusList({ ref, history, status, filter, supplierType }: Props) {
+  const { list, reload } = usePages(page => loadingToast.during(fetchBills(status, page, filter)), [filter]);
+  useImperativeHandle(ref, () => ({ refreshPage: reload }), [reload]);
+  const disputeModal = useRef<BillDisputeModalHandle>(null);
+  const disputed = useRef<SupplierBill>(undefined);
+
+  const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
+
+  const [confirm] = useSubmit(async (bill: SupplierBill) => {
+    tracking.click('n.4062.8335.0');
+    if (!(await loadingToast.during(confirmBill(bill)))) return;
+    shortToast('确认成功', { duration: 200 });
+    await reload();
+  });
+
+  function confirmErrorBill(bill: SupplierBill) {
+    tracking.click('n.4062.8334.0');
+    disputed.current = bill;
+    disputeModal.current?.showModal();
+  }
+
+  const [submitInfo] = useSubmit(async (text: string) => {
+    const { id } = disputed.current!;
+    if (!(await loadingToast.during(disputeBill({ id }, text)))) return;
+    disputeModal.current?.closeModal();
+    shortToast('有异议原因已提交', { duration: 200 });
+    await reload();
+  });
+
+  return (
+    <View style={blocks.page}>
+      <RefreshList
+        {...list}
+        extraData={supplierType}
+        // The toast says that it loads.
+        paginationFetchingView={() => null}
+        keyExtractor={({ id }) => String(id)}
+        item={bill => (
+          <BillItem
+            item={bill}
+            status={status}
+            supplierType={supplierType}
+            goToDetail={goToDetail}
+            confirmBill={confirm}
+            confirmErrorBill={confirmErrorBill}
+          />
+        )}
+      />
+      <BillDisputeModal ref={disputeModal} placeholder="输入异议内容,最多50个字" submitInfo={submitInfo} />
+    </View>
+  );
+}

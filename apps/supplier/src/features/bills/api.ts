@@ -1,0 +1,64 @@
+import { api } from '../../core/server/api';
+import { accepted, agreed } from '../../core/server/envelope';
+
+/** One bill. Its amounts are texts in yuan, shown as they come. */
+export interface SupplierBill {
+  id: number | string;
+  billType: number;
+  billTypeStr: string;
+  billDateStr: string;
+  bizOccurDateStr?: string | null;
+  amountStr: string;
+  rebateAmountStr?: string | null;
+  marketingAmountStr?: string | null;
+  billAmountStr: string;
+  /** Why the supplier disputes it. */
+  supplierMemo?: string | null;
+}
+
+/** One line of a bill. */
+export interface SupplierBillItem {
+  id: number | string;
+  fProcurementItem?: number | string | null;
+  itemStatusStr?: string | null;
+  skuDTO?: { id: number | string; name: string; priceUnit?: string | null } | null;
+  amountStr: string;
+  weightStr: string;
+  priceStr: string;
+  rebateAmountStr?: string | null;
+  rebateId?: number | string | null;
+  rebateRateStr?: string | null;
+  marketingAmountStr?: string | null;
+  marketingId?: number | string | null;
+  marketingRateStr?: string | null;
+  supDiscountDTOList?: BillDiscount[] | null;
+}
+
+export interface BillDiscount {
+  id: number | string;
+  sourceTypeStr: string;
+  sourceId: number | string;
+  amountStr: string;
+}
+
+export interface BillFilter {
+  /** Empty for all types. */
+  billType: number | '';
+  /** First and last day as YYYY-MM-DD. */
+  billDateGtStr: string;
+  billDateLtStr: string;
+}
+
+export const fetchBills = (status: number, page: number, filter: BillFilter) =>
+  accepted(api.billList<{ rows?: SupplierBill[] | null }>({ page, ...filter, status }));
+
+export const fetchBillLines = ({ id }: SupplierBill) =>
+  accepted(api.billInfo<SupplierBillItem[]>({ page: 1, fSupplierBill: id }));
+
+export const confirmBill = ({ id, billType }: SupplierBill) => agreed(api.confirmBill({ id, billType }));
+
+/** Each screen says what the server gets with the dispute. */
+export const disputeBill = (
+  bill: Pick<SupplierBill, 'id'> & Partial<Pick<SupplierBill, 'billType'>>,
+  supplierMemo: string,
+) => agreed(api.confirmErrorBill({ ...bill, supplierMemo }));

@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { blocks } from './theme/blocks';
+import { color } from './theme/color';
+import { colors } from './theme/colors';
+
+interface Figure {
+  label: string;
+  value?: string | null;
+  /** What the others add up to. */
+  isMain?: boolean;
+}
+
+interface Props {
+  figures: Figure[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Four of these stand side by side on the narrowest phone. */
+const roomy = 8;
+
+/** Amounts in equal columns under their names, so that those of several cards stand under each other. */
+export function FigureRow({ figures, style }: Props) {
+  const isTight = figures.length > 3 && figures.some(({ value }) => (value?.length ?? 0) > roomy);
+  const size: StyleProp<TextStyle> = isTight && styles.tight;
+  return (
+    <View style={[styles.row, style]}>
+      {figures.map(({ label, value, isMain }) => (
+        <View key={label} style={styles.figure}>
+          <Text style={[blocks.grey, styles.label]}>{label}</Text>
+          <Text style={[styles.value, size, isMain && styles.main]}>{value}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  figure: { flex: 1, gap: 4 },
+  label: { fontSize: 12, lineHeight: 17 },
+  value: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: color.fontColor },
+  tight: { fontSize: 12 },
+  main: { fontWeight: '600', color: colors.$moneyColor },
+});
