@@ -2,6 +2,8 @@ module.exports = {
   preset: '@react-native/jest-preset',
   // The first test of a file also waits for the platform's modules, which takes long on a busy machine.
   testTimeout: 30_000,
+  // Nor does a process that has held dozens of test files leave at once.
+  workerGracefulExitTimeout: 10_000,
   testMatch: ['<rootDir>/{apps,packages,settings,simulator,scripts}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@supplier/settings$': '<rootDir>/settings/simulator.json' },
   modulePathIgnorePatterns: ['<rootDir>/build/'],

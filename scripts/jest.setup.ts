@@ -7,12 +7,13 @@ jest.mock('react-native/src/private/animated/NativeAnimatedHelper', () => {
   return helper;
 });
 
-// Each of their steps is an update outside `act`, and none of them is what a test waits for.
+// The platform's own timers, the steps of an animation and the further rows of a list, update outside `act`;
+// none of them is what a test waits for.
+const ownTimers = /^(Animated|VirtualizedList)/;
 const { error } = console;
 console.error = (message: unknown, ...details: unknown[]) => {
-  const isAnimationStep =
-    String(message).includes('not wrapped in act') && String(details[0]).startsWith('Animated');
-  if (!isAnimationStep) error(message, ...details);
+  const isOwn = String(message).includes('not wrapped in act') && ownTimers.test(String(details[0]));
+  if (!isOwn) error(message, ...details);
 };
 
 export {};

@@ -18,16 +18,21 @@ const fadeOut = 400;
 export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}): void {
   if (!message) return;
   portal.removeByMode(mode);
-  const key = portal.add(
+  const key: string = portal.add(
     <View style={[styles.page, { justifyContent: places[position] }]} pointerEvents="none">
-      <Bubble message={message} duration={duration} />
+      <Bubble message={message} duration={duration} onGone={() => portal.remove(key)} />
     </View>,
     mode,
   );
-  setTimeout(() => portal.remove(key), duration + fadeOut);
 }
 
-function Bubble({ message, duration }: { message: string; duration: number }) {
+interface BubbleProps {
+  message: string;
+  duration: number;
+  onGone: () => void;
+}
+
+function Bubble({ message, duration, onGone }: BubbleProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const fade = Animated.timing(opacity, {
@@ -36,7 +41,7 @@ function Bubble({ message, duration }: { message: string; duration: number }) {
       duration: fadeOut,
       useNativeDriver: true,
     });
-    fade.start();
+    fade.start(({ finished }) => finished && onGone());
     return () => fade.stop();
   }, []);
   return (

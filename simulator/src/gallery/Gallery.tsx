@@ -1,21 +1,22 @@
 import { useState } from 'react';
 import { PhoneFrame } from '../phone/PhoneFrame';
-import { type DemoFile, demoFiles } from './demos';
+import { type Shown, shown } from './demos';
 import './gallery.css';
 
-const addressOf = ({ kit, name }: DemoFile) => `/gallery?${new URLSearchParams({ kit, name })}`;
+const addressOf = ({ kit, name }: Shown) => `/gallery?${new URLSearchParams({ kit, name })}`;
 
-const byAddress = () => {
+/** The address of the page itself, or that of the first component. */
+function firstAddress() {
   const { pathname, search } = location;
-  return new URLSearchParams(search).has('name') ? pathname + search : undefined;
-};
+  return new URLSearchParams(search).has('name') ? pathname + search : addressOf(shown[0]!);
+}
 
-/** Every component of the kits by name; the chosen one runs in a phone beside the list. */
+/** Every component by name; the chosen one runs in a phone beside the list. */
 export function Gallery() {
   const [search, setSearch] = useState('');
-  const [address, setAddress] = useState(byAddress);
-  const found = demoFiles.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
-  const kits = [...new Set(found.map(demo => demo.kit))];
+  const [address, setAddress] = useState(firstAddress);
+  const found = shown.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()));
+  const kits = [...new Set(found.map(({ kit }) => kit))];
 
   const choose = (next: string) => {
     history.replaceState(null, '', next);
@@ -27,7 +28,7 @@ export function Gallery() {
       <nav>
         <input
           type="search"
-          placeholder={`Search ${demoFiles.length} components`}
+          placeholder={`Search ${shown.length} components`}
           aria-label="Search"
           value={search}
           onChange={event => setSearch(event.target.value)}
@@ -36,9 +37,9 @@ export function Gallery() {
           <section key={kit}>
             <h2>{kit}</h2>
             {found
-              .filter(demo => demo.kit === kit)
-              .map(demo => {
-                const to = addressOf(demo);
+              .filter(one => one.kit === kit)
+              .map(one => {
+                const to = addressOf(one);
                 return (
                   <a
                     key={to}
@@ -51,14 +52,16 @@ export function Gallery() {
                       choose(to);
                     }}
                   >
-                    {demo.name}
+                    {one.name}
                   </a>
                 );
               })}
           </section>
         ))}
       </nav>
-      <div className="desk">{address && <PhoneFrame address={address} />}</div>
+      <div className="desk">
+        <PhoneFrame address={address} />
+      </div>
     </main>
   );
 }

@@ -1,30 +1,31 @@
 import type { GalleryEntry } from './entry';
 
-export interface DemoFile {
-  /** The folder it stands in. */
+/** A component, and the demo that shows it, alone or with others. */
+export interface Shown {
+  /** The folder that the demo stands in. */
   kit: string;
-  /** The file's own name, which is that of the component it shows. */
+  /** The component's exact name. */
   name: string;
   load(): Promise<GalleryEntry>;
 }
 
-const files = import.meta.glob<{ default: GalleryEntry }>('./*/**/*.demo.tsx');
+const demos = import.meta.glob<{ default: GalleryEntry }>('./*/*.demo.tsx');
+/** A demo's text says what it shows, so that all can be listed and none but the chosen one is loaded. */
+const texts = import.meta.glob<string>('./*/*.demo.tsx', { query: '?raw', import: 'default', eager: true });
 
-/** Every demo, found by its file and loaded only when it is looked at. */
-export const demoFiles: DemoFile[] = Object.entries(files)
-  .map(([path, load]) => {
-    const [, kit = '', ...rest] = path.split('/');
-    return { kit, name: rest.at(-1)!.replace('.demo.tsx', ''), load: async () => (await load()).default };
+const namesIn = (text = '') => /export default \{\s*name:\s*'([^']+)'/.exec(text)?.[1]?.split(', ') ?? [];
+
+export const shown: Shown[] = Object.entries(demos)
+  .flatMap(([path, load]) => {
+    const kit = path.split('/')[1]!;
+    return namesIn(texts[path]).map(name => ({ kit, name, load: async () => (await load()).default }));
   })
   .sort((a, b) => a.kit.localeCompare(b.kit) || a.name.localeCompare(b.name));
 
-const same = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
-
-/** The demos of a component: by file name, or by what their entries say they show. */
-export async function findDemos(name: string, kit: string | null): Promise<GalleryEntry[]> {
-  const ofKit = demoFiles.filter(file => !kit || file.kit === kit);
-  const named = ofKit.filter(file => same(file.name, name));
-  if (named.length > 0) return Promise.all(named.map(file => file.load()));
-  const all = await Promise.all(ofKit.map(file => file.load()));
-  return all.filter(entry => entry.name.toLowerCase().includes(name.toLowerCase()));
-}
+/** The demos of a component, in one kit or in all. */
+export const findDemos = (name: string, kit: string | null): Promise<GalleryEntry[]> =>
+  Promise.all(
+    shown
+      .filter(one => one.name.toLowerCase() === name.toLowerCase() && (!kit || one.kit === kit))
+      .map(one => one.load()),
+  );

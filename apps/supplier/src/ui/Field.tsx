@@ -23,7 +23,8 @@ export const Field = ({ label, isLong, isApart, style, children }: Props) => (
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', gap: 4 },
-  label: { minWidth: 66 },
+  // Four characters and a colon.
+  label: { minWidth: 70 },
   longLabel: { minWidth: 94 },
   value: { flex: 1 },
   apart: { textAlign: 'right' },

@@ -1,7 +1,10 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { LabelTabBar } from '../../../../apps/supplier/src/ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../../../apps/supplier/src/ui/tabs/ScrollableTabView';
+import { ScrollTabBar } from '../../../../apps/supplier/src/ui/tabs/ScrollTabBar';
+import { TabBarItem } from '../../../../apps/supplier/src/ui/tabs/TabBarItem';
 import type { GalleryEntry } from '../entry';
+import { Piece } from '../Piece';
 
 const pagesOf = (labels: string[]) =>
   labels.map(label => ({
@@ -16,18 +19,30 @@ const pagesOf = (labels: string[]) =>
       </ScrollView>
     ),
   }));
+const tomato = { uri: `${location.origin}/images/goods/番茄.svg` };
 const few = pagesOf(['待出库', '配送中', '已完成']);
 const many = pagesOf(['全部', '待提交', '审核中', '已通过', '已退回', '已作废', '已过期']);
 
 const Demo = () => (
-  <View style={{ gap: 16 }}>
-    <View style={{ height: 240 }}>
+  <>
+    <Piece name="ScrollableTabView" style={{ height: 240 }}>
       <ScrollableTabView pages={few} initialPage={1} />
-    </View>
-    <View style={{ height: 240 }}>
+    </Piece>
+    <Piece name="LabelTabBar" about="for more tabs than fit" style={{ height: 240 }}>
       <ScrollableTabView pages={many} drawnAhead={1} renderTabBar={bar => <LabelTabBar {...bar} />} />
-    </View>
-  </View>
+    </Piece>
+    <Piece name="ScrollTabBar" about="alone">
+      <ScrollTabBar tabs={['待出库', '配送中', '已完成']} activeTab={1} />
+    </Piece>
+    <Piece name="TabBarItem" style={{ flexDirection: 'row', gap: 16 }}>
+      <TabBarItem normalImage={tomato} />
+      <TabBarItem focused normalImage={tomato} />
+    </Piece>
+  </>
 );
 
-export default { name: 'ScrollableTabView, LabelTabBar', kit: 'app', Demo } satisfies GalleryEntry;
+export default {
+  name: 'ScrollableTabView, LabelTabBar, ScrollTabBar, TabBarItem',
+  kit: 'app',
+  Demo,
+} satisfies GalleryEntry;

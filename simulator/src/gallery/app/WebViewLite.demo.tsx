@@ -1,8 +1,10 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { WebScene } from '../../../../apps/supplier/src/ui/web/WebScene';
 import { WebViewLite } from '../../../../apps/supplier/src/ui/web/WebViewLite';
 import type { GalleryEntry } from '../entry';
+import { Piece } from '../Piece';
 
 const guide = `${location.origin}/richText/1000902`;
 const pages = {
@@ -22,10 +24,13 @@ function Demo() {
           <WebViewLite history={history} params={params} />
         </View>
       ))}
+      <Piece name="WebScene" about="under the page's own title" style={styles.screen}>
+        <WebScene history={history} params={{ url: guide }} />
+      </Piece>
     </View>
   );
 }
 
 const styles = StyleSheet.create({ page: { gap: 16 }, screen: { height: 260 } });
 
-export default { name: 'WebViewLite', kit: 'app', Demo } satisfies GalleryEntry;
+export default { name: 'WebViewLite, WebScene', kit: 'app', Demo } satisfies GalleryEntry;

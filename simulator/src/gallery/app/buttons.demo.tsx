@@ -1,65 +1,87 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '../../../../apps/supplier/src/ui/ActionButton';
 import { Button } from '../../../../apps/supplier/src/ui/Button';
 import { DropDownButton } from '../../../../apps/supplier/src/ui/DropDownButton';
+import { StandardLink } from '../../../../apps/supplier/src/ui/goods/StandardLink';
 import { ImageCheckBox } from '../../../../apps/supplier/src/ui/ImageCheckBox';
+import { MonthButton } from '../../../../apps/supplier/src/ui/MonthButton';
 import { NextButton } from '../../../../apps/supplier/src/ui/NextButton';
-import { SpacingView } from '../../../../apps/supplier/src/ui/SpacingView';
+import { SwitchButtons } from '../../../../apps/supplier/src/ui/SwitchButtons';
 import { ThemedButton } from '../../../../apps/supplier/src/ui/ThemedButton';
-import { ThemedCard } from '../../../../apps/supplier/src/ui/ThemedCard';
 import type { GalleryEntry } from '../entry';
+import { Piece } from '../Piece';
 
 const types = ['primary', 'important', 'default'] as const;
 
 function Demo() {
   const [checked, setChecked] = useState(true);
   const [isOpen, setIsOpen] = useState(false);
+  const [month, setMonth] = useState('2026-12');
+  const [active, setActive] = useState(0);
   return (
-    <View style={{ gap: 16 }}>
-      {([true, false] as const).map(radius => (
-        <View key={String(radius)} style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
-          {types.map(type => (
-            <ThemedButton key={type} type={type} radius={radius}>
-              提交
-            </ThemedButton>
-          ))}
-          <ThemedButton tintColor="#0DAF52" size="small" radius={radius}>
-            绿色
-          </ThemedButton>
-        </View>
-      ))}
-      <ThemedCard>
-        <ThemedCard.Header title="卡片" extra="更多" />
-        <ThemedCard.Body>
-          <Text>圆角和阴影</Text>
-        </ThemedCard.Body>
-      </ThemedCard>
-      <View style={{ flexDirection: 'row', gap: 8 }}>
-        <ActionButton title="取消验证码" look="outlined" onPress={() => {}} />
-        <ActionButton title="输入验证码" onPress={() => {}} />
+    <>
+      <Piece name="ActionButton" about="a step of a list's entry" style={styles.row}>
+        <ActionButton title="取消" look="outlined" onPress={() => {}} />
+        <ActionButton title="确认收货" onPress={() => {}} />
         <ActionButton title="预约码" disabled onPress={() => {}} />
-      </View>
-      <DropDownButton
-        title="北京新发地一号仓"
-        isOpen={isOpen}
-        style={{ height: 48 }}
-        onPress={() => setIsOpen(!isOpen)}
-      />
-      <NextButton />
-      <NextButton style={{ backgroundColor: '#0DAF52' }}>保存</NextButton>
-      <Button title="查看详情" style={{ color: '#0DAF52' }} containerStyle={{ padding: 8 }} />
-      <SpacingView />
-      <View style={{ flexDirection: 'row' }}>
+      </Piece>
+      <Piece name="ThemedButton" about="the blue of the newer pages" style={styles.column}>
+        {([true, false] as const).map(radius => (
+          <View key={String(radius)} style={styles.row}>
+            {types.map(type => (
+              <ThemedButton key={type} type={type} radius={radius}>
+                提交
+              </ThemedButton>
+            ))}
+            <ThemedButton tintColor="#0DAF52" size="small" radius={radius}>
+              绿色
+            </ThemedButton>
+          </View>
+        ))}
+      </Piece>
+      <Piece name="NextButton" about="leads on, at the foot of a page" style={styles.column}>
+        <NextButton />
+        <NextButton style={{ backgroundColor: '#0DAF52' }}>保存</NextButton>
+      </Piece>
+      <Piece name="MonthButton" style={styles.row}>
+        <MonthButton value={month} onChange={setMonth} min="2019-11" />
+        <MonthButton value={month} onChange={setMonth} min="2019-11" tintColor="#0DAF52" />
+        <MonthButton value={month} onChange={setMonth} min="2019-11" isIcon />
+      </Piece>
+      <Piece name="DropDownButton" about="opens a DropDownSelectList">
+        <DropDownButton
+          title="北京新发地一号仓"
+          isOpen={isOpen}
+          style={styles.bar}
+          onPress={() => setIsOpen(!isOpen)}
+        />
+      </Piece>
+      <Piece name="SwitchButtons" about="two views of one list">
+        <SwitchButtons labels={['已上线', '未上线']} active={active} onPress={setActive} />
+      </Piece>
+      <Piece name="ImageCheckBox" style={styles.row}>
         <ImageCheckBox checked={checked} onChange={before => setChecked(!before)} label="全选" />
         <ImageCheckBox label="自己记住" labelBefore />
-      </View>
-    </View>
+      </Piece>
+      <Piece name="Button" about="a line of text to tap">
+        <Button title="查看详情" style={{ color: '#0DAF52' }} containerStyle={{ padding: 8 }} />
+      </Piece>
+      <Piece name="StandardLink">
+        <StandardLink onPress={() => {}} />
+      </Piece>
+    </>
   );
 }
 
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
+  column: { gap: 8 },
+  bar: { height: 48, backgroundColor: '#FFFFFF' },
+});
+
 export default {
-  name: 'ThemedButton, ThemedCard, ActionButton, DropDownButton, NextButton, Button, ImageCheckBox, SpacingView',
+  name: 'ActionButton, ThemedButton, NextButton, MonthButton, DropDownButton, SwitchButtons, ImageCheckBox, Button, StandardLink',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -1,8 +1,14 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Arrow } from '../../../../apps/supplier/src/ui/Arrow';
+import { BackArrow } from '../../../../apps/supplier/src/ui/pictures/BackArrow';
+import { Checked, Unchecked } from '../../../../apps/supplier/src/ui/pictures/CheckMarks';
+import * as lineIcons from '../../../../apps/supplier/src/ui/pictures/lineIcons';
+import { Picture } from '../../../../apps/supplier/src/ui/pictures/Picture';
 import { PicturePreview } from '../../../../apps/supplier/src/ui/pictures/PicturePreview';
 import { SCMImage } from '../../../../apps/supplier/src/ui/SCMImage';
 import type { GalleryEntry } from '../entry';
+import { Piece } from '../Piece';
 
 const names = ['番茄', '黄瓜', '香蕉'];
 const whole = (name: string) => `${location.origin}/images/goods/${name}.svg`;
@@ -10,16 +16,53 @@ const whole = (name: string) => `${location.origin}/images/goods/${name}.svg`;
 function Demo() {
   const [pictures, setPictures] = useState<string[]>([]);
   return (
-    <View style={{ gap: 12 }}>
-      <View style={{ flexDirection: 'row', gap: 12 }}>
+    <>
+      <Piece name="SCMImage" about="opens itself full screen" style={styles.row}>
         {names.map(name => (
-          <SCMImage key={name} imageURL={`goods/${name}.svg`} style={{ width: 80, height: 80 }} />
+          <SCMImage key={name} imageURL={`goods/${name}.svg`} style={styles.picture} />
         ))}
-      </View>
-      <Text onPress={() => setPictures(names.map(whole))}>All of them, side by side</Text>
-      <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
-    </View>
+      </Piece>
+      <Piece name="PicturePreview" about="several, side by side">
+        <Text style={styles.open} onPress={() => setPictures(names.map(whole))}>
+          打开
+        </Text>
+        <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
+      </Piece>
+      <Piece name="Picture" about="a drawing or an image" style={styles.row}>
+        <Picture source={<BackArrow />} />
+        <Picture source={{ uri: whole('番茄') }} style={styles.picture} />
+      </Piece>
+      <Piece name="Arrow" style={styles.row}>
+        {(['left', 'right', 'top', 'bottom'] as const).map(direction => (
+          <Arrow key={direction} size={10} direction={direction} />
+        ))}
+      </Piece>
+      <Piece name="BackArrow">
+        <BackArrow />
+      </Piece>
+      <Piece name="Checked">
+        <Checked />
+      </Piece>
+      <Piece name="Unchecked">
+        <Unchecked />
+      </Piece>
+      {Object.entries(lineIcons).map(([name, Icon]) => (
+        <Piece key={name} name={name}>
+          <Icon />
+        </Piece>
+      ))}
+    </>
   );
 }
 
-export default { name: 'SCMImage, PicturePreview', kit: 'app', Demo } satisfies GalleryEntry;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  picture: { width: 80, height: 80 },
+  open: { color: '#0DAF52' },
+});
+
+export default {
+  name: 'SCMImage, PicturePreview, Picture, Arrow, BackArrow, Checked, Unchecked, CalendarIcon, SearchIcon, ExplanationIcon, ExportIcon, LabelIcon',
+  kit: 'app',
+  Demo,
+} satisfies GalleryEntry;

@@ -17,7 +17,7 @@ const Demo = () => (
 const styles = StyleSheet.create({ page: { gap: 24, marginHorizontal: -16 }, screen: { height: 560 } });
 
 export default {
-  name: 'Test, ZVSelectionList, ThemedButton, ThemedCard',
+  name: 'Test, ZVSelectionList',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -91,4 +91,4 @@ function Demo() {
   );
 }
 
-export default { name: 'Picker, DatePicker, Menu', kit: 'legacy kit', Demo } satisfies GalleryEntry;
+export default { name: 'Picker, DatePicker', kit: 'legacy kit', Demo } satisfies GalleryEntry;

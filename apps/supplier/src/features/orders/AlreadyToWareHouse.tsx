@@ -5,10 +5,10 @@ import { Arrow } from '../../ui/Arrow';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
+import { LabelIcon } from '../../ui/pictures/lineIcons';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
 import { fetchInstockDays, type InstockDayCount } from './api';
-import { LabelIcon } from './icons';
 import type { SubListProps } from './subList';
 
 type Range = [from: string, to: string];

@@ -1,6 +1,6 @@
 import { host, useLifeCycle } from '@zv/host';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { InteractionManager, View } from 'react-native';
+import { View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { AppNavigationBar, NavItem } from '../../ui/headers/AppNavigationBar';
 import { ScrollableTabView, type ScrollableTabViewHandle } from '../../ui/tabs/ScrollableTabView';
@@ -53,10 +53,8 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   useLifeCycle(ref, {
     componentDidAppear(params?: { page?: number; switchTab?: boolean }) {
       const page = params?.page;
-      InteractionManager.runAfterInteractions(() => {
-        if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
-        setTimeout(() => host.SplashScreen?.hide(), 0);
-      });
+      if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
+      setTimeout(() => host.SplashScreen?.hide(), 0);
       // Its tab has been pressed again, or a delivery may have been booked meanwhile.
       const isPressed = params?.switchTab === true && page === undefined && !isNew.current;
       if (currentPage === booking || isPressed) load(currentPage);

@@ -1,10 +1,10 @@
 import type { History } from '@zv/host';
 import type { ComponentType } from 'react';
 import { tracking } from '../../core/usage/tracking';
+import { CalendarIcon, ExplanationIcon, ExportIcon, SearchIcon } from '../../ui/pictures/lineIcons';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
 import { OrderGoodsList } from './booking/OrderGoodsList';
-import { CalendarIcon, ExplanationIcon, ExportIcon, SearchIcon } from './icons';
 import type { SubListHandle, SubListProps } from './subList';
 import { WaitConfirmList } from './WaitConfirmList';
 import { WaitToWareHouseList } from './WaitToWareHouseList';

@@ -21,6 +21,7 @@ const Hosts = ({ children }: { children: ReactNode }) => (
 const show = (element: ReactElement) => render(element, { wrapper: Hosts });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(apiRequest).mockResolvedValue({ ossAuth: 'A' });
   jest.spyOn(Image, 'getSize').mockImplementation((_uri, done) => void done?.(200, 100));
@@ -45,7 +46,8 @@ test.each([
 describe('the form field', () => {
   const choose = async (source: string) => {
     fireEvent.press(screen.getAllByRole('button')[0]!);
-    fireEvent.press(await screen.findByText(source));
+    const button = await screen.findByText(source);
+    await act(async () => fireEvent.press(button));
   };
 
   test('a chosen picture becomes the value', async () => {

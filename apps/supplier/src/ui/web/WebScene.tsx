@@ -1,17 +1,15 @@
 import type { ScreenProps } from '@zv/host';
 import { useEffect, useState } from 'react';
-import { InteractionManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../headers/NavBar';
 import { WebPage } from './WebPage';
 
-/** A web page under its own title, loaded once the screen has slid in. */
+/** A web page under its own title, loaded once the screen is drawn. */
 export function WebScene({ history, params }: ScreenProps<{ url?: string }>) {
   const [page, setPage] = useState<{ url?: string; title: string }>({ title: '' });
   useEffect(() => {
-    const waiting = InteractionManager.runAfterInteractions(() =>
-      setPage({ url: params.url, title: '加载中' }),
-    );
-    return () => waiting.cancel();
+    const waiting = setTimeout(() => setPage({ url: params.url, title: '加载中' }), 0);
+    return () => clearTimeout(waiting);
   }, [params.url]);
   return (
     <View style={styles.page}>
