@@ -25,6 +25,8 @@ const settings = {
     walletAgreement: 1000870,
     cancellationRules: 1000873,
   },
+  supplierPlatform: 'https://supplier.example',
+  loanAgreementPage: `${origin}/richText/1000862`,
   webOrigin: `${origin}/web`,
   collector: { production: `${origin}/collector`, stage: `${origin}/stage/collector` },
   sentryDsn: { stage: dsn(189), prod: dsn(3) },

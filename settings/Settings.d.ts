@@ -15,6 +15,10 @@ export interface Settings {
     walletAgreement: number;
     cancellationRules: number;
   };
+  /** The suppliers' own web platform, where they handle their invoices; shown as a text. */
+  supplierPlatform: string;
+  /** The page of the loan agreements; empty where there is none. */
+  loanAgreementPage: string;
   /** Stands before the page addresses that usage reports carry. */
   webOrigin: string;
   /** Where usage events are sent. */

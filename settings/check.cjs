@@ -33,6 +33,8 @@ const shape = {
     walletAgreement: page,
     cancellationRules: page,
   },
+  supplierPlatform: address,
+  loanAgreementPage: value => value === '' || address(value),
   webOrigin: address,
   collector: { production: address, stage: address },
   sentryDsn: { stage: dsn, prod: dsn },

@@ -60,8 +60,10 @@ export const routes: RouteTable = {
   ReturnReceiptDetail: lazyScreen(() =>
     import('./features/receipts/returns/ReturnReceiptDetail').then(m => m.ReturnReceiptDetail),
   ),
-  Invoice: later('发票管理'),
-  InvoiceDetailInfo: later('发票详情'),
+  Invoice: lazyScreen(() => import('./features/invoices/Invoice').then(m => m.Invoice)),
+  InvoiceDetailInfo: lazyScreen(() =>
+    import('./features/invoices/InvoiceDetailInfo').then(m => m.InvoiceDetailInfo),
+  ),
   ZelvoSupplyLoan: later('泽链贷'),
   LoanQuestion: later('贷款常见问题'),
   LoanDetail: later('贷款详情'),

@@ -11,8 +11,8 @@ import { BackArrow } from '../../ui/pictures/BackArrow';
 import { CalendarIcon } from '../../ui/pictures/lineIcons';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
-import { type BillListHandle, BillStatusList } from './BillStatusList';
-import { useBillFilters } from './useBillFilters';
+import { BillStatusList } from './BillStatusList';
+import { type Days, useBillFilters } from './useBillFilters';
 import { useSupplierType } from './useSupplierType';
 
 /** Fines are shown, but not offered as a choice. */
@@ -28,16 +28,15 @@ const paidTab = 2;
 
 /** The supplier's bills in four states; those that wait are answered here. */
 export function BillManager({ ref, history }: ScreenProps) {
-  const lists = useRef<(BillListHandle | null)[]>([]);
   const dropDown = useRef<DropDownSelectListHandle>(null);
   const [isOpen, setOpen] = useState(false);
   const supplierType = useSupplierType();
-  const shown = useBillFilters(tab => lists.current[tab]?.refreshPage());
+  const shown = useBillFilters();
   const { tab, filters, billType, days } = shown;
 
   // A bill may have been answered on its own page.
   useLifeCycle(ref, {
-    componentDidActive: (_route, returned) => void (returned && lists.current[tab]?.refreshPage()),
+    componentDidActive: (_route, returned) => void (returned && shown.reload()),
   });
 
   function chooseDays() {
@@ -46,7 +45,7 @@ export function BillManager({ ref, history }: ScreenProps) {
       value: days,
       range: true,
       styles: { sectionHeader: { height: 36, backgroundColor: '#FFFFFF' } },
-      onPress: choice => shown.chooseDays(choice as [string, string]),
+      onPress: choice => shown.chooseDays(choice as Days),
     });
   }
 
@@ -87,9 +86,7 @@ export function BillManager({ ref, history }: ScreenProps) {
             label: title,
             content: (
               <BillStatusList
-                ref={list => {
-                  lists.current[at] = list;
-                }}
+                ref={list => shown.attach(at, list?.refreshPage)}
                 history={history}
                 status={status}
                 filter={filters[at]!}

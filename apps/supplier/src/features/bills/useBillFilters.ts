@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { define } from '../../ui/menus/define';
+import { useTabFilters } from '../../ui/tabs/useTabFilters';
 import type { BillFilter } from './api';
 
-type Days = [from: string, to: string];
+export type Days = [from: string, to: string];
 
 const startFilter = (): BillFilter => ({
   billType: '',
@@ -11,43 +12,33 @@ const startFilter = (): BillFilter => ({
   billDateLtStr: GetDateStr(1),
 });
 
-/**
- * What each tab of the bill manager shows: the type is one for all tabs, which take it over when they are
- * shown, the days are each tab's own. `reload` is asked for a tab whose filter stays as it is; with another
- * filter its list loads by itself.
- */
-export function useBillFilters(reload: (tab: number) => void) {
-  const [tab, setTab] = useState(0);
-  const [filters, setFilters] = useState(() => define.billStatus.map(startFilter));
+const ofDays = ([billDateGtStr, billDateLtStr]: Days) => ({ billDateGtStr, billDateLtStr });
+
+/** The type is one for all tabs, which take it over when they are shown; the days are each tab's own. */
+export function useBillFilters() {
+  const { tab, filters, show, reload, attach } = useTabFilters(define.billStatus.length, startFilter);
   const [billType, setBillType] = useState<BillFilter['billType']>('');
   const [days, setDays] = useState<Days>(() => [GetDateStr(-30), GetDateStr()]);
-
-  function load(at: number, billType: BillFilter['billType'], [billDateGtStr, billDateLtStr]: Days) {
-    const next: BillFilter = { billType, billDateGtStr, billDateLtStr };
-    const isSame = JSON.stringify(next) === JSON.stringify(filters[at]);
-    if (isSame) reload(at);
-    else setFilters(filters.map((filter, index) => (index === at ? next : filter)));
-  }
 
   return {
     tab,
     filters,
     billType,
     days,
+    reload,
+    attach,
     openTab(at: number) {
       const { billDateGtStr, billDateLtStr } = filters[at]!;
-      const ownDays: Days = [billDateGtStr, billDateLtStr];
-      setTab(at);
-      setDays(ownDays);
-      load(at, billType, ownDays);
+      setDays([billDateGtStr, billDateLtStr]);
+      show(at, { billType });
     },
-    chooseType(type: BillFilter['billType']) {
-      setBillType(type);
-      load(tab, type, days);
+    chooseType(chosen: BillFilter['billType']) {
+      setBillType(chosen);
+      show(tab, { billType: chosen, ...ofDays(days) });
     },
     chooseDays(chosen: Days) {
       setDays(chosen);
-      load(tab, billType, chosen);
+      show(tab, { billType, ...ofDays(chosen) });
     },
   };
 }

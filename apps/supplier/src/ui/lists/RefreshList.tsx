@@ -15,6 +15,7 @@ import {
   type ListRenderItemInfo,
   RefreshControl,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { AllLoaded, EmptyBody, FirstLoad, LoadingBody, TryAgain, Waiting } from './listParts';
@@ -127,6 +128,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
 
   useEffect(() => {
     gone.current = false;
@@ -164,14 +166,18 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     [item, extraData],
   );
 
+  const top = header?.();
+  /** What stands in place of the rows fills the list, and can be seen under a tall header too. */
+  const bodyHeight = top ? Math.max(listHeight - headerHeight, 200) : listHeight;
+
   const body = () => {
     // Even of a list that was empty before: a failure doesn't tell that there is nothing.
-    if (failed) return <TryAgain height={listHeight} onPress={refresh} />;
-    if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={listHeight} />;
-    if (!isRefreshing) return <EmptyBody height={listHeight} />;
+    if (failed) return <TryAgain height={bodyHeight} onPress={refresh} />;
+    if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={bodyHeight} />;
+    if (!isRefreshing) return <EmptyBody height={bodyHeight} />;
     if (paginationFetchingView) return paginationFetchingView();
-    if (pages) return <LoadingBody height={listHeight} />;
-    return <FirstLoad text={waitingSpinnerText} height={listHeight} />;
+    if (pages) return <LoadingBody height={bodyHeight} />;
+    return <FirstLoad text={waitingSpinnerText} height={bodyHeight} />;
   };
 
   const footer = () => {
@@ -218,7 +224,9 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       renderItem={renderItem}
       // An element, since a function made anew at each drawing would be a new component to the list.
       ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}
-      ListHeaderComponent={header?.()}
+      ListHeaderComponent={
+        top && <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{top}</View>
+      }
       ListEmptyComponent={body()}
       ListFooterComponent={footer()}
       onEndReached={goOn}

@@ -1,0 +1,55 @@
+import type { History } from '@zv/host';
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { settings } from '../../core/config/environment';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
+import { blocks } from '../../ui/theme/blocks';
+import { fetchInvoices } from './api';
+import { InvoiceItem } from './InvoiceItem';
+
+export interface InvoiceListHandle {
+  /** Asks for the first page again. */
+  getListData: () => void;
+}
+
+interface Props {
+  ref?: Ref<InvoiceListHandle>;
+  history: History;
+  /** The status of its invoices, 0 for all. */
+  id: number;
+  /** YYYY-MM */
+  invoiceMonth: string;
+}
+
+/** A month's invoices in one state. */
+export function InvoiceList({ ref, history, id, invoiceMonth }: Props) {
+  const { list, reload } = usePages(page => fetchInvoices(id, invoiceMonth, page), [invoiceMonth]);
+  useImperativeHandle(ref, () => ({ getListData: reload }), [reload]);
+  return (
+    <View style={blocks.page}>
+      <Text style={styles.notice}>登陆供应商平台处理发票:{settings.supplierPlatform}</Text>
+      <RefreshList
+        {...list}
+        keyExtractor={invoice => String(invoice.id)}
+        item={invoice => (
+          <InvoiceItem
+            item={invoice}
+            onPress={() => history.push('InvoiceDetailInfo', { InvoiceInfo: invoice })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+    fontSize: 13,
+    lineHeight: 18,
+    color: '#B85C00',
+    backgroundColor: '#FFF3E0',
+  },
+});
