@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { basename, dirname, join, relative } from 'node:path';
 
 const root = join(__dirname, '..');
 
@@ -71,4 +71,24 @@ test('no file of the apps leads back to itself', () => {
   };
   for (const file of next.keys()) walk(file, []);
   expect(circles).toEqual([]);
+});
+
+test('the gallery shows every component of ui that folders share, under its name', () => {
+  const demos = join(root, 'simulator/src/gallery/app');
+  const shown = readdirSync(demos).flatMap(
+    file => /name:\s*'(.+)',?\s*kit:/.exec(readFileSync(join(demos, file), 'utf8'))?.[1]?.split(', ') ?? [],
+  );
+  const shared = imports
+    .filter(({ file, imported }) => dirname(file) !== dirname(imported) && placeOf(imported)?.[0] === 'ui')
+    .filter(({ imported }) => {
+      const component = new RegExp(`export (const|function) ${basename(imported)}\\b`);
+      const source = join(root, `${imported}.tsx`);
+      return (
+        /^[A-Z]/.test(basename(imported)) &&
+        existsSync(source) &&
+        component.test(readFileSync(source, 'utf8'))
+      );
+    })
+    .map(({ imported }) => basename(imported));
+  expect([...new Set(shared)].filter(name => !shown.includes(name))).toEqual([]);
 });

@@ -1,10 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../../apps/supplier/src/ui/ActionButton';
 import { Answered } from '../../../../apps/supplier/src/ui/Answered';
+import { BarButton, BottomBar } from '../../../../apps/supplier/src/ui/BottomBar';
 import { CornerBadge } from '../../../../apps/supplier/src/ui/CornerBadge';
 import { CountdownText } from '../../../../apps/supplier/src/ui/CountdownText';
+import { DeadlineText } from '../../../../apps/supplier/src/ui/DeadlineText';
 import { EmptyView } from '../../../../apps/supplier/src/ui/EmptyView';
 import { Field } from '../../../../apps/supplier/src/ui/Field';
+import { FigureRow } from '../../../../apps/supplier/src/ui/FigureRow';
 import { Loading } from '../../../../apps/supplier/src/ui/Loading';
 import { SectionCard } from '../../../../apps/supplier/src/ui/SectionCard';
 import { SpacingView } from '../../../../apps/supplier/src/ui/SpacingView';
@@ -14,6 +17,12 @@ import { blocks } from '../../../../apps/supplier/src/ui/theme/blocks';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 
+const tomorrow = Math.floor(Date.now() / 1000) + 93_900;
+const figures = [
+  { label: '订单金额', value: '24,118.90' },
+  { label: '返利金额', value: '100.00' },
+  { label: '账单金额', value: '24,018.90', isMain: true },
+];
 const failed = { isWaiting: false, hasFailed: true, loads: 0, reload: async () => {} };
 
 const Box = () => <View style={styles.box} />;
@@ -74,6 +83,19 @@ const Demo = () => (
       <CountdownText time={3725} />
       <CountdownText time={3725} isUrgent />
     </Piece>
+    <Piece name="DeadlineText">
+      <DeadlineText deadline={tomorrow} />
+    </Piece>
+    <Piece name="FigureRow" about="sums under each other" style={styles.row}>
+      <FigureRow figures={figures} />
+    </Piece>
+    <Piece name="BottomBar" about="at the foot of a page" style={styles.wide}>
+      <BottomBar>
+        <Text style={styles.total}>账单金额：24,018.90</Text>
+        <BarButton title="有异议" colour="#FC700A" onPress={() => {}} />
+        <BarButton title="确认" onPress={() => {}} />
+      </BottomBar>
+    </Piece>
     <Piece name="EmptyView">
       <EmptyView />
     </Piece>
@@ -113,12 +135,15 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
   tags: { flexDirection: 'row', gap: 8 },
+  row: { padding: 12, backgroundColor: '#FFFFFF' },
+  wide: { marginHorizontal: -16 },
+  total: { flex: 1, padding: 16 },
   badges: { flexDirection: 'row', gap: 32, padding: 12 },
   box: { width: 32, height: 32, borderRadius: 4, backgroundColor: '#DDDDDD' },
 });
 
 export default {
-  name: 'Field, SectionCard, StatusTag, CountdownText, EmptyView, Loading, Answered, ThemedCard, CornerBadge, SpacingView',
+  name: 'Field, SectionCard, StatusTag, CountdownText, DeadlineText, FigureRow, BottomBar, BarButton, EmptyView, Loading, Answered, ThemedCard, CornerBadge, SpacingView',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;
