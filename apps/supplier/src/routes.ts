@@ -75,8 +75,14 @@ export const routes: RouteTable = {
   AdjustRules: fullScreen(
     lazyScreen(() => import('./features/receipts/adjustments/AdjustRules').then(m => m.AdjustRules)),
   ),
-  Reconciliation: fullScreen(later('对账单')),
-  ReconciliationDetail: fullScreen(later('对账单详情')),
+  Reconciliation: fullScreen(
+    lazyScreen(() => import('./features/reconciliation/Reconciliation').then(m => m.Reconciliation)),
+  ),
+  ReconciliationDetail: fullScreen(
+    lazyScreen(() =>
+      import('./features/reconciliation/ReconciliationDetail').then(m => m.ReconciliationDetail),
+    ),
+  ),
   // Becoming a supplier
   QualificationManagement: later('资质管理'),
   GoodsModify: later('商品资质修改'),

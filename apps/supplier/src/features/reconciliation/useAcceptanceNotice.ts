@@ -1,0 +1,23 @@
+import { shortToast } from '@zv/toasts';
+import { useEffect } from 'react';
+import { fetchAcceptanceNotice } from './api';
+
+/** Tells once, when the screen opens, which banker's acceptances wait for the supplier in online banking. */
+export function useAcceptanceNotice(): void {
+  useEffect(() => {
+    let isOpen = true;
+    fetchAcceptanceNotice().then(
+      notice => {
+        const lines = [
+          notice?.hasWaitSignNoti && '您有待签收的承兑汇票,请及时在网银系统中签收.',
+          notice?.hasSignedNoti && '您有已签收的承兑汇票,请及时在网银系统中操作提示付款.',
+        ].filter(Boolean);
+        if (isOpen) shortToast(lines.join('\n'), { position: 'center', duration: 3000 });
+      },
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+}
