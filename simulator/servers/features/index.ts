@@ -1,4 +1,5 @@
 import type { Handlers } from '../call';
+import * as adjustments from './adjustments';
 import * as bills from './bills';
 import * as booking from './booking';
 import * as comments from './comments';
@@ -8,7 +9,10 @@ import * as invoices from './invoices';
 import * as loan from './loan';
 import * as orders from './orders';
 import * as prices from './prices';
+import * as receipts from './receipts';
 import * as reconciliation from './reconciliation';
+import * as returns from './returns';
+import * as serviceReceipts from './serviceReceipts';
 import * as stockUp from './stockUp';
 import * as uploads from './uploads';
 
@@ -20,6 +24,7 @@ interface Feature {
 }
 
 const features: Feature[] = [
+  adjustments,
   bills,
   booking,
   comments,
@@ -29,7 +34,10 @@ const features: Feature[] = [
   loan,
   orders,
   prices,
+  receipts,
   reconciliation,
+  returns,
+  serviceReceipts,
   stockUp,
   uploads,
 ];

@@ -8,16 +8,26 @@ const line = {
   fill: 'none',
 } as const;
 
-const Drawn = ({ path, circle }: { path: string; circle?: [x: number, y: number, radius: number] }) => (
-  <Svg width={22} height={22} viewBox="0 0 22 22">
+interface DrawnProps {
+  path: string;
+  circle?: [x: number, y: number, radius: number];
+  size?: number;
+}
+
+const Drawn = ({ path, circle, size = 22 }: DrawnProps) => (
+  <Svg width={size} height={size} viewBox="0 0 22 22">
     {circle ? <Circle cx={circle[0]} cy={circle[1]} r={circle[2]} {...line} /> : null}
     <Path d={path} {...line} />
   </Svg>
 );
 
 // What stands at the right of a header.
-export const ExplanationIcon = () => (
-  <Drawn circle={[11, 11, 8]} path="M8.8 8.6a2.3 2.3 0 1 1 3.4 2c-.8.5-1.2 1-1.2 1.9M11 15.2v.1" />
+export const ExplanationIcon = ({ size }: { size?: number }) => (
+  <Drawn
+    size={size}
+    circle={[11, 11, 8]}
+    path="M8.8 8.6a2.3 2.3 0 1 1 3.4 2c-.8.5-1.2 1-1.2 1.9M11 15.2v.1"
+  />
 );
 export const SearchIcon = () => <Drawn circle={[10, 10, 6.2]} path="M14.6 14.6L19 19" />;
 export const ExportIcon = () => (

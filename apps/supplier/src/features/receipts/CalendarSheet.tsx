@@ -1,0 +1,89 @@
+import { appTheme, homeBarHeight } from '@zv/app-theme';
+import { Calendar, ModalView } from '@zv/legacy-kit';
+import { type ComponentProps, Fragment, useCallback } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { color } from '../../ui/theme/color';
+import { type Days, daysOf, quickRanges, type RangeType } from './dateRanges';
+
+type DayCell = Parameters<NonNullable<ComponentProps<typeof Calendar>['dayRender']>>[0];
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  rangeType: RangeType;
+  /** The first marked day, and the last one unless the range has only begun. */
+  markedDates: [first: string, last?: string];
+  onQuickRange: (days: Days, type: RangeType) => void;
+  onDay: (day: string) => void;
+}
+
+/** Chooses the days of the receipts: a usual range, or any two days. */
+export function CalendarSheet(props: Props) {
+  const { visible, onClose, rangeType, markedDates, onQuickRange, onDay } = props;
+  const [first, last] = markedDates;
+
+  const drawDay = useCallback(
+    (cell: DayCell) => (
+      <Calendar.Day
+        {...cell}
+        range={first !== last}
+        isChecked={cell.date === first || cell.date === last}
+        isInRange={last !== undefined && cell.date > first && cell.date < last}
+        isStart={last !== undefined && cell.date === first}
+        isEnd={cell.date === last}
+      />
+    ),
+    [first, last],
+  );
+
+  return (
+    <ModalView visible={visible} maskClosable onClose={onClose} wrapStyle={styles.foot} style={styles.sheet}>
+      <View style={styles.quick}>
+        {quickRanges.map((quick, at) => {
+          const isChosen = quick.type === rangeType;
+          return (
+            <Fragment key={quick.type}>
+              {at > 0 && <Text style={styles.text}> | </Text>}
+              <Pressable
+                accessibilityRole="button"
+                accessibilityState={{ selected: isChosen }}
+                style={styles.button}
+                onPress={() => onQuickRange(daysOf(quick), quick.type)}
+              >
+                <Text style={[styles.text, isChosen && styles.chosen]}>{quick.label}</Text>
+              </Pressable>
+            </Fragment>
+          );
+        })}
+      </View>
+      <Calendar
+        value={last ?? first}
+        monthFormat="YYYY年MM月"
+        dayRender={drawDay}
+        onPress={day => onDay(day as string)}
+        styles={calendarStyles}
+      />
+    </ModalView>
+  );
+}
+
+const calendarStyles = {
+  sectionHeader: { height: 44 },
+  arrowColor: color.theme,
+} as const;
+
+const styles = StyleSheet.create({
+  foot: { justifyContent: 'flex-end' },
+  sheet: {
+    minHeight: 420,
+    paddingBottom: homeBarHeight,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+  quick: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 15 },
+  button: { height: 44, justifyContent: 'center', paddingHorizontal: 6 },
+  text: { fontSize: 14, color: appTheme.$color_text_secondary },
+  chosen: { color: color.theme },
+});

@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import type { Days } from './dateRanges';
+import { ReceiptTotalHeader, type ReceiptTotals } from './ReceiptTotalHeader';
+import type { DateInterval } from './receiptTab';
+import { type Received, type RowOf, useReceipts } from './useReceipts';
+
+/** One kind of receipt whose whole range comes in one answer. */
+export interface ReceiptKind<Answer extends Received> {
+  fetch: (days: Days) => Promise<Answer | null | undefined>;
+  /** The totals that came with the rows; of nothing before the first answer and after a refusal. */
+  totals: (answer: Partial<Answer>) => ReceiptTotals;
+  item: (row: RowOf<Answer>) => ReactElement;
+  hasRebate?: boolean;
+}
+
+interface Props<Answer extends Received> {
+  interval: DateInterval;
+  kind: ReceiptKind<Answer>;
+  /** Nothing is asked for before the tab is handed a range. */
+  waits?: boolean;
+  refusalKeeps?: 'answer';
+}
+
+/** The receipts of a range under their totals. */
+export function RangeReceiptList<Answer extends Received>(props: Props<Answer>) {
+  const { interval, kind, waits, refusalKeeps } = props;
+  const { list, answer, dateInterval } = useReceipts<Answer>(interval, kind.fetch, [], {
+    whole: true,
+    waits,
+    refusalKeeps,
+  });
+  const totalData = { ...kind.totals(answer ?? {}), dateInterval };
+  return (
+    <RefreshList
+      {...list}
+      keyExtractor={(_row, index) => String(index)}
+      header={() => <ReceiptTotalHeader totalData={totalData} rebate={kind.hasRebate} />}
+      item={kind.item}
+    />
+  );
+}

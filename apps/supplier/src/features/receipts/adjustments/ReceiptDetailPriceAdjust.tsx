@@ -1,0 +1,144 @@
+import { appTheme } from '@zv/app-theme';
+import type { ScreenProps } from '@zv/host';
+import { Modal } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { BarButton, BottomBar } from '../../../ui/BottomBar';
+import { DeadlineText } from '../../../ui/DeadlineText';
+import { Field } from '../../../ui/Field';
+import { SectionCard } from '../../../ui/SectionCard';
+import { blocks } from '../../../ui/theme/blocks';
+import { ReceiptHeader } from '../ReceiptHeader';
+import { decidePrice, type PriceAdjustInfo } from './api';
+import { waitsForSupplier } from './PriceAdjustItem';
+
+type Decision = 1 | 2;
+const accept = 1;
+const reject = 2;
+const results = { [accept]: '价格调整成功', [reject]: '价格调整未生效' };
+
+/** The dialog isn't drawn again with the page, so that its field keeps its text itself. */
+function askForReason(onReason: (reason: string) => void) {
+  let reason = '';
+  const field = (
+    <TextInput
+      multiline
+      accessibilityLabel="拒绝原因"
+      style={styles.reason}
+      onChangeText={text => {
+        reason = text;
+      }}
+    />
+  );
+  Modal.alert('请输入拒绝原因', field, [
+    { text: '取消', style: { color: appTheme.$color_text_third } },
+    { text: '确定', onPress: () => onReason(reason) },
+  ]);
+}
+
+type Fact = readonly [label: string, value?: string | number];
+
+const Facts = ({ facts }: { facts: readonly Fact[] }) =>
+  facts.map(([label, value]) => (
+    <Field key={label} isApart label={label}>
+      {value}
+    </Field>
+  ));
+
+/** 调整单详情: a changed price, which the supplier accepts or rejects before its deadline. */
+export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceAdjustInfo>) {
+  const info: Partial<PriceAdjustInfo> = params ?? {};
+
+  // Each press sends its answer: the buttons stay active meanwhile.
+  async function decide(decision: Decision, reason?: string) {
+    try {
+      if (!(await decidePrice(params.id, decision, reason))) return;
+      history.goBack('refresh');
+      // The list under this page takes the kit's toasts away when it loads.
+      shortToast(results[decision], { duration: 3000 });
+    } catch (failure) {
+      Modal.alert('确认失败', (failure as Error | undefined)?.message);
+    }
+  }
+
+  return (
+    <View style={blocks.page}>
+      <ReceiptHeader title="调整单详情" history={history}>
+        <View style={styles.head}>
+          <Text style={styles.kind}>【单价调整单】</Text>
+          <Text style={styles.price}>{info.priceStr}</Text>
+          <Facts
+            facts={[
+              ['调整后金额', info.priceStr],
+              ['调整前金额', info.lastPriceStr],
+              ['调整额', info.diffPriceStr],
+              ['下单量', info.expectWeightStr],
+              ['实收量', info.instockWeightStr],
+            ]}
+          />
+          <View style={blocks.ruleBelow} />
+          <Facts
+            facts={[
+              ['调整单ID', info.id],
+              ['仓库名称 ', info.warehouseName],
+              ['业务日期', info.uTStr],
+              ['账单日期', info.orderTimeStr],
+            ]}
+          />
+        </View>
+      </ReceiptHeader>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SectionCard title={info.skuName}>
+          <Field label="调整原因：">{info.reason}</Field>
+          <View style={blocks.ruleBelow} />
+          <Field isLong label="计价单位：">
+            {info.priceUnit}
+          </Field>
+          <Field isLong label="采购单ID：">
+            {info.fProcurementOrder}
+          </Field>
+          <Field isLong label="采购单行ID：">
+            {info.fProcurementItem}
+          </Field>
+        </SectionCard>
+      </ScrollView>
+      {info.status === waitsForSupplier && (
+        <BottomBar>
+          <Text style={[blocks.grey, styles.deadline]}>
+            <DeadlineText deadline={info.confirmDeadline} style={styles.countdown} />
+            后自动确认
+          </Text>
+          <BarButton
+            title="拒绝"
+            colour={appTheme.$global_important}
+            onPress={() => askForReason(reason => decide(reject, reason))}
+          />
+          <BarButton title="接受" colour={appTheme.$global_base} onPress={() => decide(accept)} />
+        </BottomBar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 6, paddingHorizontal: 16 },
+  kind: { ...blocks.title, textAlign: 'center' },
+  price: {
+    fontSize: 28,
+    lineHeight: 36,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+    color: appTheme.$global_important,
+  },
+  content: { paddingBottom: 20 },
+  deadline: { flex: 1, alignSelf: 'center', paddingLeft: 15 },
+  countdown: { color: appTheme.$global_important },
+  reason: {
+    height: 50,
+    padding: 6,
+    borderWidth: 1,
+    borderColor: '#e5e5e5',
+    fontSize: 15,
+    textAlignVertical: 'top',
+  },
+});

@@ -1,0 +1,120 @@
+import { appTheme, homeBarHeight } from '@zv/app-theme';
+import { ModalView } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { CountedInput } from '../../../ui/form/CountedInput';
+import { ImageCheckBox } from '../../../ui/ImageCheckBox';
+import { ThemedButton } from '../../../ui/ThemedButton';
+import { color } from '../../../ui/theme/color';
+
+interface Props {
+  visible: boolean;
+  busy: boolean;
+  onClose: () => void;
+  onConfirm: (isAgreed: boolean, reason: string) => void;
+}
+
+/** Asks whether the supplier agrees to a return, and if not, why. */
+export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props) {
+  const [checked, setChecked] = useState(true);
+  const [reason, setReason] = useState('');
+  // The reason is asked for anew each time that its field shows.
+  function choose(isAgreed: boolean) {
+    setChecked(isAgreed);
+    setReason('');
+  }
+  function close() {
+    onClose();
+    choose(true);
+  }
+  function confirm() {
+    if (checked || reason) onConfirm(checked, reason);
+    else shortToast('请输入不同意退货原因后再进行确认！');
+  }
+  const box = (label: string, isChecked: boolean) => (
+    <ImageCheckBox
+      label={label}
+      checked={isChecked}
+      labelStyle={styles.text}
+      onChange={() => choose(!checked)}
+    />
+  );
+
+  return (
+    <ModalView visible={visible} maskClosable onClose={close} style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, styles.foot]}>
+        <View style={styles.panel}>
+          <Text style={styles.title} accessibilityRole="header">
+            是否同意退货
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={close}
+          >
+            <Svg width={16} height={16} viewBox="0 0 16 16">
+              <Path d="M2 2l12 12M14 2 2 14" stroke="#999999" strokeWidth={1.6} strokeLinecap="round" />
+            </Svg>
+          </Pressable>
+          <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" bounces={false}>
+            <View style={styles.boxes}>
+              {box('是', checked)}
+              {box('否', !checked)}
+            </View>
+            {!checked && (
+              <>
+                <Text style={styles.text}>原因：</Text>
+                <View style={styles.reason}>
+                  <CountedInput
+                    accessibilityLabel="原因"
+                    placeholder="请输入不同意退货的原因"
+                    longest={100}
+                    value={reason}
+                    onChange={setReason}
+                    style={styles.input}
+                  />
+                </View>
+              </>
+            )}
+          </ScrollView>
+          <ThemedButton type="primary" size="large" disabled={busy} onPress={confirm}>
+            确认
+          </ThemedButton>
+        </View>
+      </KeyboardAvoidingView>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, pointerEvents: 'box-none' },
+  foot: { justifyContent: 'flex-end', paddingTop: 28 },
+  panel: {
+    flexShrink: 1,
+    minHeight: 350,
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: Math.max(16, homeBarHeight),
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { lineHeight: 52, textAlign: 'center', fontSize: 17, fontWeight: '600', color: color.fontColor },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  scroll: { flex: 1 },
+  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
+  text: { fontSize: 16, color: color.fontColor },
+  reason: { marginTop: 8, padding: 10, borderRadius: 4, backgroundColor: appTheme.$group_table },
+  input: { height: 66 },
+});

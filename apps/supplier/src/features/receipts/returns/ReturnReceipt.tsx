@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, View } from 'react-native';
+import { GetDateStr } from '../../../core/format/dates';
+import { yuan } from '../../../core/format/decimals';
+import { tracking } from '../../../core/usage/tracking';
+import { RefreshList } from '../../../ui/lists/RefreshList';
+import { pullForMore } from '../../../ui/lists/usePages';
+import { blocks } from '../../../ui/theme/blocks';
+import { ReceiptTotalHeader, type StatusChoice } from '../ReceiptTotalHeader';
+import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
+import { useReceipts } from '../useReceipts';
+import { fetchReturns, type ReturnInfo } from './api';
+import { ReturnRow } from './ReturnRow';
+import { ReturnStatusFilter } from './returnStatus';
+
+const firstOfMonth = () => `${GetDateStr().slice(0, 8)}01`;
+
+/** 退货单: what the warehouses send back. Those that wait for the supplier's answer say how long. */
+export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
+  const { interval } = useDateInterval(ref, { startingDay: firstOfMonth(), usualType: '' });
+  const [currentType, setCurrentType] = useState<StatusChoice['value']>();
+  const { list, answer, dateInterval, reload } = useReceipts(
+    interval,
+    async (days, page) => {
+      const found = await fetchReturns(days, currentType, page);
+      return found && { ...found, status: currentType };
+    },
+    [currentType],
+    { endsShort: true },
+  );
+
+  // The detail of a return says that it has closed.
+  useEffect(() => {
+    const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
+    return () => refresh.remove();
+  }, [reload]);
+
+  const open = (item: ReturnInfo, isConfirm: 0 | 1) =>
+    history.push('ReturnReceiptDetail', { item, isConfirm, tabTitles: ReturnStatusFilter });
+  function confirm(item: ReturnInfo) {
+    tracking.click('n.4068.8934.0');
+    open(item, 1);
+  }
+
+  return (
+    <View style={blocks.page}>
+      <ReceiptTotalHeader
+        totalData={{ dateInterval, count: answer?.count, totalPrice: yuan(answer?.money) }}
+        tabTitles={ReturnStatusFilter}
+        // What stands here belongs to the rows: after a failure these are the former ones.
+        curType={answer ? answer.status : currentType}
+        _setCurType={([status]) => {
+          if (status === currentType) void reload();
+          setCurrentType(status);
+        }}
+      />
+      <RefreshList
+        {...list}
+        {...pullForMore}
+        onEndReachedThreshold={0.5}
+        keyExtractor={({ returnNo }) => returnNo}
+        item={item => <ReturnRow item={item} onOpen={found => open(found, 0)} onConfirm={confirm} />}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Arrow } from '../../../ui/Arrow';
+import { SectionCard } from '../../../ui/SectionCard';
+import { blocks } from '../../../ui/theme/blocks';
+import { color } from '../../../ui/theme/color';
+
+interface Props {
+  feeDay: string;
+  totalCount?: number;
+  /** In yuan, as all that follows. */
+  totalAmount: string;
+  cityName?: string;
+  /** Two rows of two: their labels and values. */
+  figures: [label: string, value: string][];
+  isOpen: boolean;
+  onToggle: (feeDay: string) => void;
+}
+
+/** One day's service receipts: how many, what they come to, and what of it was lost or worked on. */
+export const DayCard = memo(function DayCard(props: Props) {
+  const { feeDay, totalCount, totalAmount, cityName, figures, isOpen, onToggle } = props;
+  return (
+    <SectionCard
+      title={
+        <>
+          <Text style={[blocks.title, styles.strong]}>{feeDay}</Text>
+          <Text style={blocks.grey}>{cityName}</Text>
+        </>
+      }
+      state={
+        <Text style={[blocks.title, styles.figures]}>
+          {totalCount}单 | <Text style={styles.strong}>¥{totalAmount}</Text>
+        </Text>
+      }
+    >
+      <View style={styles.grid}>
+        {figures.map(([label, value]) => (
+          <View key={label} style={styles.figure}>
+            <Text style={styles.label}>{label}</Text>
+            <Text style={[blocks.text, styles.figures]}>{value}</Text>
+          </View>
+        ))}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        style={styles.toggle}
+        onPress={() => onToggle(feeDay)}
+      >
+        <Text style={blocks.grey}>{isOpen ? '收起' : '展开更多'}</Text>
+        <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
+      </Pressable>
+    </SectionCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  strong: { fontWeight: '600' },
+  figures: { fontVariant: ['tabular-nums'] },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  figure: { width: '50%' },
+  label: { fontSize: 12, lineHeight: 17, color: '#757575' },
+  toggle: {
+    height: 44,
+    marginBottom: -12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+});

@@ -1,0 +1,41 @@
+import { Modal } from '@zv/legacy-kit';
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { useAnswer } from '../../../ui/useAnswer';
+
+/** How a failed request says why: the second server's envelope, or nothing. */
+interface Failure {
+  error?: { message?: string };
+}
+
+export const tellFailure = (failure: unknown, otherwise: string) =>
+  Modal.alert('', (failure as Failure | undefined)?.error?.message || otherwise);
+
+export const firstServiceMonth = '2019-11-01';
+
+/** The service receipts of a month as YYYYMM, the current one at first, and the one day that is open. */
+export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<Answer | undefined>) {
+  /** A new record each time that the month is to be asked for. */
+  const [chosen, setChosen] = useState(() => ({ time: dayjs().format('YYYYMM') }));
+  const [atFirst] = useState(chosen);
+  const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
+  const { time } = chosen;
+  const asked = useAnswer(() => fetchMonth(time), [time], {
+    onFailure: failure => tellFailure(failure, '获取服务单列表失败'),
+  });
+
+  useEffect(() => {
+    if (chosen !== atFirst && !asked.isWaiting) void asked.reload();
+  }, [chosen]);
+
+  return {
+    asked,
+    /** As people read it. */
+    month: `${time.slice(0, 4)}年${time.slice(4)}月`,
+    onRefresh: () => setChosen(before => ({ ...before })),
+    /** Shows the month of a day, the current one without any. */
+    changeDateInterval: (day?: string) => setChosen({ time: dayjs(day).format('YYYYMM') }),
+    currentUnfoldDate,
+    toggle: (feeDay: string) => setCurrentUnfoldDate(open => (open === feeDay ? '' : feeDay)),
+  };
+}

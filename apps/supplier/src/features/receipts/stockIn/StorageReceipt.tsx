@@ -1,0 +1,65 @@
+import { type History, shownRoute } from '@zv/host';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Arrow } from '../../../ui/Arrow';
+import { blocks } from '../../../ui/theme/blocks';
+import { useLatest } from '../../../ui/useLatest';
+import { RangeReceiptList, type ReceiptKind } from '../RangeReceiptList';
+import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
+import { fetchStockedDays, fetchStockedOrders, type InstockDayCount, type InstockDays } from './api';
+import { StockedDay } from './StockedDay';
+
+/** Opens a day's orders once they have come, unless the user has gone elsewhere meanwhile. */
+function useDayOrders(history: History) {
+  const latest = useLatest();
+  const [opening, setOpening] = useState<string>();
+  const open = async (day: InstockDayCount) => {
+    const hub = shownRoute();
+    setOpening(day.instockDate);
+    try {
+      await latest(fetchStockedOrders(day.instockDate), orders => {
+        setOpening(undefined);
+        if (!Array.isArray(orders) || shownRoute() !== hub) return;
+        const title = '入库单明细';
+        history.push('StorageReceiptDetails', { title, StorageReceiptDetailsData: orders, totalData: day });
+      });
+    } catch {
+      // The server's client has told the user.
+      setOpening(undefined);
+    }
+  };
+  return { open, opening };
+}
+
+/** 入库单: what the warehouses took in from the supplier, day by day. */
+export function StorageReceipt({ ref, history }: ReceiptTabProps) {
+  const { interval } = useDateInterval(ref);
+  const { open, opening } = useDayOrders(history);
+  const kind: ReceiptKind<InstockDays> = {
+    fetch: fetchStockedDays,
+    totals: ({ extDataMap }) => ({
+      count: extDataMap?.countInstockPoi,
+      totalPrice: extDataMap?.countALlAmountInstock,
+    }),
+    item: day => (
+      <Pressable
+        accessibilityRole="button"
+        style={({ pressed }) => [blocks.block, pressed && blocks.pressed]}
+        onPress={() => open(day)}
+      >
+        <StockedDay day={day}>
+          <View style={styles.end}>
+            {opening === day.instockDate ? (
+              <ActivityIndicator size="small" color="#BBBBBB" />
+            ) : (
+              <Arrow size={8} color="#BBBBBB" />
+            )}
+          </View>
+        </StockedDay>
+      </Pressable>
+    ),
+  };
+  return <RangeReceiptList interval={interval} kind={kind} waits refusalKeeps="answer" />;
+}
+
+const styles = StyleSheet.create({ end: { width: 24, alignItems: 'flex-end' } });
