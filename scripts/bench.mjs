@@ -1,15 +1,22 @@
 // npm run bench: sizes and times beside those of the emptiest app and page, measured in one run.
 import { chromium } from '@playwright/test';
+import { mainThreadTime, markWhenShown } from './bench/mainThread.mjs';
 import { bundle } from './bundle.mjs';
 import { findChromium } from './install.mjs';
 import { serveSimulator } from './serveSimulator.mjs';
 
-const slowedBy = 4;
+const rounds = 11;
+const port = Number(process.env.PORT ?? 5193);
 
-const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const sorted = values => [...values].sort((a, b) => a - b);
+const median = values => sorted(values)[Math.floor(values.length / 2)];
+/** The middle half of the values. */
+const spread = values => {
+  const all = sorted(values);
+  return [all[Math.floor(all.length / 4)], all[Math.floor((all.length * 3) / 4)]];
+};
 const kilobytes = bytes => `${Math.round(bytes / 1024)} kB`;
-const line = (what, value, beside) => console.log(`${what.padEnd(46)} ${value.padStart(9)}   ${beside}`);
-const times = (value, base) => `${(value / base).toFixed(2)} × ${Math.round(base)} ms`;
+const line = (what, value, beside = '') => console.log(`${what.padEnd(48)} ${value.padStart(9)}   ${beside}`);
 
 async function sizes() {
   const folder = 'build/bench';
@@ -23,97 +30,95 @@ async function sizes() {
   line('byte code of supplier', kilobytes(supplier.byteCode), beside);
 }
 
-/** Keeps the moment at which a text first stands on the page, in ms since the page was asked for. */
-const watchFor = text => {
-  window.benchSeen = new Promise(resolve => {
-    const look = () => {
-      if (document.body?.textContent.includes(text)) resolve(performance.now());
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
-};
-
 async function withPage(browser, work) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowedBy });
+  // Consent has been given before: the page's button can be pressed at once.
+  await context.addInitScript(() => localStorage.setItem('supplier:isPrivacyVisibleStatus', '1'));
   try {
-    return await work(page);
+    return await work(await context.newPage());
   } finally {
     await context.close();
   }
 }
 
-const opening = (browser, path, text) =>
+const opening = (browser, address, text) =>
   withPage(browser, async page => {
-    await page.addInitScript(watchFor, text);
-    await page.goto(origin + path);
-    return page.evaluate(() => window.benchSeen);
+    await page.addInitScript(markWhenShown, { text, name: 'usable' });
+    return mainThreadTime(browser, page, 'usable', () => page.goto(address));
   });
 
-const signingIn = browser =>
+const signingIn = (browser, address) =>
   withPage(browser, async page => {
-    await page.addInitScript(() => localStorage.setItem('supplier:isPrivacyVisibleStatus', '1'));
-    await page.goto(origin);
+    await page.goto(address);
     await page.getByText('账号 登录').click();
     const passport = page.getByText('13800000001');
     await passport.waitFor();
     await page.waitForLoadState('networkidle');
-    await page.evaluate(watchFor, '报价');
-    const started = await page.evaluate(() => performance.now());
-    await passport.click();
-    return (await page.evaluate(() => window.benchSeen)) - started;
+    const work = async () => {
+      await page.evaluate(markWhenShown, { text: '报价', name: 'tabs' });
+      await page.evaluate(() => performance.mark('tap'));
+      await passport.click();
+    };
+    return mainThreadTime(browser, page, 'tabs', work, 'tap');
   });
 
-/** Figures that a page of `simulator/src/bench` measures itself: the app's piece and a bare one of the same texts. */
-const measured = (browser, name) =>
+async function starts(browser, app, emptyPage) {
+  const [empty, welcome, login] = [[], [], []];
+  for (let round = 0; round < rounds; round += 1) {
+    empty.push(await opening(browser, emptyPage, 'empty'));
+    welcome.push(await opening(browser, app, '账号 登录'));
+    login.push(await signingIn(browser, app));
+  }
+  const base = median(empty);
+  for (const [what, values] of [
+    ['Welcome until its button can be pressed', welcome],
+    ['login tap to the tabs', login],
+  ]) {
+    const [low, high] = spread(values.map((value, round) => value / empty[round]));
+    const ratio = (median(values) / base).toFixed(2);
+    const beside = `${ratio} × the empty page's ${Math.round(base)} ms (${low.toFixed(2)} to ${high.toFixed(2)})`;
+    line(what, `${Math.round(median(values))} ms`, beside);
+  }
+}
+
+/** What a page of `simulator/src/bench` measures itself: the app's piece and a bare one. */
+const measured = (browser, app, name) =>
   withPage(browser, async page => {
-    await page.goto(`${origin}/measure?case=${name}`);
+    await page.goto(`${app}/measure?case=${name}`);
     const handle = await page.waitForFunction(() => window.benchResult, undefined, { timeout: 120_000 });
     return handle.jsonValue();
   });
 
-async function starts(browser) {
-  const [empty, welcome, login] = [[], [], []];
-  for (let round = 0; round < 7; round += 1) {
-    empty.push(await opening(browser, '/bench/empty.html', 'empty'));
-    welcome.push(await opening(browser, '/', '账号 登录'));
-    login.push(await signingIn(browser));
-  }
-  const base = median(empty);
-  const shown = median(welcome);
-  line(
-    'opening the page to a usable Welcome',
-    `${Math.round(shown)} ms`,
-    `${times(shown, base)} (empty page)`,
-  );
-  line('login tap to the tabs', `${Math.round(median(login))} ms`, '');
-}
-
-async function pieces(browser) {
+async function pieces(browser, app) {
   for (const [name, what, bare] of [
-    ['cells', 'mounting 500 cells with icon and badge', '500 bare rows'],
+    ['cells', 'mounting 500 cells with icon and badge', 'the same picture from plain views'],
     ['tick', 'one tick with 500 order lines loaded', 'one tick in a bare list'],
-    ['fling', 'a fling through 2,000 rows of the paged list', 'a bare FlatList'],
   ]) {
-    const { ours, bare: base } = await measured(browser, name);
+    const { ours, bare: base } = await measured(browser, app, name);
     line(what, `${ours.toFixed(1)} ms`, `${(ours / base).toFixed(2)} × ${base.toFixed(1)} ms (${bare})`);
   }
+  const { ours, bare } = await measured(browser, app, 'fling');
+  const late = ({ over16, over33 }) => `${over16} over 16.7 ms, ${over33} over 33 ms`;
+  line(
+    'a fling through 2,000 rows of the paged list',
+    `${ours.frames}`,
+    `frames: ${late(ours)}; a bare FlatList: ${late(bare)}`,
+  );
 }
 
-console.log(`Chromium with a processor slowed ${slowedBy} times; medians.\n`);
+console.log("Times of the page's main thread; medians.\n");
 await sizes();
-const { origin, stop } = await serveSimulator(process.env.PORT ?? 5193);
+const app = await serveSimulator(port);
+const emptyPage = await serveSimulator(port + 1, 'simulator/bench/vite.config.ts');
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: ['--disable-background-networking'],
 });
 try {
-  await starts(browser);
-  await pieces(browser);
+  await starts(browser, app.origin, emptyPage.origin);
+  await pieces(browser, app.origin);
 } finally {
   await browser.close();
-  stop();
+  app.stop();
+  emptyPage.stop();
 }

@@ -2,14 +2,14 @@ import { spawn, spawnSync } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { root } from './install.mjs';
 
-/** Builds the simulator and serves it at the port. Gives its address and the way to stop it. */
-export async function serveSimulator(port) {
+/** Builds a site of the simulator and serves it at the port. Gives its address and the way to stop it. */
+export async function serveSimulator(port, config = 'simulator/vite.config.ts') {
   const origin = `http://localhost:${port}`;
   const answers = () => fetch(origin).then(Boolean, () => false);
   if (await answers()) throw new Error(`Port ${port} is in use; PORT chooses another`);
   const env = { ...process.env, PORT: String(port), VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
   // Each port has its own build, so that runs side by side don't pull it from under each other.
-  const site = ['--config', 'simulator/vite.config.ts', '--outDir', `../build/simulator-${port}`];
+  const site = ['--config', config, '--outDir', `${root}/build/simulator-${port}`];
   const build = spawnSync('npx', ['vite', 'build', ...site, '--logLevel', 'error'], {
     cwd: root,
     env,

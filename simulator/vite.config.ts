@@ -68,6 +68,5 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: here('../build/simulator'),
     emptyOutDir: true,
-    rolldownOptions: { input: [here('./index.html'), here('./bench/empty.html')] },
   },
 }));

@@ -1,16 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 
-export interface Result {
-  /** Milliseconds of the app's piece, and of a bare one with the same texts. */
-  ours: number;
-  bare: number;
-}
-
 /** Draws an element in place of the one before, and gives how long it took until it stood on the page. */
 export type Draw = (element: ReactNode) => number;
 
-type Case = (draw: Draw) => Promise<Result>;
+/** Gives figures of the app's piece, `ours`, and of a bare one, `bare`. */
+type Case = (draw: Draw) => Promise<{ ours: unknown; bare: unknown }>;
 
 const cases: Record<string, () => Promise<{ measure: Case }>> = {
   cells: () => import('./cells'),

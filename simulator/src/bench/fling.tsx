@@ -18,19 +18,32 @@ const findList = () =>
     ({ scrollHeight, clientHeight }) => clientHeight > 200 && scrollHeight > clientHeight * 1.2,
   );
 
-/** Scrolls the list on the page as a strong fling does, and gives how long the frames took. */
-async function fling(): Promise<number> {
+interface Frames {
+  frames: number;
+  /** Frames that came too late for a screen of 60 a second, and those that missed a whole one besides. */
+  over16: number;
+  over33: number;
+}
+
+/** Scrolls the list on the page as a strong fling does. */
+async function fling(): Promise<Frames> {
   let list = findList();
   while (!list) {
     await frame();
     list = findList();
   }
-  const started = performance.now();
+  const times: number[] = [];
+  let last = performance.now();
   for (let speed = 900; speed > 4; speed *= 0.97) {
     list.scrollTop += speed;
     await frame();
+    const now = performance.now();
+    times.push(now - last);
+    last = now;
   }
-  return performance.now() - started;
+  // A frame that is in time takes 16.7 ms, give or take the clock's own grain.
+  const over = (time: number) => times.filter(taken => taken > time + 0.5).length;
+  return { frames: times.length, over16: over(16.7), over33: over(33.3) };
 }
 
 /** A fling through 2,000 rows of the paged list against a bare FlatList with the same rows. */
