@@ -64,12 +64,12 @@ export const routes: RouteTable = {
   InvoiceDetailInfo: lazyScreen(() =>
     import('./features/invoices/InvoiceDetailInfo').then(m => m.InvoiceDetailInfo),
   ),
-  ZelvoSupplyLoan: later('泽链贷'),
-  LoanQuestion: later('贷款常见问题'),
-  LoanDetail: later('贷款详情'),
-  LoanDetailList: later('贷款明细'),
-  AuditStatus: later('贷款审核状态'),
-  LoanApply: later('贷款申请'),
+  ZelvoSupplyLoan: lazyScreen(() => import('./features/loan/ZelvoSupplyLoan').then(m => m.ZelvoSupplyLoan)),
+  LoanQuestion: lazyScreen(() => import('./features/loan/LoanQuestion').then(m => m.LoanQuestion)),
+  LoanDetail: lazyScreen(() => import('./features/loan/LoanDetail').then(m => m.LoanDetail)),
+  LoanDetailList: lazyScreen(() => import('./features/loan/LoanDetailList').then(m => m.LoanDetailList)),
+  AuditStatus: lazyScreen(() => import('./features/loan/AuditStatus').then(m => m.AuditStatus)),
+  LoanApply: lazyScreen(() => import('./features/loan/LoanApply').then(m => m.LoanApply)),
   Finance: lazyScreen(() => import('./features/finance/Finance').then(m => m.Finance)),
   Bill: lazyScreen(() => import('./features/finance/Bill').then(m => m.Bill)),
   AdjustRules: fullScreen(

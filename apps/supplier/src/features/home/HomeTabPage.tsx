@@ -10,7 +10,7 @@ import { tracking } from '../../core/usage/tracking';
 import { CornerBadge } from '../../ui/CornerBadge';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { useRefreshAtTop } from '../../ui/lists/useRefreshAtTop';
-import { loanRoute } from '../../ui/menus/loanRoute';
+import { openLoan } from '../../ui/menus/loanRoute';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
@@ -68,7 +68,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       history.push('WebViewLite', { url: target, title });
       if (clickId) tracking.click(clickId);
     } else if (target === 'count') changeTab(3);
-    else if (target === 'zeliandai') history.push(loanRoute(supplierLoan), { supplierLoan });
+    else if (target === 'zeliandai') openLoan(history, supplierLoan);
     else if (bannerRoutes[target]) history.push(bannerRoutes[target]);
     if (target === 'survey') tracking.click('n.4101.8982.0');
   }

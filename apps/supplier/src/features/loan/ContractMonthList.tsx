@@ -1,0 +1,91 @@
+import dayjs from 'dayjs';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { EmptyView } from '../../ui/EmptyView';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
+import { MonthButton } from '../../ui/MonthButton';
+import { blocks } from '../../ui/theme/blocks';
+import type { ContractMonth } from './api';
+import { type DayFigures, type LoanTab, loanTabs } from './loanTabs';
+
+export interface LoanDetailListHandle {
+  /** Asks for the first page again. */
+  onHeaderRefresh: () => void;
+}
+
+export interface ContractMonthProps {
+  ref?: Ref<LoanDetailListHandle>;
+  index: LoanTab;
+  /** Empty until the contracts are known. */
+  contractNo: string;
+  /** Gets the newest day's loan and the deposit with each month that has loaded. */
+  callbackParent?: (loaned: string, deposit: string) => void;
+}
+
+type Month = readonly [year: string, month: string];
+
+const thisMonth = (): Month => [String(dayjs().year()), String(dayjs().month() + 1)];
+
+const Row = ({ day, figures }: DayFigures) => (
+  <View style={[styles.row, styles.day, blocks.ruleBelow]}>
+    <Text style={[blocks.text, styles.cell]}>{day}</Text>
+    {figures.map((figure, at) => (
+      <Text key={at} style={[blocks.text, styles.cell, styles.figure]}>
+        {figure}
+      </Text>
+    ))}
+  </View>
+);
+
+/** A month of a loan contract in one tab; the tab keeps its month. */
+export function ContractMonthList({ contractNo, ...props }: ContractMonthProps) {
+  const [[year, month], setMonth] = useState(thisMonth);
+  return (
+    <View style={blocks.page}>
+      <View style={styles.row}>
+        <MonthButton
+          style={styles.cell}
+          min="2016-01-01"
+          value={`${year}-${month.padStart(2, '0')}`}
+          title={`${year}-${month}`}
+          onChange={chosen => setMonth(chosen.split('-') as [string, string])}
+        />
+        {loanTabs[props.index].titles.map((title, at) => (
+          <Text key={at} style={[blocks.grey, styles.cell, styles.figure]}>
+            {title}
+          </Text>
+        ))}
+      </View>
+      {contractNo ? (
+        <Days {...props} contractNo={contractNo} year={year} month={month} />
+      ) : (
+        <EmptyView style={blocks.page} />
+      )}
+    </View>
+  );
+}
+
+function Days(props: Omit<ContractMonthProps, 'contractNo'> & ContractMonth) {
+  const { ref, index, contractNo, year, month, callbackParent } = props;
+  const { whole, fetch } = loanTabs[index];
+  const { list, answer, reload } = usePages(
+    page => fetch({ contractNo, year, month }, page),
+    [contractNo, year, month],
+    { whole },
+  );
+  useImperativeHandle(ref, () => ({ onHeaderRefresh: reload }), [reload]);
+  useEffect(() => {
+    if (!answer) return;
+    const { loanMoneyStr, depositBalanceStr } = answer.newest ?? {};
+    callbackParent?.(loanMoneyStr ?? '0', depositBalanceStr ?? '0');
+  }, [answer]);
+  return <RefreshList {...list} keyExtractor={({ day }) => day} item={row => <Row {...row} />} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
+  day: { minHeight: 44, backgroundColor: '#FFFFFF' },
+  cell: { flex: 1 },
+  figure: { textAlign: 'right', fontVariant: ['tabular-nums'] },
+});

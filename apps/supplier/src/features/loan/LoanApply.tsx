@@ -1,0 +1,127 @@
+import { type ScreenProps, useLifeCycle } from '@zv/host';
+import { shortToast } from '@zv/toasts';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { settings } from '../../core/config/environment';
+import { ActionButton } from '../../ui/ActionButton';
+import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
+import { useForm } from '../../ui/form/useForm';
+import { NavBar } from '../../ui/headers/NavBar';
+import { ImageCheckBox } from '../../ui/ImageCheckBox';
+import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
+import { useAnswer } from '../../ui/useAnswer';
+import { useSubmit } from '../../ui/useSubmit';
+import { applySupplierLoan, fetchContractInfo } from './api';
+import { applicationOf, type Entered, type Field, rulesOf } from './application';
+import { WorkYears } from './WorkYears';
+
+const empty: Entered = { workYears: 0, contactPerson: '', contactPhone: '', isAgreed: false };
+
+/** The application for all that the supplier may borrow. */
+export function LoanApply({ ref, history, params }: ScreenProps<{ fiBalance: number | string }>) {
+  const { answer, isWaiting, hasFailed, reload } = useAnswer(fetchContractInfo, []);
+  const [entered, setEntered] = useState(empty);
+  const form = useForm<Field>();
+  const change = (part: Partial<Entered>) => setEntered(before => ({ ...before, ...part }));
+  const info = answer ?? {};
+  // Nothing is sent before the contract has been asked for.
+  const hasReply = !isWaiting && !hasFailed && answer !== null;
+  const given = { amount: hasReply ? params.fiBalance : '', info };
+
+  /** A late answer opens nothing over what the user has gone to. */
+  const isOnTop = useRef(true);
+  useLifeCycle(ref, {
+    componentDidAppear() {
+      isOnTop.current = true;
+    },
+    componentDidDisappear() {
+      isOnTop.current = false;
+    },
+  });
+
+  const [submit, busy] = useSubmit(async () => {
+    const mistake = form.check(rulesOf(given, entered));
+    if (hasFailed) void reload();
+    if (mistake) return shortToast(mistake);
+    const isTaken = await applySupplierLoan(applicationOf(given, entered));
+    if (isTaken && isOnTop.current) history.push('AuditStatus', { status: 1 });
+  });
+
+  function openAgreement() {
+    const url = settings.loanAgreementPage;
+    if (url) history.push('WebViewLite', { url, title: '泽链贷相关协议' });
+    else history.push('agreement');
+  }
+
+  return (
+    <View style={blocks.page}>
+      <NavBar navTitle="借款申请" onLeftPress={() => history.goBack()} />
+      <ScrollView {...form.page} contentContainerStyle={styles.content}>
+        <View style={styles.group}>
+          <ErrorInputItem editable={false} textAlign="right" value={String(params.fiBalance ?? '')}>
+            借款金额
+          </ErrorInputItem>
+        </View>
+        <Text style={[blocks.grey, styles.note]}>贷款发放日起，开始计息</Text>
+        <View style={styles.group}>
+          <ErrorInputItem editable={false} textAlign="right" value={info.supplierName ?? ''}>
+            企业名称
+          </ErrorInputItem>
+        </View>
+        <View style={styles.group}>
+          <ErrorInputItem editable={false} textAlign="right" value={info.fCategory1Str ?? ''}>
+            供应品类
+          </ErrorInputItem>
+          <WorkYears
+            {...form.row('workYears', '请选择从业年数')}
+            value={entered.workYears}
+            onChange={workYears => change({ workYears })}
+          />
+        </View>
+        <View style={styles.group}>
+          <ErrorInputItem
+            {...form.row('contactPerson', '请输入联系人姓名')}
+            placeholder="请输入联系人姓名"
+            textAlign="right"
+            value={entered.contactPerson}
+            onChange={contactPerson => change({ contactPerson })}
+          >
+            联 系 人
+          </ErrorInputItem>
+          <ErrorInputItem
+            {...form.row('contactPhone', '请输入正确的手机号')}
+            placeholder="请输入联系人手机号"
+            textAlign="right"
+            value={entered.contactPhone}
+            onChange={contactPhone => change({ contactPhone })}
+          >
+            联系手机
+          </ErrorInputItem>
+        </View>
+        {info.isView ? (
+          <View ref={form.place('agreement')} style={styles.agreement}>
+            <ImageCheckBox
+              checked={entered.isAgreed}
+              label="同意"
+              onChange={before => change({ isAgreed: !before })}
+            />
+            <Text accessibilityRole="link" style={[blocks.text, styles.link]} onPress={openAgreement}>
+              泽链贷相关协议
+            </Text>
+          </View>
+        ) : null}
+        <ActionButton title="确认申请" disabled={busy} style={styles.submit} onPress={submit} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  group: { marginTop: 10, backgroundColor: '#FFFFFF' },
+  note: { paddingHorizontal: 15, paddingTop: 10 },
+  agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingHorizontal: 5 },
+  link: { paddingVertical: 12, color: color.theme },
+  submit: { marginHorizontal: 15, marginTop: 16 },
+});

@@ -1,0 +1,53 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { NavBar } from '../../ui/headers/NavBar';
+import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
+import { useTabFilters } from '../../ui/tabs/useTabFilters';
+import { blocks } from '../../ui/theme/blocks';
+import { LoanAmount } from './LoanAmount';
+import { LoanDetailList } from './LoanDetailList';
+import { loanTabs } from './loanTabs';
+import { useContractPicker } from './useContractPicker';
+
+const tabs = [1, 2, 3] as const;
+
+/** One loan contract, day by day: what was lent, repaid and settled as interest. */
+export function LoanDetail({ history, params }: ScreenProps<{ contractNo?: string }>) {
+  /** What the disbursement tab has loaded last: the header changes with it alone. */
+  const [latest, setLatest] = useState({ loaned: '0', deposit: '0' });
+  const [contractNo, setContractNo] = useState('');
+  // A tab takes over the contract when it is shown.
+  const { tab, filters, show, attach } = useTabFilters(tabs.length, () => ({ contractNo: '' }));
+
+  function choose(chosen: string) {
+    setContractNo(chosen);
+    show(tab, { contractNo: chosen });
+  }
+  const { picker, right } = useContractPicker({
+    onContracts: ([first]) => choose(params.contractNo || first.contractNo),
+    onChoose: choose,
+  });
+
+  return (
+    <View style={blocks.page}>
+      <NavBar navTitle="泽链贷" onLeftPress={() => history.goBack()} {...right} />
+      <LoanAmount caption="当日放款金额(元)" amount={latest.loaned} note={`保证金${latest.deposit}元`} />
+      <ScrollableTabView
+        onChangeTab={at => show(at, { contractNo })}
+        pages={tabs.map((index, at) => ({
+          label: loanTabs[index].label,
+          content: (
+            <LoanDetailList
+              ref={list => attach(at, list?.onHeaderRefresh)}
+              index={index}
+              contractNo={filters[at]!.contractNo}
+              callbackParent={index === 1 ? (loaned, deposit) => setLatest({ loaned, deposit }) : undefined}
+            />
+          ),
+        }))}
+      />
+      {picker}
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { EntryBox } from '../../ui/overlays/EntryBox';
+import { blocks } from '../../ui/theme/blocks';
+import { useAnswer } from '../../ui/useAnswer';
+import { fetchContracts, type LoanContract } from './api';
+
+interface Options {
+  onChoose: (contractNo: string) => void;
+  /** Once there is at least one. */
+  onContracts?: (contracts: [LoanContract, ...LoanContract[]]) => void;
+}
+
+/** The supplier's loan contracts: a way to them for the `NavBar`, and the box to choose one from. */
+export function useContractPicker({ onChoose, onContracts }: Options) {
+  const [isOpen, setOpen] = useState(false);
+  const { answer } = useAnswer(fetchContracts, [], {
+    onAnswer(contracts) {
+      const [first, ...others] = contracts ?? [];
+      if (first) onContracts?.([first, ...others]);
+    },
+  });
+  const contracts = answer ?? [];
+
+  const picker = (
+    <EntryBox visible={isOpen} title="请选择历史账单" onClose={() => setOpen(false)}>
+      <ScrollView style={styles.contracts} bounces={false}>
+        {contracts.map(({ contractNo }, at) => (
+          <Pressable
+            key={contractNo}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.contract, at > 0 && blocks.ruleAbove, pressed && blocks.pressed]}
+            onPress={() => {
+              setOpen(false);
+              onChoose(contractNo);
+            }}
+          >
+            <Text style={blocks.text}>{contractNo}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </EntryBox>
+  );
+  const right = contracts.length > 0 && {
+    rightTitle: '历史对账单',
+    onRightPress: () => setOpen(!isOpen),
+  };
+  return { picker, right };
+}
+
+const styles = StyleSheet.create({
+  contracts: { maxHeight: 300 },
+  contract: { height: 44, alignItems: 'center', justifyContent: 'center' },
+});
