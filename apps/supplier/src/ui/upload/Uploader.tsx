@@ -1,6 +1,6 @@
 import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   Image,
   Pressable,
@@ -80,12 +80,22 @@ function useShown(value: string | undefined): Shown {
   return address ? shown : nothing;
 }
 
-/** A form field for one picture of a document: it asks where from, uploads and shows the result. */
+/**
+ * A form field for one picture of a document: it asks where from, uploads and shows the result. Give it a `key`
+ * where what it is for can change: an upload for what it was before is dropped then.
+ */
 export function Uploader(props: Props) {
   const { value, onChange, editable = true, placeholder, placeholderText = '', imageProps, style } = props;
   const { supportRule = [], maxSize, cropping, limit = 2048, width, styles: parts = partStyles } = props;
   const { address, ratio } = useShown(value);
   const [previewVisible, setPreviewVisible] = useState(false);
+  const hasGone = useRef(false);
+  useEffect(() => {
+    hasGone.current = false;
+    return () => {
+      hasGone.current = true;
+    };
+  }, []);
 
   const [upload, isUploading] = useSubmit(async (path: string) => {
     if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
@@ -95,6 +105,8 @@ export function Uploader(props: Props) {
       () => undefined,
     );
     portal.remove(loading);
+    // Its picture would fill the field that now stands in its place.
+    if (hasGone.current) return;
     onChange?.(fileId);
     return fileId ? Toast.success('上传成功') : Toast.fail('上传失败', 1);
   });

@@ -77,6 +77,19 @@ describe('the form field', () => {
     expect(screen.queryByText('上传中')).toBeNull();
   });
 
+  test('an upload that ends after its field has gone is dropped', async () => {
+    const onChange = jest.fn();
+    let answer = (_body: unknown) => {};
+    upload.mockReturnValue(
+      new Promise(resolve => (answer = data => resolve({ status: 200, headers: {}, data: { data } }))),
+    );
+    const view = show(<Uploader key="身份证" onChange={onChange} />);
+    await choose('拍照');
+    view.rerender(<Uploader key="护照" onChange={onChange} />);
+    await act(async () => answer({ fid: 'late' }));
+    expect([onChange.mock.calls, screen.queryByText('上传中')]).toEqual([[], null]);
+  });
+
   test('a value that has gone leaves the empty field', () => {
     const view = show(<Uploader value="old" editable={false} />);
     expect(screen.getByLabelText('查看图片')).toBeTruthy();

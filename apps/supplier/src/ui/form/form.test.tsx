@@ -1,0 +1,56 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { ErrorInputItem } from './ErrorInputItem';
+import { type Rule, useForm } from './useForm';
+import { validators } from './validators';
+
+test.each<[keyof typeof validators, unknown[], unknown[]]>([
+  ['pureDigital', ['0123'], ['', '12 3', '１２３', '12\n']],
+  ['pureDecimal', ['-12.50', '+3', '0'], ['.5', '5.', '1,000', '1e3', '']],
+  [
+    'correctIdCardNumber',
+    ['1'.repeat(15), '1'.repeat(18), `${'1'.repeat(17)}x`],
+    ['1'.repeat(16), '1'.repeat(17), `X${'1'.repeat(17)}`],
+  ],
+  ['specialChar', [{ name: '绿源', memo: ['好🍅'] }, '🚚'], ['番茄 (500g) ☀', { name: '绿源' }, undefined]],
+])('%s takes %j and not %j', (test, yes, no) => {
+  const takes = validators[test] as (value: unknown) => boolean;
+  expect([yes.filter(takes), no.filter(takes)]).toEqual([yes, []]);
+});
+
+test('a check marks the first mistake, clears what passed before it and leaves later marks', () => {
+  type Field = 'name' | 'phone' | 'bank';
+  const { result } = renderHook(() => useForm<Field>());
+  const check = (...broken: string[]) => {
+    let message: string | undefined;
+    const rules: Rule<Field>[] = [
+      [broken.includes('cities'), '选择城市过多'],
+      [broken.includes('name'), '联系人不能为空', 'name'],
+      [broken.includes('phone'), '请填写正确的电话', 'phone'],
+      [broken.includes('bank'), '请输入正确的行号', 'bank'],
+    ];
+    act(() => {
+      message = result.current.check(rules);
+    });
+    return [message, ...(['name', 'phone', 'bank'] as const).filter(result.current.isWrong)];
+  };
+  expect(check('bank')).toEqual(['请输入正确的行号', 'bank']);
+  expect(check('name', 'phone')).toEqual(['联系人不能为空', 'name', 'bank']);
+  expect(check('phone', 'bank')).toEqual(['请填写正确的电话', 'phone', 'bank']);
+  expect(check('cities')).toEqual(['选择城市过多', 'phone', 'bank']);
+  expect(check()).toEqual([undefined]);
+});
+
+test('a row says what is wrong with it and stays a row to type in', () => {
+  const onChange = jest.fn();
+  const row = (errorText?: string) => (
+    <ErrorInputItem errorText={errorText} value="" placeholder="请填写" onChange={onChange}>
+      地址
+    </ErrorInputItem>
+  );
+  render(row());
+  expect(screen.queryByRole('alert')).toBeNull();
+  screen.rerender(row('地址不能为空'));
+  expect(screen.getByText('地址不能为空')).toBeTruthy();
+  fireEvent.changeText(screen.getByPlaceholderText('请填写'), '北京');
+  expect(onChange).toHaveBeenCalledWith('北京', expect.anything());
+});
