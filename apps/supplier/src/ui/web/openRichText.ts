@@ -11,7 +11,7 @@ const titles = {
   cancellationRules: '注销规则',
 } satisfies Record<keyof typeof settings.richTextPages, string>;
 
-/** Opens a page that the platform's lawyers write: `openRichText(history, 'loanConsent')`. */
+/** Opens one of them: `openRichText(history, 'loanConsent')`. */
 export const openRichText = (history: History, page: keyof typeof titles): void =>
   history.push('WebViewLite', {
     url: `${settings.pageServer}/richText/${settings.richTextPages[page]}`,
