@@ -1,7 +1,7 @@
 import { splitNumber } from '../device/phone';
 import { formatDate, GetDateStr, getDaysInOneMonth } from './dates';
 import { deepClone } from './deepClone';
-import { number_format } from './numbers';
+import { halfWidth, number_format } from './numbers';
 
 test.each<[Parameters<typeof number_format>, string]>([
   [[1234.5, 2], '1,234.50'],
@@ -53,4 +53,8 @@ test('a clone shares nothing with its source', () => {
 
 test('a phone number is masked, any other text stays', () => {
   expect([splitNumber('13812345678'), splitNumber('1381234567')]).toEqual(['138****5678', '1381234567']);
+});
+
+test('the digits and signs of a Chinese keyboard are read as any others', () => {
+  expect(halfWidth('－１２。５')).toBe('-12.5');
 });

@@ -50,3 +50,6 @@ export function number_format(
 export const judgeNumberColor = (number: number) => ({
   color: number > 0 ? '#46CC55' : number < 0 ? '#F04B4C' : '',
 });
+
+/** What a Chinese keyboard types in full width, such as "１２。５", as plain digits and signs: "12.5". */
+export const halfWidth = (text: string): string => text.normalize('NFKC').replaceAll('。', '.');

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { halfWidth } from '../../core/format/numbers';
 import { color } from '../../ui/theme/color';
 import { codeLength } from './api';
 
@@ -23,7 +24,7 @@ export const CodeBoxes = ({ code, length = codeLength, onChange, numeric = false
       style={styles.field}
       value={code}
       maxLength={length}
-      onChangeText={onChange}
+      onChangeText={text => onChange(halfWidth(text))}
       keyboardType={numeric ? 'number-pad' : 'default'}
       autoFocus
       autoCorrect={false}

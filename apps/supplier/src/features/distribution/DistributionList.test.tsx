@@ -67,12 +67,16 @@ test('another quantity is asked about once the box has gone', async () => {
   );
 });
 
-test.each(['', '两箱'])('the entry "%s" is no quantity', async entry => {
+test.each([
+  ['', '到货量不能为空'],
+  ['两箱', '请输入正确的数量'],
+  ['-5', '请输入正确的数量'],
+])('the entry "%s" is no quantity', async (entry, words) => {
   await open(23, sampleLine());
   press('到货');
   type('实际到货量', entry);
   press('确定');
-  expect(screen.getByText('到货量不能为空')).toBeTruthy();
+  expect(screen.getByText(words)).toBeTruthy();
   expect(screen.getByText('到货量确认')).toBeTruthy();
   expect(sent('sendCompanySmsBatch')).toEqual([]);
 });

@@ -89,7 +89,8 @@ export function DistributionList({ ref, orderStatus }: Props) {
 
   function confirmBtnClick(line: DistributionOrderItem, entered: string) {
     const number = readQuantity(entered);
-    if (number === undefined) return shortToast('到货量不能为空');
+    if (number === undefined)
+      return shortToast(entered.trim() === '' ? '到货量不能为空' : '请输入正确的数量');
     const quantity = number.toFixed(2);
     const goOn = () => {
       if (orderStatus === toShip) void changeOrderStatus(line.omcOrderItemId, quantity);

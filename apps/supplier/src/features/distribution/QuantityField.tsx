@@ -1,5 +1,6 @@
 import { textInputDefaults } from '@zv/host';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { halfWidth } from '../../core/format/numbers';
 import { color } from '../../ui/theme/color';
 
 interface Props {
@@ -19,7 +20,7 @@ export const QuantityField = ({ label, value, unit, placeholder, onChange, onSub
       accessibilityLabel={label}
       style={[styles.field, isFramed && styles.framed]}
       value={value}
-      onChangeText={onChange}
+      onChangeText={text => onChange(halfWidth(text))}
       onSubmitEditing={onSubmit}
       placeholder={placeholder}
       placeholderTextColor={textInputDefaults.placeholderTextColor}

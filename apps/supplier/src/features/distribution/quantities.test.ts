@@ -20,7 +20,9 @@ test.each([
   ['', undefined],
   ['  ', undefined],
   ['两斤', undefined],
-  ['Infinity', undefined],
+  ['-5', undefined],
+  ['1e3', undefined],
+  ['1.2.3', undefined],
 ])('the entry "%s" is %s', (text, quantity) => {
   expect(readQuantity(text)).toBe(quantity);
 });

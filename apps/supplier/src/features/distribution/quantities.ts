@@ -12,8 +12,8 @@ export const orderedQuantity = (line: Ordered, gap = ''): string =>
 export const orderedInPriceUnit = (line: Ordered): number =>
   Number((line.skuUnit === line.skuPriceUnit ? undefined : line.expectWeight) ?? line.expectNum);
 
-/** An entered quantity; nothing for an empty text and for one that is no number. */
+/** An entered quantity; nothing for an empty text and for all but digits with a point: "-5" and "1e3" are none. */
 export function readQuantity(text: string): number | undefined {
-  const value = text.trim() === '' ? Number.NaN : Number(text);
-  return Number.isFinite(value) ? value : undefined;
+  const digits = text.trim();
+  return /^(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : undefined;
 }

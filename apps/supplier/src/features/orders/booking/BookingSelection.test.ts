@@ -82,3 +82,11 @@ test('one delivery holds one type of order, and either standard or fresh goods, 
   alike.poiCheckBoxChecked(1, 13, true, 8);
   expect(alike.refusal()).toBeUndefined();
 });
+
+test('an order without lines is never selected, nor does it keep the others from being all', () => {
+  const empty = order(3, 1, 8);
+  const selection = new BookingSelection([order(1, 1, 8, line(11, 5)), empty]);
+  selection.allCheckBoxChecked(false);
+  expect([selection.hasOrder(empty), selection.hasAll()]).toEqual([false, true]);
+  expect(new BookingSelection([empty]).hasAll()).toBe(false);
+});

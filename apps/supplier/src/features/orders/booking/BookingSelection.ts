@@ -13,6 +13,8 @@ export interface BookingLineStatus {
   selected?: boolean;
 }
 
+const areSelected = (lines: BookingLineStatus[]) =>
+  lines.length > 0 && lines.every(({ selected }) => selected);
 const allAlike = (values: unknown[]) => new Set(values).size <= 1;
 const decimal = (value: Id) => Number.parseFloat(String(value));
 const wholePart = (value: Id) => Number.parseInt(String(value), 10) || 0;
@@ -22,7 +24,7 @@ const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
     (procurementOrderItemList ?? []).map(({ fProcurementItem, skuId, isWeight, bookingWeight }) => [
       String(fProcurementItem),
       {
-        reservations: bookingWeight,
+        reservations: bookingWeight ?? '',
         oriReservations: bookingWeight,
         bookType: bType,
         skuId,
@@ -58,26 +60,26 @@ export class BookingSelection {
     for (const listener of this.listeners) listener();
   }
 
-  private linesOf = (order: Id) =>
-    this.orderListStatus.get(String(order)) ?? new Map<string, BookingLineStatus>();
+  private linesOf = (order: Id) => [...(this.orderListStatus.get(String(order))?.values() ?? [])];
 
   private change(order: Id, line: Id, change: Partial<BookingLineStatus>) {
-    const lines = this.linesOf(order);
-    const status = lines.get(String(line));
-    if (status) lines.set(String(line), { ...status, ...change });
+    const lines = this.orderListStatus.get(String(order));
+    const status = lines?.get(String(line));
+    if (status) lines!.set(String(line), { ...status, ...change });
   }
 
   private select(order: Id, selected: boolean) {
-    for (const { poiId } of this.linesOf(order).values()) this.change(order, poiId, { selected });
+    for (const { poiId } of this.linesOf(order)) this.change(order, poiId, { selected });
   }
 
   statusOf = ({ fProcurementOrder, fProcurementItem }: BookingOrderItem): BookingLineStatus | undefined =>
-    this.linesOf(fProcurementOrder).get(String(fProcurementItem));
+    this.orderListStatus.get(String(fProcurementOrder))?.get(String(fProcurementItem));
 
+  /** An order without lines is never selected. */
   hasOrder = ({ fProcurementOrder }: WaitBookingOrder): boolean =>
-    [...this.linesOf(fProcurementOrder).values()].every(({ selected }) => selected);
+    areSelected(this.linesOf(fProcurementOrder));
 
-  hasAll = (): boolean => this.orders.every(this.hasOrder);
+  hasAll = (): boolean => areSelected(this.allLines);
 
   private isElsewhere = (warehouse: Id) =>
     this.currentWarehouse !== '' && this.currentWarehouse !== warehouse;
@@ -112,10 +114,12 @@ export class BookingSelection {
     this.publish();
   };
 
+  private get allLines(): BookingLineStatus[] {
+    return this.orders.flatMap(({ fProcurementOrder }) => this.linesOf(fProcurementOrder));
+  }
+
   private get selectedLines(): BookingLineStatus[] {
-    return this.orders
-      .flatMap(({ fProcurementOrder }) => [...this.linesOf(fProcurementOrder).values()])
-      .filter(({ selected }) => selected);
+    return this.allLines.filter(({ selected }) => selected);
   }
 
   totalReservation = (): number =>

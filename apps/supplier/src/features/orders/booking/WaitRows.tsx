@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { ImageCheckBox } from '../../../ui/ImageCheckBox';
 import { color } from '../../../ui/theme/color';
 import { FoldArrow, typeTagStyle } from '../OrderRows';
 import { AddressLink } from './AddressLink';
+import { AmountField } from './AmountField';
 import type { BookingOrderItem, Id, WaitBookingOrder } from './api';
 import { orderTypes } from './bookingTypes';
 import { PriceLine, weighing } from './LineFacts';
@@ -88,13 +89,10 @@ export function WaitRow(props: RowProps) {
           <Text style={rowStyles.half}>{`称重类型： ${weighing(rowItem)}`}</Text>
           <View style={styles.amount}>
             <Text style={styles.amountLabel}>未预约量: </Text>
-            <TextInput
-              accessibilityLabel={`${skuName}未预约量`}
-              style={styles.field}
-              keyboardType="numeric"
-              selectTextOnFocus
-              value={String(reservationAmount)}
-              onChangeText={text =>
+            <AmountField
+              label={`${skuName}未预约量`}
+              value={reservationAmount}
+              onChange={text =>
                 props.onChangeReservationAmountText(text, fProcurementOrder, fProcurementItem)
               }
             />
@@ -137,15 +135,4 @@ const styles = StyleSheet.create({
   lineBox: { marginLeft: -15, alignSelf: 'stretch' },
   amount: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   amountLabel: { fontSize: 13, color: color.fontColor },
-  field: {
-    flex: 1,
-    height: 44,
-    borderWidth: 1,
-    borderColor: color.border,
-    borderRadius: 4,
-    paddingVertical: 0,
-    paddingHorizontal: 8,
-    fontSize: 16,
-    color: color.fontColor,
-  },
 });

@@ -111,11 +111,16 @@ describe('预约送货', () => {
     const button = screen.getByRole('button', { name: '预约' });
     expect(button).toBeDisabled();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    fireEvent.changeText(screen.getByLabelText('番茄未预约量'), '12');
+    // Key by key, as a phone reports it: what stands after the point is not booked.
+    const field = () => screen.getByLabelText('番茄未预约量');
+    fireEvent.changeText(field(), '');
+    for (const key of '12.7') fireEvent.changeText(field(), field().props.value + key);
+    expect(field().props.value).toBe('12');
     fireEvent.press(button);
     const [route, params, options] = history.push.mock.calls[0]!;
     expect([route, options]).toEqual(['ReservationPort', { componentName: 'SupplierNew' }]);
     expect(params).toMatchObject({ globalWarehouseId: 8, warehouseName: '一号仓', amount: 12 });
+    expect(params.skuList).toMatchObject([{ poiId: 11, amount: '12' }]);
     // The booking made, the list loads with nothing selected and the entry still open.
     orders.mockResolvedValue([order({ procurementOrderItemList: [line({ bookingWeight: 8 })] })]);
     await act(async () => params.callback());
