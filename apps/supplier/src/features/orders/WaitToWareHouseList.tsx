@@ -101,11 +101,13 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     if (ids.length === 0) return shortToast('请选择要签到的订单');
     const { warehouseId } = selection;
     const place = places.current.find(one => String(one.warehouseId) === String(warehouseId));
-    const here = await nativeSupport
-      .getDistance(place?.lat as number, place?.lng as number)
-      .catch(() => undefined);
-    if (here === undefined) return shortToast('定位失败，请重试');
-    if (here?.distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
+    const distance = await nativeSupport.getDistance(place?.lat as number, place?.lng as number).then(
+      // An answer without a distance counts as within reach.
+      answer => answer?.distance ?? 0,
+      () => undefined,
+    );
+    if (distance === undefined) return shortToast('定位失败，请重试');
+    if (distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
     if (await signInLines(ids, warehouseId)) await loadData();
   });
 

@@ -39,7 +39,9 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
 
   const [signIn, isSending] = useSubmit(async ({ wareHouse, bookId }: DeliveryBooking) => {
     if (wareHouse?.id === undefined) return;
-    const { latitude, longitude } = await nativeSupport.getLocation();
+    const here = await nativeSupport.getLocation().catch(() => undefined);
+    if (!here) return shortToast('定位失败，请重试');
+    const { latitude, longitude } = here;
     try {
       await orderNodeService.signinFromApp({
         globalWarehouseId: wareHouse.id,

@@ -247,14 +247,27 @@ describe('送货签到', () => {
     expect(orders).toHaveBeenCalledTimes(3);
   });
 
-  test('a refusal says why; without a position or a warehouse nothing is sent', async () => {
+  test('a refusal says why; without a warehouse nothing is sent', async () => {
     await open(booking(1), booking(2, 1, { wareHouse: null }));
     signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
     await press('签到', 0);
     expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
     await press('签到');
-    getLocation.mockRejectedValue(new Error('denied'));
-    await press('签到', 0);
+    expect(signIn).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['is denied', () => Promise.reject(new Error('denied')), 0],
+    ['never comes', () => new Promise(() => {}), 10_000],
+  ])('where the position %s the driver hears so, and can try again', async (_case, answer, wait) => {
+    await open(booking(1));
+    getLocation.mockImplementation(answer);
+    await press('签到');
+    await act(() => jest.advanceTimersByTimeAsync(wait));
+    expect(screen.getByText('定位失败，请重试')).toBeTruthy();
+    expect(signIn).not.toHaveBeenCalled();
+    getLocation.mockResolvedValue({ latitude: 39.8, longitude: 116.3 });
+    await press('签到');
     expect(signIn).toHaveBeenCalledTimes(1);
   });
 });
