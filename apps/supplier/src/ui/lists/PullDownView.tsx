@@ -1,10 +1,11 @@
 import { PullRefresh } from '@zvrn/sumac';
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { cloneElement, type ReactElement, type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   Text,
@@ -35,7 +36,7 @@ interface Props extends PullDownViewProps {
   isRefreshing: boolean;
   onRefresh: () => void;
   /** The list that is pulled. */
-  children: ReactElement;
+  children: ReactElement<ListProps>;
 }
 
 /** Uncovers a strip above the list that says what a release would do. */
@@ -104,9 +105,38 @@ export function PullDownView(props: Props) {
       onRefreshHeader={onRefresh}
       renderHeader={strip}
     >
-      {children}
+      <Driven list={children} />
     </PullRefresh>
   );
+}
+
+type ListProps = ScrollViewProps & { ref?: Ref<unknown> };
+
+/** The list that is pulled: it keeps its own handle and hears for itself what the puller hears too. */
+function Driven({ list, ref, ...driven }: ListProps & { list: ReactElement<ListProps> }) {
+  const own = list.props;
+  const hold = useCallback((handle: unknown) => {
+    for (const holder of [own.ref, ref]) {
+      if (typeof holder === 'function') holder(handle);
+      else if (holder) holder.current = handle;
+    }
+  }, []);
+  return cloneElement(list, {
+    ...driven,
+    ref: hold,
+    onScroll(event) {
+      own.onScroll?.(event);
+      driven.onScroll?.(event);
+    },
+    onLayout(event) {
+      own.onLayout?.(event);
+      driven.onLayout?.(event);
+    },
+    onContentSizeChange(width, height) {
+      own.onContentSizeChange?.(width, height);
+      driven.onContentSizeChange?.(width, height);
+    },
+  });
 }
 
 const styles = StyleSheet.create({

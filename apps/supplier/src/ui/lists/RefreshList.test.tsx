@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FlatList, Text } from 'react-native';
+import { EmptyView } from '../EmptyView';
 import { type Deliver, PagedRows } from './PagedRows';
 import { RefreshList, type RefreshListHandle } from './RefreshList';
 
@@ -145,5 +146,18 @@ describe('the list', () => {
     expect(scrolled).toHaveBeenCalledTimes(1);
     act(() => list.current!.refresh());
     expect(platformList().refreshControl.props.refreshing).toBe(shown);
+  });
+
+  test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {
+    const { requests, onFetch } = recorder();
+    const list = createRef<RefreshListHandle<string>>();
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} refreshableMode="advanced" />);
+    act(() => requests[0]!.deliver([]));
+    const platformList = screen.UNSAFE_getByType(FlatList);
+    act(() => platformList.props.onLayout({ nativeEvent: { layout: { height: 600 } } }));
+    expect(screen.UNSAFE_getByType(EmptyView).props.style).toEqual({ height: 600 });
+    const scroll = jest.spyOn(platformList.instance, 'scrollToOffset').mockImplementation(() => {});
+    list.current!.scrollToOffset({ offset: 40 });
+    expect(scroll).toHaveBeenCalledWith({ offset: 40 });
   });
 });
