@@ -50,13 +50,33 @@ export const routes: RouteTable = {
   ReceiptDetailPriceAdjust: lazyScreen(() =>
     import('./features/receipts/adjustments/ReceiptDetailPriceAdjust').then(m => m.ReceiptDetailPriceAdjust),
   ),
-  ReceiptCompensationDetail: fullScreen(later('价差补偿单详情')),
-  ReceiptDetailService: later('服务单详情'),
-  NewReceiptDetailService: later('服务单详情'),
-  ReceiptServiceList: fullScreen(later('服务单列表')),
-  NewReceiptServiceList: later('商品服务单'),
-  HistoryServiceReceipt: later('历史服务单'),
-  SettlementServiceReceipt: later('结算服务单'),
+  ReceiptCompensationDetail: fullScreen(
+    lazyScreen(() =>
+      import('./features/receipts/compensation/ReceiptCompensationDetail').then(
+        m => m.ReceiptCompensationDetail,
+      ),
+    ),
+  ),
+  ReceiptDetailService: lazyScreen(() =>
+    import('./features/receipts/service/ReceiptDetailService').then(m => m.ReceiptDetailService),
+  ),
+  NewReceiptDetailService: lazyScreen(() =>
+    import('./features/receipts/service/NewReceiptDetailService').then(m => m.NewReceiptDetailService),
+  ),
+  ReceiptServiceList: fullScreen(
+    lazyScreen(() =>
+      import('./features/receipts/service/ReceiptServiceList').then(m => m.ReceiptServiceList),
+    ),
+  ),
+  NewReceiptServiceList: lazyScreen(() =>
+    import('./features/receipts/service/NewReceiptServiceList').then(m => m.NewReceiptServiceList),
+  ),
+  HistoryServiceReceipt: lazyScreen(() =>
+    import('./features/receipts/service/HistoryServiceReceipt').then(m => m.HistoryServiceReceipt),
+  ),
+  SettlementServiceReceipt: lazyScreen(() =>
+    import('./features/receipts/service/SettlementServiceReceipt').then(m => m.SettlementServiceReceipt),
+  ),
   ReturnReceiptDetail: lazyScreen(() =>
     import('./features/receipts/returns/ReturnReceiptDetail').then(m => m.ReturnReceiptDetail),
   ),

@@ -3,6 +3,7 @@ import * as adjustments from './adjustments';
 import * as bills from './bills';
 import * as booking from './booking';
 import * as comments from './comments';
+import * as compensations from './compensations';
 import * as distribution from './distribution';
 import * as home from './home';
 import * as invoices from './invoices';
@@ -28,6 +29,7 @@ const features: Feature[] = [
   bills,
   booking,
   comments,
+  compensations,
   distribution,
   home,
   invoices,

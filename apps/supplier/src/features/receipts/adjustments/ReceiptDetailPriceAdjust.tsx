@@ -5,9 +5,9 @@ import { shortToast } from '@zv/toasts';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { BarButton, BottomBar } from '../../../ui/BottomBar';
 import { DeadlineText } from '../../../ui/DeadlineText';
-import { Field } from '../../../ui/Field';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
+import { Facts } from '../Facts';
 import { ReceiptHeader } from '../ReceiptHeader';
 import { decidePrice, type PriceAdjustInfo } from './api';
 import { waitsForSupplier } from './PriceAdjustItem';
@@ -36,15 +36,6 @@ function askForReason(onReason: (reason: string) => void) {
   ]);
 }
 
-type Fact = readonly [label: string, value?: string | number];
-
-const Facts = ({ facts }: { facts: readonly Fact[] }) =>
-  facts.map(([label, value]) => (
-    <Field key={label} isApart label={label}>
-      {value}
-    </Field>
-  ));
-
 /** 调整单详情: a changed price, which the supplier accepts or rejects before its deadline. */
 export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceAdjustInfo>) {
   const info: Partial<PriceAdjustInfo> = params ?? {};
@@ -68,6 +59,7 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceA
           <Text style={styles.kind}>【单价调整单】</Text>
           <Text style={styles.price}>{info.priceStr}</Text>
           <Facts
+            isApart
             facts={[
               ['调整后金额', info.priceStr],
               ['调整前金额', info.lastPriceStr],
@@ -78,6 +70,7 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceA
           />
           <View style={blocks.ruleBelow} />
           <Facts
+            isApart
             facts={[
               ['调整单ID', info.id],
               ['仓库名称 ', info.warehouseName],
@@ -89,17 +82,16 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceA
       </ReceiptHeader>
       <ScrollView contentContainerStyle={styles.content}>
         <SectionCard title={info.skuName}>
-          <Field label="调整原因：">{info.reason}</Field>
+          <Facts facts={[['调整原因：', info.reason]]} />
           <View style={blocks.ruleBelow} />
-          <Field isLong label="计价单位：">
-            {info.priceUnit}
-          </Field>
-          <Field isLong label="采购单ID：">
-            {info.fProcurementOrder}
-          </Field>
-          <Field isLong label="采购单行ID：">
-            {info.fProcurementItem}
-          </Field>
+          <Facts
+            isLong
+            facts={[
+              ['计价单位：', info.priceUnit],
+              ['采购单ID：', info.fProcurementOrder],
+              ['采购单行ID：', info.fProcurementItem],
+            ]}
+          />
         </SectionCard>
       </ScrollView>
       {info.status === waitsForSupplier && (

@@ -12,6 +12,7 @@ import { SectionCard } from '../../../ui/SectionCard';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { blocks } from '../../../ui/theme/blocks';
 import { useSubmit } from '../../../ui/useSubmit';
+import { Facts } from '../Facts';
 import type { StatusChoice } from '../ReceiptTotalHeader';
 import { StepBar } from '../StepBar';
 import { answerReturn, type ReturnInfo } from './api';
@@ -55,9 +56,7 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<Params>) {
           <Text style={styles.sum}>退货数量: {expectWeight}</Text>
           {status === shipped && <Text style={styles.sum}>实际退货数量: {realWeight}</Text>}
           <View style={[styles.facts, blocks.ruleAbove]}>
-            <Field isLong label="退货单ID">
-              {item.returnNo}
-            </Field>
+            <Facts isLong facts={[['退货单ID', item.returnNo]]} />
             <View style={styles.status}>
               <Field isLong label="退货单状态">
                 <Text style={{ color: bgColor }}>{label}</Text>
@@ -74,29 +73,27 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<Params>) {
                 </Pressable>
               )}
             </View>
-            <Field isLong label="退货时间">
-              {timeOfSeconds(item.cT)}
-            </Field>
-            <Field isLong label="退货原因">
-              {item.returnReason}
-            </Field>
+            <Facts
+              isLong
+              facts={[
+                ['退货时间', timeOfSeconds(item.cT)],
+                ['退货原因', item.returnReason],
+              ]}
+            />
           </View>
         </SectionCard>
         <SectionCard title={<Text style={styles.heading}>采购单详情</Text>}>
-          {(
-            [
+          <Facts
+            isLong
+            facts={[
               ['采购单ID：', item.procurementOrder],
               ['采购单行ID', item.procurementItem],
               ['仓库名称', item.curWareName],
               ['SKUID', item.skuId],
               ['SKU名称', item.skuName],
               ['计价单位', item.priceUnit],
-            ] as const
-          ).map(([name, value]) => (
-            <Field key={name} isLong label={name}>
-              {value}
-            </Field>
-          ))}
+            ]}
+          />
         </SectionCard>
       </ScrollView>
       {(isConfirm || status === awaitsSupplier) && (

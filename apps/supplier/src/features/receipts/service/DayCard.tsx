@@ -1,9 +1,8 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Arrow } from '../../../ui/Arrow';
+import { StyleSheet, Text, View } from 'react-native';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
-import { color } from '../../../ui/theme/color';
+import { FoldButton } from './FoldButton';
 
 interface Props {
   feeDay: string;
@@ -42,15 +41,7 @@ export const DayCard = memo(function DayCard(props: Props) {
           </View>
         ))}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
-        style={styles.toggle}
-        onPress={() => onToggle(feeDay)}
-      >
-        <Text style={blocks.grey}>{isOpen ? '收起' : '展开更多'}</Text>
-        <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
-      </Pressable>
+      <FoldButton isOpen={isOpen} openText="展开更多" onPress={() => onToggle(feeDay)} />
     </SectionCard>
   );
 });
@@ -61,12 +52,4 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   figure: { width: '50%' },
   label: { fontSize: 12, lineHeight: 17, color: '#757575' },
-  toggle: {
-    height: 44,
-    marginBottom: -12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-  },
 });

@@ -1,6 +1,9 @@
 import { api } from '../../../core/server/api';
 import { billsNodeService } from '../../../core/server/billsNodeService';
+import { nodeRequest } from '../../../core/server/clients';
 import { accepted } from '../../../core/server/envelope';
+import type { ServiceReceipt } from './newReceipt';
+import type { OlderReceipt } from './olderReceipt';
 
 type Amount = number | string;
 
@@ -46,3 +49,29 @@ export interface HistoryMonth {
 
 export const fetchHistoryMonth = (feeMonth: string) =>
   billsNodeService.fetchBillsChargesByMonth({ feeMonth }) as Promise<HistoryMonth | null>;
+
+export const fetchServiceReceipt = (receiptsNewId: number | string) =>
+  billsNodeService.fetchBillsChargesDetailBySku({ receiptsNewId }) as Promise<ServiceReceipt | null>;
+
+/** The service receipts of one kind of goods. */
+export interface SkuReceipts {
+  skuId: number | string;
+  skuName?: string;
+  feeList?: OlderReceipt[] | null;
+}
+
+/** A purchase order on one day. */
+export interface DayOfOrder {
+  feeDay: string;
+  poId: number | string;
+}
+
+/** The path is assumed: the platform has yet to name the call. An answer without its list is a failure. */
+export async function fetchBillsChargesByDay({ feeDay, poId }: DayOfOrder): Promise<SkuReceipts[]> {
+  const answer = await nodeRequest<{ feeItem?: SkuReceipts[] } | null>({
+    url: '/bills/chargesByDay',
+    params: { feeDay, poId },
+  });
+  if (!answer?.feeItem) throw new Error('The answer has no receipts');
+  return answer.feeItem;
+}

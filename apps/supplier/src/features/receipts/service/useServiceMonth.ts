@@ -1,15 +1,11 @@
 import { Modal } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
+import { reasonOf } from '../../../core/server/refusals';
 import { useAnswer } from '../../../ui/useAnswer';
 
-/** How a failed request says why: the second server's envelope, or nothing. */
-interface Failure {
-  error?: { message?: string };
-}
-
 export const tellFailure = (failure: unknown, otherwise: string) =>
-  Modal.alert('', (failure as Failure | undefined)?.error?.message || otherwise);
+  Modal.alert('', reasonOf(failure) || otherwise);
 
 export const firstServiceMonth = '2019-11-01';
 

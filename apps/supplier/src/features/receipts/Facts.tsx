@@ -1,0 +1,16 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Field } from '../../ui/Field';
+
+export type Fact = readonly [label: string, value?: ReactNode];
+
+interface Props extends Pick<ComponentProps<typeof Field>, 'isLong' | 'isApart'> {
+  facts: readonly Fact[];
+}
+
+/** What a receipt tells, label by label. */
+export const Facts = ({ facts, ...look }: Props) =>
+  facts.map(([label, value]) => (
+    <Field key={label} {...look} label={label}>
+      {value}
+    </Field>
+  ));

@@ -1,0 +1,47 @@
+import type { History } from '@zv/host';
+import { Modal, Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
+import { reasonOf } from '../../../core/server/refusals';
+import { useSubmit } from '../../../ui/useSubmit';
+import { billsDeductionConfirm, billsDeductionReject, type CompensationSlip } from './api';
+
+const ask = (question: string, onYes: () => void) =>
+  Modal.alert(question, undefined, [{ text: '取消' }, { text: '确定', onPress: onYes }]);
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** The supplier's two answers to a slip. After either the page closes, once its opener has been told. */
+export function useSlipAnswers({ deductionNo }: CompensationSlip, history: History, callback?: () => void) {
+  function leave() {
+    callback?.();
+    history.goBack();
+  }
+
+  const [confirm] = useSubmit(async () => {
+    try {
+      await loadingToast.during(billsDeductionConfirm(deductionNo));
+    } catch (failure) {
+      return Modal.alert('确认失败', reasonOf(failure));
+    }
+    Modal.alert('单据确认成功', '请在【单据管理-费用管理】中，查看已确认的进价补偿单。', [
+      { text: '确定', onPress: leave },
+    ]);
+  });
+
+  const [dispute] = useSubmit(async () => {
+    try {
+      await loadingToast.during(billsDeductionReject(deductionNo));
+    } catch (failure) {
+      return Modal.alert('申诉失败', reasonOf(failure));
+    }
+    // Another toast may take this one away, which then never tells its end.
+    Toast.success('账单申诉成功', 1);
+    await pause(1000);
+    leave();
+  });
+
+  return {
+    confirm: () => ask('是否确认此进价补偿单？', confirm),
+    dispute: () => ask('确定要对此补偿单进行申诉吗？', dispute),
+  };
+}

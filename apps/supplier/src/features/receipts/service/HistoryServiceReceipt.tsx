@@ -1,0 +1,89 @@
+import type { ScreenProps } from '@zv/host';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { GetDateStr } from '../../../core/format/dates';
+import { thousandthsToYuan } from '../../../core/format/decimals';
+import { useStore } from '../../../core/session/useStore';
+import { ZVHeader } from '../../../ui/headers/ZVHeader';
+import { useListStates } from '../../../ui/lists/useListStates';
+import { MonthButton } from '../../../ui/MonthButton';
+import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
+import { blocks } from '../../../ui/theme/blocks';
+import { fetchHistoryMonth, type HistoryDay } from './api';
+import { DayCard } from './DayCard';
+import { firstServiceMonth, useServiceMonth } from './useServiceMonth';
+
+const figuresOf = (day: HistoryDay): [string, string][] => [
+  ['报损总数量:', thousandthsToYuan(day.lossWeightStr)],
+  ['报损总金额:', thousandthsToYuan(day.lossAmountStr)],
+  ['加工总数量:', thousandthsToYuan(day.sortingWeightStr)],
+  ['加工总金额:', thousandthsToYuan(day.sortingAmountStr)],
+];
+
+/** 服务单历史数据: the older service receipts of a month, day by day. */
+export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ history }: ScreenProps) {
+  const { cityName } = useStore('userInfo').userInfo;
+  const { asked, month, currentUnfoldDate, toggle, changeDateInterval } = useServiceMonth(fetchHistoryMonth);
+  const [selectedDate, setSelectedDate] = useState(GetDateStr);
+  const states = useListStates(asked);
+
+  function chooseMonth(chosen: string) {
+    const day = `${chosen}-01`;
+    setSelectedDate(day);
+    changeDateInterval(day);
+  }
+
+  return (
+    <View style={blocks.page}>
+      <ZVHeader
+        title="服务单历史数据"
+        onPressLeft={() => history.goBack()}
+        right={<MonthButton isIcon min={firstServiceMonth} value={selectedDate} onChange={chooseMonth} />}
+      />
+      <View style={styles.summary}>
+        <View style={styles.month}>
+          <Text style={blocks.title}>{month}</Text>
+          <Text style={[blocks.text, styles.figures]}>
+            {asked.answer?.totalCount ?? 0}单|¥{thousandthsToYuan(asked.answer?.totalAmount)}
+          </Text>
+        </View>
+        <ExplanationIcon size={14} />
+        <Text style={styles.note}>服务单推送时间为T(配送时间)+1</Text>
+      </View>
+      <FlatList
+        {...states}
+        data={asked.hasFailed ? [] : asked.answer?.rows}
+        extraData={currentUnfoldDate}
+        keyExtractor={({ feeDay }) => feeDay}
+        renderItem={({ item }) => (
+          <DayCard
+            feeDay={item.feeDay}
+            totalCount={item.totalCount}
+            totalAmount={thousandthsToYuan(item.totalAmountStr)}
+            cityName={cityName}
+            figures={figuresOf(item)}
+            isOpen={item.feeDay === currentUnfoldDate}
+            onToggle={toggle}
+          />
+        )}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  summary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    backgroundColor: '#FFFFFF',
+  },
+  month: { flex: 1, gap: 2 },
+  figures: { fontVariant: ['tabular-nums'] },
+  note: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: '#757575' },
+  rows: { paddingBottom: 20 },
+});

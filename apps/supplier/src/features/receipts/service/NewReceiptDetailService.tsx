@@ -1,0 +1,142 @@
+import type { ScreenProps } from '@zv/host';
+import { Toast } from '@zv/legacy-kit';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { timeOfSeconds } from '../../../core/format/dates';
+import { centsToYuan } from '../../../core/format/decimals';
+import { tracking } from '../../../core/usage/tracking';
+import { TryAgain } from '../../../ui/lists/listParts';
+import { SectionCard } from '../../../ui/SectionCard';
+import { ThemedButton } from '../../../ui/ThemedButton';
+import { blocks } from '../../../ui/theme/blocks';
+import { useAnswer } from '../../../ui/useAnswer';
+import { Facts } from '../Facts';
+import { ReceiptHeader } from '../ReceiptHeader';
+import { StepBar } from '../StepBar';
+import { fetchServiceReceipt } from './api';
+import {
+  adjustmentHelp,
+  adjustmentOf,
+  originFacts,
+  receiptFacts,
+  refund,
+  ServiceChargeType,
+  type ServiceReceipt,
+  weighing,
+} from './newReceipt';
+import { PurchaseLines } from './PurchaseLines';
+import { ReceiptHead } from './ReceiptHead';
+import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
+import { tellFailure } from './useServiceMonth';
+
+interface Params {
+  id: number | string;
+  priceUnit?: string;
+  /** 2: an adjustment of a service receipt. */
+  businessType?: number;
+  serviceChargeType: number;
+}
+
+interface HeadProps {
+  receipt: ServiceReceipt;
+  params: Params;
+}
+
+function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit = '' } }: HeadProps) {
+  const { title = '', help } = ServiceChargeType[String(kind)] ?? {};
+  return (
+    <ReceiptHead
+      title={title}
+      help={[title, help]}
+      amount={centsToYuan(kind === weighing ? receipt.outWeightMoney : receipt.diffMoney)}
+      colour={kind === refund ? 'red' : undefined}
+      facts={receiptFacts(receipt, kind, priceUnit)}
+    />
+  );
+}
+
+function AdjustmentHead({ receipt, params }: HeadProps) {
+  const { title = '' } = ServiceChargeType[String(params.serviceChargeType)] ?? {};
+  const { before, change, after } = adjustmentOf(receipt);
+  const help = adjustmentHelp(receipt);
+  return (
+    <ReceiptHead
+      title={`${title}调整`}
+      help={[help.title, help.help]}
+      amount={change}
+      columns={[
+        ['调整前服务费', before],
+        ['服务费调整', change],
+        ['调整后服务费', after],
+      ]}
+      facts={[
+        ['调整单ID', receipt.bmsAdjustId],
+        ['调整时间', timeOfSeconds(receipt.cT)],
+        ['调整原因', receipt.bmsAdjustAdjustReason],
+      ]}
+    />
+  );
+}
+
+/** 服务单明细: what a warehouse charged for a service, or how such a charge was adjusted. */
+export function NewReceiptDetailService({ history, params }: ScreenProps<Params>) {
+  const { id, priceUnit = '', serviceChargeType } = params;
+  const isAdjustment = params.businessType === 2;
+  const appeal = useRef<ServiceBillAppealHandle>(null);
+
+  async function fetchData() {
+    Toast.loading('加载中', 0);
+    try {
+      return await fetchServiceReceipt(id);
+    } finally {
+      Toast.hide();
+    }
+  }
+  const { answer, hasFailed, reload } = useAnswer(fetchData, [id], {
+    onFailure: failure => tellFailure(failure, '获取服务单明细信息失败'),
+  });
+  const receipt = answer && Object.keys(answer).length > 0 ? answer : undefined;
+
+  function openAppeal() {
+    tracking.click('n.4176.8145.0');
+    if (receipt) appeal.current?.showModal(receipt);
+  }
+
+  const Head = isAdjustment ? AdjustmentHead : ServiceHead;
+  return (
+    <View style={blocks.page}>
+      <ReceiptHeader title="服务单明细" history={history}>
+        {receipt && <Head receipt={receipt} params={params} />}
+      </ReceiptHeader>
+      {hasFailed && <TryAgain height={260} onPress={reload} />}
+      {receipt && (
+        <ScrollView contentContainerStyle={styles.content}>
+          {isAdjustment ? (
+            <SectionCard title="服务单信息">
+              <Facts
+                isLong
+                facts={originFacts(
+                  receipt,
+                  ServiceChargeType[String(serviceChargeType)]?.title ?? '',
+                  priceUnit,
+                )}
+              />
+            </SectionCard>
+          ) : (
+            <PurchaseLines lines={receipt.items ?? []} />
+          )}
+        </ScrollView>
+      )}
+      {receipt?.appealable === true && serviceChargeType !== weighing && (
+        <StepBar>
+          <ThemedButton type="primary" size="large" onPress={openAppeal}>
+            申诉
+          </ThemedButton>
+        </StepBar>
+      )}
+      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

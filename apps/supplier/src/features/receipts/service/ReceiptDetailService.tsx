@@ -1,0 +1,101 @@
+import type { ScreenProps } from '@zv/host';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { timeOfSeconds } from '../../../core/format/dates';
+import { thousandthsToYuan } from '../../../core/format/decimals';
+import { ActionButton } from '../../../ui/ActionButton';
+import { SectionCard } from '../../../ui/SectionCard';
+import { blocks } from '../../../ui/theme/blocks';
+import { Facts } from '../Facts';
+import { ReceiptHeader } from '../ReceiptHeader';
+import { StepBar } from '../StepBar';
+import { olderBillStatus } from './billStatus';
+import {
+  adjustedAmount,
+  isAdjustment,
+  isAppealable,
+  isSorting,
+  type OlderReceipt,
+  olderHelp,
+  originFacts,
+  purchaseFacts,
+  receiptFacts,
+} from './olderReceipt';
+import { ReceiptHead } from './ReceiptHead';
+import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
+
+const ServiceHead = ({ receipt }: { receipt: OlderReceipt }) => (
+  <ReceiptHead
+    title={receipt.chargeTypeStr ?? ''}
+    help={olderHelp(receipt)}
+    amount={thousandthsToYuan(receipt.amount)}
+    facts={receiptFacts(receipt)}
+  />
+);
+
+function AdjustmentHead({ receipt }: { receipt: OlderReceipt }) {
+  const change = `-${adjustedAmount(receipt)}`;
+  const [before, after] = isSorting(receipt)
+    ? [receipt.beforeGradeFee, receipt.afterGradeFee]
+    : [receipt.beforeAmount, receipt.afterAmount];
+  return (
+    <ReceiptHead
+      title={`${receipt.chargeTypeStr ?? ''}调整`}
+      help={olderHelp(receipt)}
+      amount={change}
+      columns={[
+        ['调整前服务费', thousandthsToYuan(before)],
+        ['服务费下调', change],
+        ['调整后服务费', thousandthsToYuan(after)],
+      ]}
+      facts={[
+        ['调整单ID', receipt.id],
+        ['调整时间', timeOfSeconds(receipt.cT)],
+        ['调整原因', receipt.bmsAdjustAdjustReason],
+      ]}
+    />
+  );
+}
+
+/** 服务单明细 of a receipt of the older form. It shows what it was given. */
+export function ReceiptDetailService({ history, params: receipt }: ScreenProps<OlderReceipt>) {
+  const appeal = useRef<ServiceBillAppealHandle>(null);
+  const isAdjusted = isAdjustment(receipt);
+  const Head = isAdjusted ? AdjustmentHead : ServiceHead;
+  const { billStatus, refuseReason } = receipt.gradeFee ?? {};
+  return (
+    <View style={blocks.page}>
+      <ReceiptHeader title="服务单明细" history={history}>
+        <Head receipt={receipt} />
+      </ReceiptHeader>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isAdjusted && (
+          <SectionCard>
+            <Facts isLong facts={originFacts(receipt)} />
+          </SectionCard>
+        )}
+        <SectionCard title="采购单信息">
+          <Facts facts={purchaseFacts(receipt)} />
+        </SectionCard>
+        {billStatus != null && (
+          <SectionCard title="申诉信息">
+            <Facts
+              facts={[
+                ['申诉状态：', olderBillStatus(billStatus)],
+                ['备注：', refuseReason],
+              ]}
+            />
+          </SectionCard>
+        )}
+      </ScrollView>
+      {isAppealable(receipt) && (
+        <StepBar>
+          <ActionButton title="去申诉" onPress={() => appeal.current?.showModal(receipt)} />
+        </StepBar>
+      )}
+      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

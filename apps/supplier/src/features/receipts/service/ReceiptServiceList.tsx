@@ -1,0 +1,131 @@
+import type { History, ScreenProps } from '@zv/host';
+import { Toast } from '@zv/legacy-kit';
+import { useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { timeOfSeconds } from '../../../core/format/dates';
+import { thousandthsToYuan } from '../../../core/format/decimals';
+import { ActionButton } from '../../../ui/ActionButton';
+import { Arrow } from '../../../ui/Arrow';
+import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { useListStates } from '../../../ui/lists/useListStates';
+import { StatusTag } from '../../../ui/StatusTag';
+import { blocks } from '../../../ui/theme/blocks';
+import { color } from '../../../ui/theme/color';
+import { useAnswer } from '../../../ui/useAnswer';
+import { type DayOfOrder, fetchBillsChargesByDay, type SkuReceipts } from './api';
+import { adjustedAmount, isAdjustment, isAppealable, type OlderReceipt } from './olderReceipt';
+import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
+import { tellFailure } from './useServiceMonth';
+
+interface Params extends DayOfOrder {
+  totalCount?: number;
+  totalAmount?: number | string;
+  wareName?: string;
+}
+
+interface ReceiptProps {
+  receipt: OlderReceipt;
+  history: History;
+  onAppeal: (receipt: OlderReceipt) => void;
+}
+
+function Receipt({ receipt, history, onAppeal }: ReceiptProps) {
+  const isAdjusted = isAdjustment(receipt);
+  const amount = isAdjusted ? `-${adjustedAmount(receipt)}` : thousandthsToYuan(receipt.amount);
+  return (
+    <View style={styles.receipt}>
+      <Pressable accessibilityRole="button" onPress={() => history.push('ReceiptDetailService', receipt)}>
+        <View style={styles.row}>
+          <Text style={[blocks.text, styles.wide]}>服务单ID：{receipt.id}</Text>
+          <StatusTag colour="#FF5500">{`${receipt.chargeTypeStr ?? ''}${isAdjusted ? '调整' : ''}`}</StatusTag>
+        </View>
+        <View style={styles.row}>
+          <Text style={[blocks.grey, styles.wide]}>时间：{timeOfSeconds(receipt.cT)}</Text>
+          <Text style={[blocks.text, styles.figures]}>¥{amount}</Text>
+          <Arrow size={7} color={color.grayT} />
+        </View>
+      </Pressable>
+      {isAppealable(receipt) && (
+        <ActionButton title="去申诉" style={styles.appeal} onPress={() => onAppeal(receipt)} />
+      )}
+    </View>
+  );
+}
+
+interface GroupProps extends Omit<ReceiptProps, 'receipt'> {
+  group: SkuReceipts;
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+const Group = ({ group, isOpen, onToggle, ...receipts }: GroupProps) => (
+  <View style={blocks.block}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ expanded: isOpen }}
+      style={styles.head}
+      onPress={onToggle}
+    >
+      <Text style={[blocks.title, styles.wide]}>
+        {group.skuId}-{group.skuName}
+      </Text>
+      <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
+    </Pressable>
+    {isOpen && group.feeList?.map(receipt => <Receipt key={receipt.id} {...receipts} receipt={receipt} />)}
+  </View>
+);
+
+/** 服务单: what was charged on one purchase order on one day, by goods. */
+export function ReceiptServiceList({ history, params }: ScreenProps<Params>) {
+  const { feeDay, poId } = params;
+  const [openSku, setOpenSku] = useState<SkuReceipts['skuId']>();
+  const appeal = useRef<ServiceBillAppealHandle>(null);
+  const asked = useAnswer(() => fetchBillsChargesByDay({ feeDay, poId }), [feeDay, poId], {
+    onAnswer: () => Toast.hide(),
+    onFailure: failure => tellFailure(failure, '获取服务单列表失败'),
+  });
+  const states = useListStates(asked);
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title="服务单" onPressLeft={() => history.goBack()}>
+        <View style={styles.summary}>
+          <View style={styles.row}>
+            <Text style={[blocks.text, styles.wide]}>采购单ID:{poId}</Text>
+            <Text style={[blocks.text, styles.figures]}>
+              {params.totalCount}单 | ¥{params.totalAmount}
+            </Text>
+          </View>
+          <Text style={blocks.grey}>{params.wareName}</Text>
+        </View>
+      </SCMHeader>
+      <FlatList
+        {...states}
+        data={asked.hasFailed ? [] : asked.answer}
+        extraData={openSku}
+        keyExtractor={({ skuId }) => String(skuId)}
+        renderItem={({ item }) => (
+          <Group
+            group={item}
+            isOpen={item.skuId === openSku}
+            onToggle={() => setOpenSku(item.skuId === openSku ? undefined : item.skuId)}
+            history={history}
+            onAppeal={receipt => appeal.current?.showModal(receipt)}
+          />
+        )}
+        contentContainerStyle={styles.rows}
+      />
+      <ServiceBillAppeal ref={appeal} callback={asked.reload} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 4, paddingHorizontal: 16 },
+  row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 1 },
+  figures: { fontVariant: ['tabular-nums'] },
+  head: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  receipt: { marginBottom: 10, padding: 10, borderRadius: 6, backgroundColor: '#F5F5F5' },
+  appeal: { alignSelf: 'flex-end', marginTop: 6 },
+  rows: { paddingBottom: 20 },
+});

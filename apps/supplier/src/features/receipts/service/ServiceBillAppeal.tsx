@@ -1,0 +1,114 @@
+import { InputItem } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, Text, type TextInput } from 'react-native';
+import { tracking } from '../../../core/usage/tracking';
+import { CountedInput } from '../../../ui/form/CountedInput';
+import { EntrySheet } from '../../../ui/overlays/EntrySheet';
+import { blocks } from '../../../ui/theme/blocks';
+import { color } from '../../../ui/theme/color';
+import { useSubmit } from '../../../ui/useSubmit';
+import { type Appealed, sendAppeal } from './appeal';
+import { hasEmoji } from './emoji';
+
+export interface ServiceBillAppealHandle {
+  showModal: (receipt: Appealed) => void;
+  closeModal: () => void;
+}
+
+interface Props {
+  ref?: Ref<ServiceBillAppealHandle>;
+  /** Once an appeal has been accepted. */
+  callback: () => void;
+}
+
+const nothing = { adjustQuality: '', adjustReason: '' };
+
+const Label = ({ children }: { children: string }) => (
+  <Text style={blocks.text}>
+    {children}
+    <Text style={styles.required}>*</Text>
+  </Text>
+);
+
+/** 异常申诉: the loss that the supplier disputes, and why. */
+export function ServiceBillAppeal({ ref, callback }: Props) {
+  const [appealed, setAppealed] = useState<Appealed>();
+  const [typed, setTyped] = useState(nothing);
+  const remark = useRef<TextInput>(null);
+
+  function closeModal() {
+    Keyboard.dismiss();
+    setAppealed(undefined);
+    setTyped(nothing);
+  }
+  useImperativeHandle(
+    ref,
+    () => ({
+      showModal({ bmsItemId }) {
+        tracking.page('ServiceBillAppeal', {});
+        setAppealed({ bmsItemId });
+      },
+      closeModal,
+    }),
+    [],
+  );
+
+  const [submit, busy] = useSubmit(async () => {
+    if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
+    if (!typed.adjustQuality) return shortToast('请输入报损数量');
+    if (!typed.adjustReason) return shortToast('请输入备注');
+    await sendAppeal({ ...appealed, ...typed });
+    closeModal();
+    callback();
+  });
+
+  function changeReason(adjustReason: string) {
+    if (hasEmoji(adjustReason)) shortToast('不允许输入表情符号');
+    else setTyped({ ...typed, adjustReason });
+  }
+
+  return (
+    <EntrySheet
+      visible={appealed !== undefined}
+      title="异常申诉"
+      confirmText="提交"
+      disabled={busy}
+      onCancel={closeModal}
+      onConfirm={submit}
+    >
+      <InputItem
+        type="number"
+        autoFocus
+        accessibilityLabel="报损数量"
+        placeholder="0"
+        border={false}
+        style={styles.quantity}
+        value={typed.adjustQuality}
+        onChange={text => setTyped({ ...typed, adjustQuality: text.trim() })}
+      >
+        <Label>报损数量</Label>
+      </InputItem>
+      <Pressable
+        accessible={false}
+        style={[styles.remark, blocks.ruleAbove]}
+        onPress={() => remark.current?.focus()}
+      >
+        <Label>备注</Label>
+        <CountedInput
+          ref={remark}
+          accessibilityLabel="备注"
+          longest={100}
+          value={typed.adjustReason}
+          onChange={changeReason}
+        />
+      </Pressable>
+    </EntrySheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  required: { color: color.statusTColorRed },
+  quantity: { paddingLeft: 0, gap: 12 },
+  remark: { gap: 8, paddingTop: 12 },
+});

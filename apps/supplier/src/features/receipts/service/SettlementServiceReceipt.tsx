@@ -1,0 +1,76 @@
+import type { ScreenProps } from '@zv/host';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GetDateStr } from '../../../core/format/dates';
+import { ZVHeader } from '../../../ui/headers/ZVHeader';
+import { RefreshList } from '../../../ui/lists/RefreshList';
+import { pullForMore, usePages } from '../../../ui/lists/usePages';
+import { MonthButton } from '../../../ui/MonthButton';
+import { blocks } from '../../../ui/theme/blocks';
+import { useAggregationNotice } from './useAggregationNotice';
+import { firstServiceMonth } from './useServiceMonth';
+import { WeeklyReceiptCard } from './WeeklyReceiptCard';
+import { fetchWeeklyReceipts, pageSize, periodOf, type WeeklyChargeReceipt } from './weeklyReceipts';
+
+type Id = WeeklyChargeReceipt['id'];
+
+/** The cards that are open. New rows come closed. */
+function useOpenCards(rows: unknown) {
+  const [open, setOpen] = useState<readonly Id[]>([]);
+  useEffect(() => setOpen([]), [rows]);
+  const toggle = (id: Id) =>
+    setOpen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  return { open, toggle };
+}
+
+/** 结算服务单: a month's service receipts as they are settled, by city, week and kind of goods. */
+export function SettlementServiceReceipt({ history }: ScreenProps) {
+  const [selectedDate, setSelectedDate] = useState(GetDateStr);
+  const period = periodOf(selectedDate);
+  const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), period, {
+    pageSize,
+    endsShort: true,
+    failureKeeps: 'nothing',
+  });
+  const { open, toggle } = useOpenCards(answer);
+  useAggregationNotice();
+
+  return (
+    <View style={blocks.page}>
+      <ZVHeader
+        title="结算服务单"
+        onPressLeft={() => history.goBack()}
+        right={
+          <MonthButton
+            isIcon
+            min={firstServiceMonth}
+            value={selectedDate}
+            onChange={month => setSelectedDate(`${month}-01`)}
+          />
+        }
+      />
+      <Text style={styles.period}>{period.join(' - ')}</Text>
+      <RefreshList
+        {...list}
+        {...pullForMore}
+        keyExtractor={({ id }) => String(id)}
+        extraData={open}
+        item={item => (
+          <WeeklyReceiptCard item={item} isOpen={open.includes(item.id)} onToggle={() => toggle(item.id)} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: {
+    paddingHorizontal: 15,
+    paddingVertical: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    fontVariant: ['tabular-nums'],
+    color: '#515254',
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,17 @@
+import { nodeRequest } from '../../../core/server/clients';
+import { told } from '../../../core/server/refusals';
+
+/** What an appeal is made against. */
+export interface Appealed {
+  bmsItemId?: number | string;
+}
+
+interface Appeal extends Appealed {
+  /** The disputed loss. */
+  adjustQuality: string;
+  adjustReason: string;
+}
+
+/** The path is assumed: the platform has yet to name the call. */
+export const sendAppeal = (data: Appeal) =>
+  told(nodeRequest({ url: '/bills/chargeReceipts/appeal', method: 'POST', data: { ...data } }));

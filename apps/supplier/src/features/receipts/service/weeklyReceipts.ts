@@ -1,0 +1,37 @@
+import dayjs from 'dayjs';
+import { billsNodeService } from '../../../core/server/billsNodeService';
+import { told } from '../../../core/server/refusals';
+
+type Amount = number | string;
+
+/** The receipts of a city, a week and a kind of goods in one. Amounts are yuan, times Unix seconds. */
+export interface WeeklyChargeReceipt {
+  id: Amount;
+  class1Name?: string;
+  class2Name?: string;
+  cityName?: string;
+  amount?: Amount;
+  receivedAmount?: Amount;
+  /** 0: not paid yet. */
+  status?: number;
+  statusStr?: string;
+  gatherTypeStr?: string;
+  cT?: number;
+  /** When it was paid. */
+  uT?: number;
+}
+
+export const pageSize = 20;
+
+/** The days of a month that there have been: the current one ends today. */
+export function periodOf(day: string): [startTime: string, endTime: string] {
+  const last = dayjs(day).endOf('month');
+  const end = dayjs().isBefore(last) ? dayjs() : last;
+  return [dayjs(day).format('YYYY-MM-01'), end.format('YYYY-MM-DD')];
+}
+
+export async function fetchWeeklyReceipts([startTime, endTime]: [string, string], pageNum: number) {
+  const page = billsNodeService.getChargeReceiptsOfWeek({ startTime, endTime, pageNum, pageSize });
+  const answer = (await told(page)) as { list?: WeeklyChargeReceipt[] | null } | null;
+  return answer?.list ?? [];
+}
