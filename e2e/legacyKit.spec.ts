@@ -66,6 +66,10 @@ test('a dragged item lets the others make room', async ({ page }) => {
   const { width, height } = (await item.locator('..').boundingBox())!;
   await dragByFinger(page, item, { dx: width, dy: height, hold: true });
   await expect.poll(names).toBe('报价 配送 对账 发票 资质 合同 订单 通知 客服 设置');
+  // The last of the four columns can be reached.
+  const third = page.getByText('对账', { exact: true }).first();
+  await dragByFinger(page, third, { dx: width, dy: 0, hold: true });
+  await expect.poll(names).toBe('报价 配送 发票 对账 资质 合同 订单 通知 客服 设置');
 });
 
 test('a toast keeps the page from being touched, unless it is told not to', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { clampDrag, type Frame, placesWhile, targetOf } from './grid';
+import { cellsPerRow, clampDrag, type Frame, placesWhile, targetOf } from './grid';
 
 interface SortableItem {
   /** The item's frame within the grid. */
@@ -66,7 +66,7 @@ export function DragSortable<Entry>({
     if (!drag.current) return;
     const { index, x, y } = drag.current;
     const frames = items.map(item => item.layout);
-    const perRow = Math.max(1, Math.floor(windowWidth / (frames[0].width || windowWidth)));
+    const perRow = cellsPerRow(windowWidth, frames[0].width);
     const rows = Math.ceil(count / perRow);
     const finger = { x: nativeEvent.pageX - x, y: nativeEvent.pageY - y };
     const moved = clampDrag(finger, frames[index], index, perRow, rows);

@@ -10,6 +10,10 @@ interface Offset {
   y: number;
 }
 
+/** How many cells fit across. Phones report widths of whole pixels: four quarters may come as a little more. */
+export const cellsPerRow = (windowWidth: number, cellWidth: number): number =>
+  Math.max(1, Math.floor((windowWidth + 4) / (cellWidth || windowWidth)));
+
 /** Where a dragged item may go at most: no further than the first and the last column and row. */
 export function clampDrag(drag: Offset, frame: Frame, index: number, perRow: number, rows: number): Offset {
   const column = index % perRow;

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { fieldLength, formatInput } from './formatInput';
+import { cursorAfter, fieldLength, formatInput } from './formatInput';
 import { InputItem } from './InputItem';
 
 test.each([
@@ -14,6 +14,15 @@ test.each([
   ['text', '   ', undefined, '', ''],
 ])('%s: %j, at most %p characters, becomes %j', (type, typed, maxLength, text, raw) => {
   expect(formatInput(type, typed, maxLength)).toEqual({ text, raw });
+});
+
+test.each([
+  ['a digit put into the middle', '138 0013', '138 90013', '138 9001 3', 5],
+  ['a digit taken from the middle', '138 0513 8000', '138 013 8000', '138 0138 000', 5],
+  ['a digit at the end', '138 0', '138 00', '138 00', undefined],
+  ['a first digit', '', '1', '1', undefined],
+])('%s leaves the cursor behind it', (_, before, typed, shown, cursor) => {
+  expect(cursorAfter(before, typed, shown)).toBe(cursor);
 });
 
 test('the longest number fits the field with its blanks', () => {

@@ -15,7 +15,7 @@ import { autoHeightStyle } from '../List/autoHeight';
 import { ClearButton } from '../RemoteIcon/ClearButton';
 import { RemoteIcon } from '../RemoteIcon/RemoteIcon';
 import { type StyleOverrides, useThemedStyles, useTokens } from '../theme';
-import { fieldLength, formatInput, type InputType } from './formatInput';
+import { cursorAfter, fieldLength, formatInput, type InputType } from './formatInput';
 import { inputItemStyles } from './styles';
 
 export interface InputItemHandle {
@@ -126,8 +126,11 @@ export function InputItem(props: InputItemProps) {
     setTyped(text);
     onChange?.(text, raw);
   };
+  /** Grouping a number anew would send the cursor to its end. It is held in place until the field has moved it. */
+  const [cursor, setCursor] = useState<number>();
   const change = (next: string) => {
     const { text, raw } = formatInput(type, next, maxLength);
+    if (raw) setCursor(cursorAfter(textOf(shown), next, text));
     report(text, raw);
   };
 
@@ -163,6 +166,8 @@ export function InputItem(props: InputItemProps) {
           multiline={multiline}
           textAlign={textAlign}
           onChangeText={change}
+          selection={cursor === undefined ? undefined : { start: cursor, end: cursor }}
+          onSelectionChange={() => setCursor(undefined)}
           onBlur={() => onBlur?.(value)}
           onFocus={() => onFocus?.(value)}
           style={[

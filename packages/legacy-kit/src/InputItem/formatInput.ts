@@ -39,3 +39,21 @@ export function fieldLength(type: InputType, maxLength?: number): number | undef
   if (!rule || !maxLength || maxLength <= 0) return maxLength;
   return rule.group('0'.repeat(rule.limit(maxLength))).length;
 }
+
+/**
+ * Where the cursor belongs after a text has been grouped anew: behind as many digits as before. Nothing at the
+ * end, where the field leaves it by itself.
+ */
+export function cursorAfter(before: string, typed: string, shown: string): number | undefined {
+  const shorter = Math.min(before.length, typed.length);
+  let same = 0;
+  while (same < shorter && before[same] === typed[same]) same += 1;
+  let behind = 0;
+  while (behind < shorter - same && before.at(-1 - behind) === typed.at(-1 - behind)) behind += 1;
+
+  let digits = digitsOf(typed.slice(typed.length - behind)).length;
+  if (digits === 0) return undefined;
+  let at = shown.length;
+  for (; digits > 0 && at > 0; at -= 1) if (/\d/.test(shown[at - 1]!)) digits -= 1;
+  return at;
+}

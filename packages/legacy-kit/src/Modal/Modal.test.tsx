@@ -11,7 +11,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 describe('a dialog', () => {
   beforeEach(() => void render(<PortalHost />));
 
-  test('closes at a press on any button and then runs its code', () => {
+  test('closes at a press on any button and runs its code once', () => {
     const confirm = jest.fn();
     act(() =>
       Modal.alert('确定取消预约?', '取消后需要重新预约', [
@@ -20,7 +20,10 @@ describe('a dialog', () => {
       ]),
     );
     expect(screen.getByText('取消后需要重新预约')).toBeTruthy();
-    fireEvent.press(screen.getByText('确定'));
+    // The second tap comes while the dialog fades.
+    const button = screen.getByText('确定');
+    fireEvent.press(button);
+    fireEvent.press(button);
     pass(500);
     expect(confirm).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('确定取消预约?')).toBeNull();

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -37,6 +37,14 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
   const parts = useThemedStyles(alertStyles, styles);
   const [visible, setVisible] = useState(true);
   const close = () => setVisible(false);
+  const isAnswered = useRef(false);
+  function answer(onPress?: () => void) {
+    // The dialog can still be tapped while it fades.
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    close();
+    onPress?.();
+  }
   const sideBySide = buttons.length === 2;
   return (
     <ModalView
@@ -71,10 +79,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
                   index > 0 && (sideBySide ? parts.lineBefore : parts.lineAbove),
                   pressed && parts.buttonPressed,
                 ]}
-                onPress={() => {
-                  close();
-                  onPress?.();
-                }}
+                onPress={() => answer(onPress)}
               >
                 <Text style={[parts.buttonText, style]}>{text}</Text>
               </Pressable>

@@ -92,7 +92,8 @@ function Column<Row extends object>({ column, rows, rowKey, parts, edge }: Colum
         const value = column.dataIndex === undefined ? undefined : record[column.dataIndex];
         const rendered = column.render?.(value, index, row);
         const look = isLook(rendered) ? rendered : undefined;
-        const content = look || rendered === undefined || rendered === null ? value : rendered;
+        const isPlain = look || rendered === undefined || rendered === null || typeof rendered === 'boolean';
+        const content = isPlain ? value : rendered;
         return (
           <View key={String(record[rowKey] ?? index)} style={[parts.cell, edge, width, look?.cellStyle]}>
             {isValidElement(content) ? (

@@ -40,6 +40,10 @@ interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop'
   size?: number;
   singleWidth?: number;
   singleHeight?: number;
+  /** Callers may name a server's fields; there is one upload server, and these have no effect. */
+  apiName?: string;
+  fileParamName?: string;
+  customerUploadData?: Record<string, unknown>;
 }
 
 const toTiles = (images: HeldImage[]) =>
