@@ -100,3 +100,25 @@ test('a booking that is made anew and then left frees its lines for another', as
   await page.getByText('待预约', { exact: true }).click();
   await expect(page.getByText('订单ID 7101006').last()).toBeVisible();
 });
+
+test('a booking whose answer gets lost on the way stands among the booked deliveries', async ({ page }) => {
+  await openBookings(page, 'ios');
+  await page.getByRole('button', { name: '搜索' }).click();
+  const search = page.getByTestId('screen-SearchOrderGoods');
+  await search.getByText('订单ID 7101005').click();
+  const amount = search.getByLabel('胡萝卜未预约量');
+  await amount.click();
+  await page.keyboard.type('12.7');
+  await expect(amount).toHaveValue('12');
+  await search.getByRole('checkbox', { name: '胡萝卜' }).click();
+  await search.getByRole('button', { name: '预约', exact: true }).click();
+  await setOutEarly(page);
+  await page.route('**/booking/bookingWarehousePort', async call => {
+    await call.fetch();
+    await call.abort();
+  });
+  await page.getByRole('button', { name: '预约', exact: true }).first().click();
+  await page.getByText('查看已预约').click();
+  await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
+  await expect(page.getByText('12', { exact: true })).toBeVisible();
+});

@@ -5,6 +5,7 @@ import { createRef } from 'react';
 import { api } from '../../core/server/api';
 import { tracking } from '../../core/usage/tracking';
 import { OrderTabPage } from './OrderTabPage';
+import { toBooked } from './subList';
 
 jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn(), page: jest.fn() } }));
 jest.mock('../../core/server/api', () => ({
@@ -81,4 +82,10 @@ test('a list that is asked for before it stands loads as soon as it does', async
   await settle();
   expect(api.listInstockCountWithPage).toHaveBeenCalledTimes(1);
   expect(screen.getByLabelText('选择日期')).toBeTruthy();
+});
+
+test('a screen that closes can lead to the booked deliveries', async () => {
+  await choose('预约送货');
+  await act(async () => page.current?.componentReceiveResult?.(toBooked as never));
+  expect(jest.mocked(api.bookingOrder).mock.calls).toEqual([[{ type: 2 }], [{ type: 1 }]]);
 });

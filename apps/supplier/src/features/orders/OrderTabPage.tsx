@@ -6,7 +6,7 @@ import { AppNavigationBar, NavItem } from '../../ui/headers/AppNavigationBar';
 import { ScrollableTabView, type ScrollableTabViewHandle } from '../../ui/tabs/ScrollableTabView';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { blocks } from '../../ui/theme/blocks';
-import type { SubListHandle } from './subList';
+import type { SubListHandle, toBooked } from './subList';
 import { subLists } from './subLists';
 
 const seconds = () => Math.floor(Date.now() / 1000);
@@ -60,6 +60,9 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
       if (currentPage === booking || isPressed) load(currentPage);
       isNew.current = false;
       exposure.current.start = seconds();
+    },
+    componentReceiveResult(result?: Partial<typeof toBooked>) {
+      if (result?.showsBooked) lists.current[booking]?.showBooked?.();
     },
     componentDidDisappear: () => reportPage(currentPage),
   });

@@ -6,6 +6,7 @@ export interface SubListHandle {
   querypoitemtoconfirm?(): void;
   showRule?(): void;
   initAndRefresh?(): void;
+  showBooked?(): void;
   loadData?(): void;
   showExportModal?(): void;
   refresh?(): void;
@@ -13,6 +14,9 @@ export interface SubListHandle {
   /** The page name that the list holds for its shown view. */
   currentPagePath?: string;
 }
+
+/** What a screen above the tabs gives back so that the order tab shows the booked deliveries. */
+export const toBooked = { showsBooked: true };
 
 export interface SubListProps {
   ref?: Ref<SubListHandle>;

@@ -7,7 +7,7 @@ import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { SwitchButtons } from '../../../ui/SwitchButtons';
 import type { Asked } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
-import type { SubListProps } from '../subList';
+import { type SubListProps, toBooked } from '../subList';
 import { RenderAlreadySection } from './AlreadyRows';
 import {
   type BookingSku,
@@ -51,10 +51,12 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     changeTab?.(pageNames[chosen === 2 ? 1 : 2]);
   }
 
-  const reserve = (delivery: ReservationParams) =>
-    history.push('ReservationPort', reservationParams({ ...delivery, callback: () => void getList() }), {
+  function reserve(delivery: ReservationParams) {
+    const ways = { callback: () => void getList(), showBooked: () => history.goBack(toBooked) };
+    history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), {
       componentName: 'SupplierNew',
     });
+  }
 
   const tellFailure = (failure: unknown) => shortToast(`取消预约 ${failureText(failure)}`);
 
@@ -89,7 +91,11 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     setShownCode(booking);
   }
 
-  useImperativeHandle(ref, () => ({ initAndRefresh: getList, currentPagePath: pageNames[type] }));
+  useImperativeHandle(ref, () => ({
+    initAndRefresh: getList,
+    showBooked: () => setMode({ type: 1 }),
+    currentPagePath: pageNames[type],
+  }));
 
   return (
     <View style={styles.page}>

@@ -12,6 +12,7 @@ const occupy = jest.mocked(api.preOccupyWarehousePort);
 const reserve = jest.mocked(api.createReservationOrders);
 const history = { goBack: jest.fn() };
 const callback = jest.fn();
+const showBooked = jest.fn();
 const now = new Date(2026, 11, 22, 7, 0, 30, 500);
 const seconds = (...time: [number, number, number, number?, number?, number?]) => +new Date(...time) / 1000;
 
@@ -36,7 +37,7 @@ const departurePicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[1]!.
 
 async function open() {
   const skuList = [{ poiId: 11, skuId: 7, amount: 12 }];
-  const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', amount: 12, callback };
+  const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', amount: 12, callback, showBooked };
   render(<ReservationPort history={history as never} params={params} />);
   await settle();
 }
@@ -115,14 +116,28 @@ test('another day’s late ports are never shown, and none of the old day can be
   ]);
 });
 
-test('a lost connection is told, and the ports are asked for anew', async () => {
+test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
   occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockRejectedValueOnce(new Error('offline'));
   reserve.mockRejectedValue(new Error('offline'));
   await open();
   await book();
-  expect([screen.getByText('预约失败'), screen.getByText('获取收货口')]).toBeTruthy();
-  expect(screen.getByText('暂无数据')).toBeTruthy();
-  expect(callback).not.toHaveBeenCalled();
+  expect([screen.queryByText('预约失败'), screen.getByText('预约结果未知')]).toEqual([
+    null,
+    expect.anything(),
+  ]);
+  expect([screen.getByText('获取收货口'), screen.getByText('暂无数据')]).toBeTruthy();
+  fireEvent.press(screen.getByText('查看已预约'));
+  await pass(500);
+  expect([showBooked, callback].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
+test('a failure in the server’s own words is none that leaves doubt, and brings new ports', async () => {
+  occupy.mockResolvedValue(usable('T1', port('8:00')));
+  reserve.mockRejectedValue({ error: { message: '该时段已约满' } });
+  await open();
+  await book();
+  expect([screen.getByText('预约失败'), screen.getByText('该时段已约满')]).toBeTruthy();
+  expect(occupy).toHaveBeenCalledTimes(2);
 });
 
 test('a booking that fails late brings the ports of the day shown by then, and none once the screen has closed', async () => {

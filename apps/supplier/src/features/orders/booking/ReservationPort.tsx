@@ -26,9 +26,19 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
   return day.hour(hour ?? 0).minute(minute ?? 0);
 }
 
+/** Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly. */
+function tellFailure(serversWord: string, showBooked?: () => void) {
+  if (serversWord) return Modal.alert('预约失败', serversWord);
+  const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];
+  Modal.alert('预约结果未知', '网络中断，预约可能已经成功。请先到“已预约”中核对，以免重复预约。', [
+    { text: '取消' },
+    ...wayOut,
+  ]);
+}
+
 /** The choice of a receiving port, and of the time there, for one delivery. */
 function Screen({ history, params }: ScreenProps<ReservationParams>) {
-  const { skuList, globalWarehouseId, warehouseName, amount, callback } = params;
+  const { skuList, globalWarehouseId, warehouseName, amount, callback, showBooked } = params;
   // One reading of the clock: the first port that opens at this very minute can be booked.
   const [now] = useState(() => dayjs());
   const [latestDay] = useState(() => now.add(3, 'day'));
@@ -53,7 +63,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
       });
       if (!isTaken) return;
     } catch (failure) {
-      Modal.alert('预约失败', failureText(failure));
+      tellFailure(failureText(failure), showBooked);
       askAgain();
       return;
     }

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { barHeight } from '../../../ui/headers/barHeights';
 import { blocks } from '../../../ui/theme/blocks';
+import { toBooked } from '../subList';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
@@ -24,13 +25,11 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
   // The first appearance is the first load; coming back from a booking is another.
   useLifeCycle(ref, { componentDidAppear: search });
 
-  const reserve = (delivery: ReservationParams) =>
-    history.push(
-      'ReservationPort',
-      reservationParams({ ...delivery, callback: search }),
-      'SupplierNew',
-      true,
-    );
+  function reserve(delivery: ReservationParams) {
+    // The tabs lie below the search.
+    const ways = { callback: search, showBooked: () => history.go(-2, toBooked) };
+    history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), 'SupplierNew', true);
+  }
 
   return (
     <View style={blocks.page}>

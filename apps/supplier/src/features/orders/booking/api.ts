@@ -154,6 +154,8 @@ export interface ReservationParams {
   amount?: number;
   /** Called after a successful booking. */
   callback?: () => void;
+  /** Leaves for the booked deliveries, where it shows whether a booking has been made. */
+  showBooked?: () => void;
 }
 
 export const reservationParams = (params: ReservationParams) => ({
