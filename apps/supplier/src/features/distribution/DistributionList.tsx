@@ -119,6 +119,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
     <>
       <RefreshList
         {...list}
+        restsWhileRefreshing
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
       <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />

@@ -146,6 +146,20 @@ test('a slow answer for the other mode changes neither the lines nor the merchan
   expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
 });
 
+test('a slow load covers neither filter nor way back, and lets nobody act on the rows that it replaces', async () => {
+  const loaded = answers[verifying]!;
+  answers[verifying] = () => new Promise(() => {});
+  await press('验证中');
+  expect([screen.queryByTestId('toast'), shown('加载中…')]).toEqual([null, 1]);
+  answers[verifying] = loaded;
+  await press('验证中');
+  answers[verifying] = () => new Promise(() => {});
+  await press('取消验证码');
+  await press('确定');
+  await press('输入验证码');
+  expect(shown('请输入验证码')).toBe(0);
+});
+
 test('one code of six characters is checked for its whole group', async () => {
   await press('验证中');
   await press('输入验证码');

@@ -1,6 +1,5 @@
 import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -75,7 +74,6 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
 
   async function fetchRows(page: number): Promise<OrderPage<Row> | null | undefined> {
     const asked = { orderStatus, page, companyId: companyInfo.companyId };
-    loadingToast.show();
     try {
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
@@ -138,12 +136,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         typeChange={typeChange}
         select={companySelect}
       />
-      <RefreshList
-        {...list}
-        // The loading toast lies there.
-        paginationFetchingView={() => null}
-        item={renderRow}
-      />
+      <RefreshList {...list} restsWhileRefreshing item={renderRow} />
       {verifyType === 1 && (
         <View style={[styles.footer, blocks.ruleAbove]}>
           <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>

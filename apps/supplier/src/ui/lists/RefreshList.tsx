@@ -46,6 +46,8 @@ export interface RefreshListProps<Row>
   onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
+  /** The rows lead to steps that a refresh may find done: they take no touches until it has ended. */
+  restsWhileRefreshing?: boolean;
   header?: Element;
   separator?: Element;
   emptyView?: Element;
@@ -90,6 +92,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     onFetch,
     firstLoader = !pages,
     item,
+    restsWhileRefreshing = false,
     header,
     separator,
     emptyView,
@@ -160,10 +163,15 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   );
 
   const { extraData } = listProps;
+  const isResting = restsWhileRefreshing && isRefreshing;
   const renderItem = useCallback(
-    ({ item: row, index, separators }: ListRenderItemInfo<Row>) =>
-      item ? <ListRow draw={() => item(row, index, separators)} of={[item, row, index, extraData]} /> : null,
-    [item, extraData],
+    ({ item: row, index, separators }: ListRenderItemInfo<Row>) => {
+      if (!item) return null;
+      const drawn = <ListRow draw={() => item(row, index, separators)} of={[item, row, index, extraData]} />;
+      if (!restsWhileRefreshing) return drawn;
+      return <View pointerEvents={isResting ? 'none' : 'auto'}>{drawn}</View>;
+    },
+    [item, extraData, restsWhileRefreshing, isResting],
   );
 
   const top = header?.();
