@@ -16,6 +16,9 @@ export interface BillListHandle {
   refreshPage: () => void;
 }
 
+/** In milliseconds. */
+const doubleTap = 400;
+
 interface Props {
   ref?: Ref<BillListHandle>;
   history: History;
@@ -38,6 +41,8 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
     if (!(await loadingToast.during(confirmBill(bill)))) return;
     shortToast('确认成功', { duration: 200 });
     await reload();
+    // The next bill moves under the finger: the rest of a double tap must not confirm it.
+    await new Promise(resolve => setTimeout(resolve, doubleTap));
   });
 
   function confirmErrorBill(bill: SupplierBill) {

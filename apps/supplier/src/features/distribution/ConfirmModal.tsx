@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   value: { color: color.fontColor },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
   field: { flex: 1 },
-  hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: color.grayT },
+  hint: { height: 36, lineHeight: 36, textAlign: 'center', fontSize: 14, color: '#666666' },
 });

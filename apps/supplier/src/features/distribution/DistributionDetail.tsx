@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { unitPrice, yuan } from '../../core/format/decimals';
 import { useStore } from '../../core/session/useStore';
 import { Field } from '../../ui/Field';
 import { NavBar } from '../../ui/headers/NavBar';
@@ -53,14 +54,14 @@ export const DistributionDetail = observer(function DistributionDetail({
               </Field>
             )}
             <Field isLong label="采购单价:">
-              {line.purchaseWeightPrice} 元/ {line.skuPriceUnit}
+              {unitPrice(line.purchaseWeightPrice)} 元/ {line.skuPriceUnit}
             </Field>
             <Field isLong label="下单总额:">
-              {line.totalPrice}元
+              {yuan(line.totalPrice)}元
             </Field>
             {isCompleted && (
               <Field isLong label="实际到货金额:">
-                {line.arriveAmount} 元
+                {yuan(line.arriveAmount)} 元
               </Field>
             )}
           </View>

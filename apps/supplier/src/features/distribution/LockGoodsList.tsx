@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { unitPrice, yuan } from '../../core/format/decimals';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
@@ -34,8 +35,8 @@ function PlanRow({ plan, footer }: { plan: LockGoodsPlan; footer: string[] }) {
       <View style={[styles.part, styles.body]}>
         <Text style={blocks.title}>{plan.supplierName}</Text>
         <Text style={blocks.title}>{`${plan.skuId}/${plan.skuName}`}</Text>
-        <Line texts={[`下单总量: ${plan.totalNum}/${plan.priceUnit}`, `单价: ${plan.price}元`]} />
-        <Line texts={[`总金额: ${plan.totalAmount}元`, `锁货天数: ${plan.totalDay}天`]} />
+        <Line texts={[`下单总量: ${plan.totalNum}/${plan.priceUnit}`, `单价: ${unitPrice(plan.price)}元`]} />
+        <Line texts={[`总金额: ${yuan(plan.totalAmount)}元`, `锁货天数: ${plan.totalDay}天`]} />
         <Line texts={[`单据创建时间: ${plan.ctStr}`]} />
       </View>
       {footer.length > 0 && (

@@ -28,10 +28,10 @@ export function SampleBill({ value }: { value: number }) {
         foot={
           isToConfirm && (
             <>
-              <ThemedButton size="normal" onPress={() => Modal.alert()}>
+              <ThemedButton radius={false} size="normal" onPress={() => Modal.alert()}>
                 有异议
               </ThemedButton>
-              <ThemedButton size="normal" tintColor="#0091FF" onPress={() => Modal.alert()}>
+              <ThemedButton radius={false} size="normal" tintColor="#0091FF" onPress={() => Modal.alert()}>
                 确认
               </ThemedButton>
             </>

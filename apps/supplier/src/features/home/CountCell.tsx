@@ -1,6 +1,8 @@
 import { appTheme, screenWidth } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
+import { yuan } from '../../core/format/decimals';
 import { Chart, type ChartOption } from '../../ui/chart';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 
 interface Props {
@@ -65,7 +67,7 @@ export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }
   return (
     <View style={styles.cell}>
       <Text style={styles.label}>总金额</Text>
-      <Text style={styles.figure}>{headerDef === '' ? '' : Number(headerDef).toFixed(2)}</Text>
+      <Text style={styles.figure}>{headerDef === '' ? '' : yuan(headerDef)}</Text>
       {ratio ? <Text style={styles.ratio}>{ratio}</Text> : null}
       <Chart
         style={styles.chart}
@@ -80,8 +82,15 @@ export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }
 
 const styles = StyleSheet.create({
   cell: { backgroundColor: '#FFFFFF', marginTop: 10, paddingHorizontal: 10, paddingVertical: 14 },
-  label: { fontSize: 14, color: color.grayT, marginLeft: 5 },
-  figure: { fontSize: 24, fontWeight: '900', color: color.fontColor, marginLeft: 5, marginTop: 4 },
-  ratio: { fontSize: 13, color: color.grayT, marginLeft: 5, marginTop: 2 },
+  label: { ...blocks.grey, marginLeft: 5 },
+  figure: {
+    fontSize: 24,
+    fontWeight: '900',
+    fontVariant: ['tabular-nums'],
+    color: color.fontColor,
+    marginLeft: 5,
+    marginTop: 4,
+  },
+  ratio: { ...blocks.grey, fontSize: 13, marginLeft: 5, marginTop: 2 },
   chart: { marginTop: 12 },
 });

@@ -1,7 +1,9 @@
 import { Flex } from '@zv/legacy-kit';
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { yuan } from '../../core/format/decimals';
 import { tracking } from '../../core/usage/tracking';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { BillTask, PendingTask } from './api';
 import { ContractIcon, OrderIcon, SmallBillIcon } from './icons';
@@ -81,7 +83,7 @@ export function BillCell({ item, cellClick }: { item: BillsTask; cellClick: Cell
       </View>
       <View style={styles.figures}>
         <Figure value={String(billNum)} label="待确认账单" />
-        <Figure value={(Number(billAmount) || 0).toFixed(2)} label="账单金额" />
+        <Figure value={yuan(billAmount)} label="账单金额" />
       </View>
       <View style={styles.centred}>
         <OutlinedButton
@@ -114,7 +116,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, marginHorizontal: 12 },
   title: { fontSize: 17, color: color.fontColor },
-  subtitle: { fontSize: 13, color: color.grayT, marginTop: 4 },
+  subtitle: { ...blocks.grey, fontSize: 13, marginTop: 4 },
   button: { width: 90, height: 30, borderRadius: 15, borderWidth: 1, borderColor: color.theme },
   buttonText: { fontSize: 13, color: color.theme },
   heading: {

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Answered } from '../../ui/Answered';
 import { EmptyView } from '../../ui/EmptyView';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { MonthButton } from '../../ui/MonthButton';
 import { blocks } from '../../ui/theme/blocks';
+import type { Asked } from '../../ui/useAnswer';
 import type { ContractMonth } from './api';
 import { type DayFigures, type LoanTab, loanTabs } from './loanTabs';
 
@@ -19,6 +21,8 @@ export interface ContractMonthProps {
   index: LoanTab;
   /** Empty until the contracts are known. */
   contractNo: string;
+  /** Where it comes from: without one, its state shows in place of the days. */
+  contracts: Asked<unknown>;
   /** Gets the newest day's loan and the deposit with each month that has loaded. */
   callbackParent?: (loaned: string, deposit: string) => void;
 }
@@ -39,7 +43,7 @@ const Row = ({ day, figures }: DayFigures) => (
 );
 
 /** A month of a loan contract in one tab; the tab keeps its month. */
-export function ContractMonthList({ contractNo, ...props }: ContractMonthProps) {
+export function ContractMonthList({ contractNo, contracts, ...props }: ContractMonthProps) {
   const [[year, month], setMonth] = useState(thisMonth);
   return (
     <View style={blocks.page}>
@@ -60,13 +64,13 @@ export function ContractMonthList({ contractNo, ...props }: ContractMonthProps) 
       {contractNo ? (
         <Days {...props} contractNo={contractNo} year={year} month={month} />
       ) : (
-        <EmptyView style={blocks.page} />
+        <Answered asked={contracts}>{() => <EmptyView style={blocks.page} />}</Answered>
       )}
     </View>
   );
 }
 
-function Days(props: Omit<ContractMonthProps, 'contractNo'> & ContractMonth) {
+function Days(props: Omit<ContractMonthProps, 'contractNo' | 'contracts'> & ContractMonth) {
   const { ref, index, contractNo, year, month, callbackParent } = props;
   const { whole, fetch } = loanTabs[index];
   const { list, answer, reload } = usePages(

@@ -18,6 +18,13 @@ import { WorkYears } from './WorkYears';
 
 const empty: Entered = { workYears: 0, contactPerson: '', contactPhone: '', isAgreed: false };
 
+/** What can't be changed here. */
+const Given = ({ label, value }: { label: string; value: string }) => (
+  <ErrorInputItem editable={false} textAlign="right" unEditableStyle={styles.given} value={value}>
+    {label}
+  </ErrorInputItem>
+);
+
 /** The application for all that the supplier may borrow. */
 export function LoanApply({ ref, history, params }: ScreenProps<{ fiBalance: number | string }>) {
   const { answer, isWaiting, hasFailed, reload } = useAnswer(fetchContractInfo, []);
@@ -59,20 +66,14 @@ export function LoanApply({ ref, history, params }: ScreenProps<{ fiBalance: num
       <NavBar navTitle="借款申请" onLeftPress={() => history.goBack()} />
       <ScrollView {...form.page} contentContainerStyle={styles.content}>
         <View style={styles.group}>
-          <ErrorInputItem editable={false} textAlign="right" value={String(params.fiBalance ?? '')}>
-            借款金额
-          </ErrorInputItem>
+          <Given label="借款金额" value={String(params.fiBalance ?? '')} />
         </View>
         <Text style={[blocks.grey, styles.note]}>贷款发放日起，开始计息</Text>
         <View style={styles.group}>
-          <ErrorInputItem editable={false} textAlign="right" value={info.supplierName ?? ''}>
-            企业名称
-          </ErrorInputItem>
+          <Given label="企业名称" value={info.supplierName ?? ''} />
         </View>
         <View style={styles.group}>
-          <ErrorInputItem editable={false} textAlign="right" value={info.fCategory1Str ?? ''}>
-            供应品类
-          </ErrorInputItem>
+          <Given label="供应品类" value={info.fCategory1Str ?? ''} />
           <WorkYears
             {...form.row('workYears', '请选择从业年数')}
             value={entered.workYears}
@@ -120,6 +121,7 @@ export function LoanApply({ ref, history, params }: ScreenProps<{ fiBalance: num
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   group: { marginTop: 10, backgroundColor: '#FFFFFF' },
+  given: { color: color.fontColor },
   note: { paddingHorizontal: 15, paddingTop: 10 },
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingHorizontal: 5 },
   link: { paddingVertical: 12, color: color.theme },

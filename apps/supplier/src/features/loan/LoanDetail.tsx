@@ -24,7 +24,7 @@ export function LoanDetail({ history, params }: ScreenProps<{ contractNo?: strin
     setContractNo(chosen);
     show(tab, { contractNo: chosen });
   }
-  const { picker, right } = useContractPicker({
+  const { asked, picker, right } = useContractPicker({
     onContracts: ([first]) => choose(params.contractNo || first.contractNo),
     onChoose: choose,
   });
@@ -42,6 +42,7 @@ export function LoanDetail({ history, params }: ScreenProps<{ contractNo?: strin
               ref={list => attach(at, list?.onHeaderRefresh)}
               index={index}
               contractNo={filters[at]!.contractNo}
+              contracts={asked}
               callbackParent={index === 1 ? (loaned, deposit) => setLatest({ loaned, deposit }) : undefined}
             />
           ),

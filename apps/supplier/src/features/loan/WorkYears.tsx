@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownOption } from '../../ui/DropDownSelectList';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
+import { color } from '../../ui/theme/color';
 
 const options = ['1-3年', '3-5年', '5年以上'];
 
@@ -21,6 +22,7 @@ export function WorkYears({ value, onChange, ...row }: Props) {
         editable={false}
         textAlign="right"
         arrow="right"
+        unEditableStyle={value > 0 && { color: color.fontColor }}
         placeholder="请选择从业年数"
         value={options[value - 1] ?? ''}
         onPress={() => setOpen(!isOpen)}

@@ -14,13 +14,13 @@ interface Options {
 /** The supplier's loan contracts: a way to them for the `NavBar`, and the box to choose one from. */
 export function useContractPicker({ onChoose, onContracts }: Options) {
   const [isOpen, setOpen] = useState(false);
-  const { answer } = useAnswer(fetchContracts, [], {
+  const asked = useAnswer(fetchContracts, [], {
     onAnswer(contracts) {
       const [first, ...others] = contracts ?? [];
       if (first) onContracts?.([first, ...others]);
     },
   });
-  const contracts = answer ?? [];
+  const contracts = asked.answer ?? [];
 
   const picker = (
     <EntryBox visible={isOpen} title="请选择历史账单" onClose={() => setOpen(false)}>
@@ -45,7 +45,7 @@ export function useContractPicker({ onChoose, onContracts }: Options) {
     rightTitle: '历史对账单',
     onRightPress: () => setOpen(!isOpen),
   };
-  return { picker, right };
+  return { asked, picker, right };
 }
 
 const styles = StyleSheet.create({

@@ -6,8 +6,7 @@ import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { LabelIcon } from '../../ui/pictures/lineIcons';
-import { color } from '../../ui/theme/color';
-import { colors } from '../../ui/theme/colors';
+import { blocks } from '../../ui/theme/blocks';
 import { fetchInstockDays, type InstockDayCount } from './api';
 import type { SubListProps } from './subList';
 
@@ -37,7 +36,7 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
           </View>
           <Text style={[styles.grey, styles.range]}>{range.map(slashed).join('-')}</Text>
         </View>
-        <Text style={styles.money}>
+        <Text style={blocks.money}>
           ¥<Text style={styles.sum}>{summary.countALlAmountInstock}</Text>
         </Text>
       </View>
@@ -46,11 +45,11 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
   const item = (day: InstockDayCount) => (
     <Pressable
       accessibilityRole="button"
-      style={({ pressed }) => [styles.day, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.day, pressed && blocks.pressed]}
       onPress={() => history.push('OrderStocked', { infoDetail: day }, { componentName: 'SupplierNew' })}
     >
-      <Text style={styles.date}>{slashed(day.instockDate)}</Text>
-      <Text style={[styles.money, styles.amount]}>{`￥${day.instockAmount}`}</Text>
+      <Text style={blocks.title}>{slashed(day.instockDate)}</Text>
+      <Text style={[blocks.money, styles.amount]}>{`￥${day.instockAmount}`}</Text>
       <Text style={styles.grey}>{`订单行${day.instockCount}`}</Text>
       <Arrow size={8} color="#BBBBBB" style={styles.arrow} />
     </Pressable>
@@ -78,22 +77,18 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  bold: { fontSize: 15, fontWeight: '600', color: color.fontColor },
-  grey: { fontSize: 13, color: color.grayT },
+  bold: { ...blocks.title, fontWeight: '600' },
+  grey: { ...blocks.grey, fontSize: 13 },
   range: { marginTop: 4 },
-  money: { fontSize: 15, color: colors.$moneyColor },
-  sum: { fontSize: 18, fontWeight: '600' },
+  sum: { fontSize: 18 },
   day: {
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: '#FFFFFF',
     paddingHorizontal: 15,
     paddingVertical: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.$borderC,
+    ...blocks.ruleBelow,
   },
-  pressed: { backgroundColor: '#F7F8F9' },
-  date: { fontSize: 15, color: color.fontColor },
   amount: { flex: 1, marginLeft: 16 },
   arrow: { marginLeft: 8 },
 });

@@ -1,10 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { unitPrice, yuan } from '../../core/format/decimals';
 import { StandardLink } from '../../ui/goods/StandardLink';
 import { ImageCheckBox } from '../../ui/ImageCheckBox';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
-import { colors } from '../../ui/theme/colors';
 import { type ProcurementOrder, type ProcurementOrderItem, quantityText } from './records';
 import { LineStamps, SignedInStamp } from './stamps';
 
@@ -69,14 +70,14 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
       side={
         <>
           {supplierSignin === 1 ? <SignedInStamp /> : null}
-          <Text style={styles.money}>{`¥${amount ?? ''}`}</Text>
+          <Text style={blocks.money}>{`¥${amount ?? ''}`}</Text>
           <FoldArrow isOpen={openFlag} />
         </>
       }
     >
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={styles.title}>{`订单ID ${fProcurementOrder}`}</Text>
+        <Text style={blocks.title}>{`订单ID ${fProcurementOrder}`}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
@@ -96,7 +97,7 @@ export function WareDimensionOrderHeader({ sectionData }: { sectionData: WareDim
     <HeaderFrame side={<FoldArrow isOpen={openFlag} />}>
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={styles.title}>{subSupplier ? zvWareName : warehouseName}</Text>
+        <Text style={blocks.title}>{subSupplier ? zvWareName : warehouseName}</Text>
       </View>
       <Text style={styles.grey}>{arrivalText(arrivalTimeStr)}</Text>
     </HeaderFrame>
@@ -134,15 +135,15 @@ const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProp
       <View style={styles.main}>
         <View style={styles.between}>
           <Text style={styles.name}>{skuName}</Text>
-          <Text style={styles.price}>{`单价：¥${lastPrice}`}</Text>
+          <Text style={styles.price}>{`单价：¥${unitPrice(lastPrice)}`}</Text>
         </View>
         <StandardLink onPress={() => onPressSku?.(fLuStandardItem)} />
         {subSupplier ? (
           <Text style={[styles.grey, styles.lineId]}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text>
         ) : null}
         <View style={styles.between}>
-          <Text style={styles.quantity}>{`数量：${quantityText(rowItem)}`}</Text>
-          <Text style={styles.money}>{`¥${amount ?? 0}`}</Text>
+          <Text style={blocks.text}>{`数量：${quantityText(rowItem)}`}</Text>
+          <Text style={blocks.money}>{`¥${yuan(amount)}`}</Text>
         </View>
       </View>
     </>
@@ -164,12 +165,10 @@ export const WareDimensionOrderItem = memo(function WareDimensionOrderItem({
 
 export const OrderFooter = ({ amount }: { amount?: string }) => (
   <View style={styles.footer}>
-    <Text style={styles.quantity}>合计：</Text>
-    <Text style={styles.money}>{`¥${amount ?? ''}`}</Text>
+    <Text style={blocks.text}>合计：</Text>
+    <Text style={blocks.money}>{`¥${amount ?? ''}`}</Text>
   </View>
 );
-
-const hairline = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.$borderC };
 
 const styles = StyleSheet.create({
   header: {
@@ -179,7 +178,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 12,
     marginTop: 10,
-    ...hairline,
+    ...blocks.ruleBelow,
   },
   // The whole left edge takes the tap.
   box: { marginLeft: -15, marginVertical: -10 },
@@ -192,25 +191,22 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
   },
-  title: { fontSize: 15, color: color.fontColor },
-  grey: { fontSize: 13, lineHeight: 19, color: color.grayT, marginTop: 2 },
+  grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2 },
   lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   arrow: { marginLeft: 6 },
-  money: { fontSize: 15, color: colors.$moneyColor },
   item: {
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: '#FFFFFF',
     paddingHorizontal: 15,
     paddingVertical: 10,
-    ...hairline,
+    ...blocks.ruleBelow,
   },
   plainItem: { flexDirection: 'column', alignItems: 'flex-start' },
   between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
-  price: { fontSize: 13, lineHeight: 21, color: color.grayT, marginLeft: 12 },
-  quantity: { fontSize: 14, color: color.fontColor },
+  name: { ...blocks.title, flexShrink: 1 },
+  price: { ...blocks.grey, fontSize: 13, lineHeight: 21, marginLeft: 12 },
   footer: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

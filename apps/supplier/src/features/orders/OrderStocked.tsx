@@ -1,18 +1,17 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { yuan } from '../../core/format/decimals';
 import { StandardLink } from '../../ui/goods/StandardLink';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { LabelIcon } from '../../ui/pictures/lineIcons';
 import { blocks } from '../../ui/theme/blocks';
-import { color } from '../../ui/theme/color';
-import { colors } from '../../ui/theme/colors';
 import { useAnswer } from '../../ui/useAnswer';
 import { fetchInstockOrders, type InstockDayCount } from './api';
 import { OrderFooter, OrderHeader } from './OrderRows';
 import { OrderSections } from './OrderSections';
-import { decimal, type ProcurementOrderItem, prepareOrders } from './records';
+import { type ProcurementOrderItem, prepareOrders } from './records';
 
 /** The orders of which the warehouses took something into stock on one day. */
 export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
@@ -64,7 +63,7 @@ function StockedLine({ line, onPressSku }: LineProps) {
     <View style={styles.line}>
       <View style={styles.between}>
         <Text style={styles.name}>{skuName}</Text>
-        <Text style={styles.money}>{`¥${decimal(instockAmount)}`}</Text>
+        <Text style={styles.money}>{`¥${yuan(instockAmount)}`}</Text>
       </View>
       <StandardLink onPress={() => onPressSku(fLuStandardItem)} />
       {subSupplier ? <Text style={styles.grey}>{`订单行ID：${zvPoiId ?? ''}`}</Text> : null}
@@ -83,15 +82,14 @@ const styles = StyleSheet.create({
   summary: { backgroundColor: '#FFFFFF', padding: 15 },
   between: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  bold: { fontSize: 15, fontWeight: '600', color: color.fontColor },
-  money: { fontSize: 15, color: colors.$moneyColor, marginLeft: 12 },
-  grey: { fontSize: 13, lineHeight: 20, color: color.grayT },
+  bold: { ...blocks.title, fontWeight: '600' },
+  money: { ...blocks.money, marginLeft: 12 },
+  grey: { ...blocks.grey, fontSize: 13 },
   line: {
     backgroundColor: '#FFFFFF',
     paddingHorizontal: 15,
     paddingVertical: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.$borderC,
+    ...blocks.ruleBelow,
   },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: color.fontColor },
+  name: { ...blocks.title, flexShrink: 1 },
 });

@@ -3,8 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { BarButton } from '../../ui/BottomBar';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
-import { colors } from '../../ui/theme/colors';
 import type { ConfirmStatus } from './api';
 import { SelectionBar } from './SelectionBar';
 
@@ -52,6 +52,6 @@ const Answers = memo(function Answers({
 const styles = StyleSheet.create({
   // One above the other, so that a large total has room.
   total: { flex: 1, justifyContent: 'center' },
-  text: { fontSize: 12, color: color.grayT },
-  money: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
+  text: { ...blocks.grey, fontSize: 12, lineHeight: 16 },
+  money: { ...blocks.money, fontSize: 17 },
 });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { blocks } from '../../ui/theme/blocks';
 import type { CurrentPriceItem } from './api';
+import { priceText } from './priceEntry';
 
 /** What the platform pays for one kind of goods now. */
 export const CurrentItem = memo(function CurrentItem({ item }: { item: CurrentPriceItem }) {
@@ -11,7 +12,7 @@ export const CurrentItem = memo(function CurrentItem({ item }: { item: CurrentPr
       <Text style={blocks.title}>{`${luStandardItemId}-${skuName}`}</Text>
       <View style={styles.line}>
         <Text style={[blocks.grey, styles.class]}>{`一级分类:${class1Str}`}</Text>
-        <Text style={blocks.money}>{currentPrice == null ? '暂无' : `￥${currentPrice}`}</Text>
+        <Text style={blocks.money}>{priceText(currentPrice)}</Text>
       </View>
     </View>
   );

@@ -7,7 +7,7 @@ import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import type { QuoteRequest, SpInfoItem } from './api';
 import { PriceField } from './PriceField';
-import { mistakeIn, noPrices, priceLabels, totalOf } from './priceEntry';
+import { mistakeIn, noPrices, priceLabels, priceText, totalOf } from './priceEntry';
 
 export interface PriceModalHandle {
   showModal: (item: SpInfoItem) => void;
@@ -90,7 +90,7 @@ export function PriceModal({ ref, submitQuotation }: Props) {
       <View key={opening}>
         <Text style={blocks.title}>{`${item?.luStandardItemId}-${item?.skuName}`}</Text>
         <Text style={[blocks.grey, styles.price]}>
-          当前价格:￥{item?.currentPrice}(计价单位:{item?.priceUnit})
+          当前价格:{priceText(item?.currentPrice)}(计价单位:{item?.priceUnit})
         </Text>
         <PriceField {...field('basePrice')} autoFocus />
         <PriceField

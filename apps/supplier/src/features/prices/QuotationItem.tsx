@@ -5,6 +5,7 @@ import { CountdownText } from '../../ui/CountdownText';
 import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import type { SpInfoItem } from './api';
+import { priceText } from './priceEntry';
 import { cornerWidth, StatusCorner } from './StatusCorner';
 
 interface Props {
@@ -19,7 +20,9 @@ function TodayPrice({ item }: { item: SpInfoItem }) {
   if (!isBidding && item.status === noStock) return <Text style={blocks.grey}>{item.statusStr}</Text>;
   const price = isBidding ? item.price : item.todayDeclarePrice;
   return (
-    <Text style={blocks.text}>今日报价: {price != null && <Text style={blocks.money}>￥{price}</Text>}</Text>
+    <Text style={blocks.text}>
+      今日报价: {price != null && <Text style={blocks.money}>{priceText(price)}</Text>}
+    </Text>
   );
 }
 
@@ -34,7 +37,7 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
         <Field label="一级分类:">{item.class1Str}</Field>
         <Field label="当前价格:">
           <Text style={blocks.grey}>
-            ￥{item.currentPrice}(计价单位:{item.priceUnit})
+            {priceText(item.currentPrice)}(计价单位:{item.priceUnit})
           </Text>
         </Field>
         <Field label="剩余时间:">

@@ -1,3 +1,9 @@
+import { unitPrice } from '../../core/format/decimals';
+
+/** A price in yuan; goods may have none yet. */
+export const priceText = (price?: number | null): string =>
+  price == null ? '暂无' : `￥${unitPrice(price)}`;
+
 /** The parts of a price, as typed. */
 export const noPrices = { basePrice: '', transportationFee: '', packageProcessFee: '' };
 

@@ -4,6 +4,7 @@ import { type ComponentProps, Fragment, useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../ui/theme/color';
 import { type Days, daysOf, quickRanges, type RangeType } from './dateRanges';
+import { RangeDay } from './RangeDay';
 
 type DayCell = Parameters<NonNullable<ComponentProps<typeof Calendar>['dayRender']>>[0];
 
@@ -23,16 +24,7 @@ export function CalendarSheet(props: Props) {
   const [first, last] = markedDates;
 
   const drawDay = useCallback(
-    (cell: DayCell) => (
-      <Calendar.Day
-        {...cell}
-        range={first !== last}
-        isChecked={cell.date === first || cell.date === last}
-        isInRange={last !== undefined && cell.date > first && cell.date < last}
-        isStart={last !== undefined && cell.date === first}
-        isEnd={cell.date === last}
-      />
-    ),
+    ({ date, isValid }: DayCell) => <RangeDay date={date} isValid={isValid} first={first} last={last} />,
     [first, last],
   );
 

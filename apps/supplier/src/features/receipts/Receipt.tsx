@@ -1,7 +1,7 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { tracking } from '../../core/usage/tracking';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -124,7 +124,7 @@ export function Receipt({ ref, history }: ScreenProps) {
 
   return (
     <View style={blocks.page}>
-      <ZVHeader title="单据" onPressLeft={() => history.goBack()} right={icon} />
+      <ZVHeader title="单据" style={styles.header} onPressLeft={() => history.goBack()} right={icon} />
       <ScrollableTabView
         pages={pages}
         drawnAhead={ReceiptKind.length}
@@ -149,3 +149,6 @@ export function Receipt({ ref, history }: ScreenProps) {
     </View>
   );
 }
+
+// One white block with the tabs.
+const styles = StyleSheet.create({ header: { backgroundColor: '#FFFFFF', borderBottomWidth: 0 } });

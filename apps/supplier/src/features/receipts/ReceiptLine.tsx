@@ -5,19 +5,26 @@ import { Text2 } from './receiptTexts';
 interface Props {
   /** A figure or a place, at the right edge. */
   right?: ReactNode;
+  /** At the right stands a name, which ends in its line. */
+  hasName?: boolean;
   children?: ReactNode;
 }
 
 /** One line of a receipt in its list. */
-export const ReceiptLine = ({ right, children }: Props) => (
+export const ReceiptLine = ({ right, hasName, children }: Props) => (
   <View style={styles.line}>
-    <Text2 style={styles.left}>{children}</Text2>
-    {right != null && right !== false && <Text2 style={styles.right}>{right}</Text2>}
+    <Text2 style={!hasName && styles.left}>{children}</Text2>
+    {right != null && right !== false && (
+      <Text2 style={hasName ? styles.name : styles.right} numberOfLines={hasName ? 1 : undefined}>
+        {right}
+      </Text2>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   left: { flex: 1 },
+  name: { flex: 1, textAlign: 'right' },
   right: { maxWidth: '55%', textAlign: 'right' },
 });

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   figure: { flex: 1, alignItems: 'center', gap: 2 },
   value: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: color.fontColor },
   money: { color: colors.$moneyColor },
-  caption: { fontSize: 12, lineHeight: 17, color: color.grayT },
+  caption: { ...blocks.grey, fontSize: 12, lineHeight: 17 },
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Text, View } from 'react-native';
+import { unitPrice } from '../../../core/format/decimals';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { StandardLink } from '../../../ui/goods/StandardLink';
 import type { BookingOrderItem, Id } from './api';
@@ -20,7 +21,7 @@ export const PriceLine = observer(function PriceLine({ item: { lastPrice, skuId 
     lastPrice !== undefined;
   return (
     <View style={rowStyles.between}>
-      <Text style={rowStyles.grey}>{isShown ? `单价: ${lastPrice}` : ''}</Text>
+      <Text style={rowStyles.grey}>{isShown ? `单价: ${unitPrice(lastPrice)}` : ''}</Text>
       <StandardLink onPress={() => onPressSku(skuId)} />
     </View>
   );

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   head: { minHeight: 40 },
   cell: { flex: 1, textAlign: 'center', fontSize: 14, color: color.fontColor, paddingHorizontal: 4 },
-  grey: { fontSize: 13, color: color.grayT },
+  grey: { ...blocks.grey, fontSize: 13 },
   button: { alignItems: 'flex-end', paddingHorizontal: 0 },
   narrow: { minWidth: 68 },
 });

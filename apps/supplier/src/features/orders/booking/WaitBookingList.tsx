@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { BarButton } from '../../../ui/BottomBar';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
+import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
-import { colors } from '../../../ui/theme/colors';
 import type { Asked } from '../../../ui/useAnswer';
 import { SelectionBar } from '../SelectionBar';
 import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   total: { flex: 1, justifyContent: 'center', marginRight: 12 },
   // On a narrow phone a large total takes the second line.
   text: { fontSize: 14, lineHeight: 22, textAlign: 'right', color: color.fontColor },
-  number: { fontSize: 17, fontWeight: '500', color: colors.$moneyColor },
+  number: { ...blocks.money, fontSize: 17 },
 });

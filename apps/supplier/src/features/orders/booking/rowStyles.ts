@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
-import { colors } from '../../../ui/theme/colors';
 
 /** The looks that all rows of bookings share. */
 export const rowStyles = StyleSheet.create({
@@ -16,7 +15,7 @@ export const rowStyles = StyleSheet.create({
   strong: { fontWeight: '600' },
   // A long name ends where its row does.
   grey: { flexShrink: 1, fontSize: 13, lineHeight: 19, color: color.grayT },
-  money: { fontSize: 17, fontWeight: '600', color: colors.$moneyColor },
+  money: { ...blocks.money, fontSize: 17 },
   // Three of them stand side by side on the narrowest phone.
   button: { minWidth: 84 },
 });

@@ -88,11 +88,11 @@ export function ReceiptCompensationDetail({ history, params }: ScreenProps<Param
       {state.canConfirm && (
         <StepBar>
           {state.canDispute && slip.deductionStatus === 1 && (
-            <ThemedButton type="default" size="large" onPress={dispute}>
+            <ThemedButton radius={false} type="default" size="large" onPress={dispute}>
               我有异议
             </ThemedButton>
           )}
-          <ThemedButton type="primary" size="large" onPress={confirm}>
+          <ThemedButton radius={false} type="primary" size="large" onPress={confirm}>
             确认
           </ThemedButton>
         </StepBar>

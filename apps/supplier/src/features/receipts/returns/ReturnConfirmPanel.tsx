@@ -80,7 +80,7 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
               </>
             )}
           </ScrollView>
-          <ThemedButton type="primary" size="large" disabled={busy} onPress={confirm}>
+          <ThemedButton radius={false} type="primary" size="large" disabled={busy} onPress={confirm}>
             确认
           </ThemedButton>
         </View>

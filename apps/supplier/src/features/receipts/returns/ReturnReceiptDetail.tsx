@@ -98,7 +98,12 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<Params>) {
       </ScrollView>
       {(isConfirm || status === awaitsSupplier) && (
         <StepBar>
-          <ThemedButton type="primary" size="large" onPress={() => setConfirmModalVisible(true)}>
+          <ThemedButton
+            radius={false}
+            type="primary"
+            size="large"
+            onPress={() => setConfirmModalVisible(true)}
+          >
             去确认
           </ThemedButton>
         </StepBar>

@@ -50,7 +50,9 @@ export function ReturnRow({ item, onOpen, onConfirm }: Props) {
       onPress={() => onOpen(item)}
       foot={answer || undefined}
     >
-      <ReceiptLine right={item.curWareName}>退货时间：{timeOfSeconds(item.cT)}</ReceiptLine>
+      <ReceiptLine hasName right={item.curWareName}>
+        退货时间：{timeOfSeconds(item.cT)}
+      </ReceiptLine>
       <ReceiptLine right={actual(`实际退货数量：${Number(realWeight) || 0}`)}>
         退货数量：{expectWeight}
       </ReceiptLine>

@@ -129,7 +129,7 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<Params>
       )}
       {receipt?.appealable === true && serviceChargeType !== weighing && (
         <StepBar>
-          <ThemedButton type="primary" size="large" onPress={openAppeal}>
+          <ThemedButton radius={false} type="primary" size="large" onPress={openAppeal}>
             申诉
           </ThemedButton>
         </StepBar>

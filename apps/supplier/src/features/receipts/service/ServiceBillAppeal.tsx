@@ -109,6 +109,6 @@ export function ServiceBillAppeal({ ref, callback }: Props) {
 
 const styles = StyleSheet.create({
   required: { color: color.statusTColorRed },
-  quantity: { paddingLeft: 0, gap: 12 },
+  quantity: { marginLeft: 0, gap: 12 },
   remark: { gap: 8, paddingTop: 12 },
 });
