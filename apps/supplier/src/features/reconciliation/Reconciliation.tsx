@@ -82,6 +82,7 @@ export function Reconciliation({ history }: ScreenProps) {
       <RefreshList
         {...list}
         {...pullForMore}
+        testID="statements"
         keyExtractor={(_statement, index) => String(index)}
         item={statement => (
           <StatementItem item={statement} onPress={() => history.push('ReconciliationDetail', statement)} />

@@ -1,0 +1,192 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { type History, host, type LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { GetDateStr } from '../../core/format/dates';
+import { answerServers } from '../../core/server/testing';
+import { deduction, money } from './amounts';
+import type { SupplierBill } from './api';
+import { BillDetail } from './BillDetail';
+import { BillManager } from './BillManager';
+import { useBillFilters } from './useBillFilters';
+
+jest.mock('../../core/server/postMethod');
+
+const paths = {
+  list: '/pfcSupBill/mapListInfoWithPage',
+  lines: '/pfcSupBill/listBillItemInfo',
+  confirm: '/pfcSupBill/confirmBill',
+  dispute: '/pfcSupBill/confirmErrorBill',
+};
+const bill: SupplierBill = {
+  id: 7,
+  billType: 4,
+  billTypeStr: '退货账单',
+  billDateStr: '2026-12-20',
+  amountStr: '-10.00',
+  rebateAmountStr: '',
+  marketingAmountStr: null,
+  billAmountStr: '-10.00',
+  supplierMemo: '少记了两箱',
+};
+
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+const refused = { ret: 0, error: { msg: '账单状态已变更' } };
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const tab = (name: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.clearAllMocks());
+
+describe('the bill manager', () => {
+  /** Opens it for a supplier of a type; gives the calls, and the way in which the router tells it that it is back. */
+  async function open(answers: object = {}, supplierType = 2) {
+    host.ZVRNStorage = {
+      setItem: jest.fn(),
+      getItems: jest.fn(),
+      getItem: jest.fn(async () => JSON.stringify({ supplierType })),
+    };
+    const calls = answerServers({ [paths.list]: { rows: [bill] }, ...answers });
+    const ref = createRef<LifeCycle>();
+    render(
+      <PortalHost>
+        <BillManager ref={ref} history={history} params={{}} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+    const asked = () => calls.filter(({ path }) => path === paths.list).map(({ path: _, ...sent }) => sent);
+    const comeBack = () => act(async () => ref.current?.componentDidActive?.('BillManager', true));
+    return { calls, asked, comeBack };
+  }
+
+  test('asks once for each choice: the type is one for all tabs, the days are each tab’s own', async () => {
+    const { asked, comeBack } = await open();
+    const first = {
+      page: 1,
+      billType: '',
+      billDateGtStr: GetDateStr(-30),
+      billDateLtStr: GetDateStr(1),
+      status: 1,
+    };
+    expect(asked()).toEqual([first]);
+
+    await press('全部账单');
+    await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '退货账单' })));
+    // A choice before any change of tab is one up to today.
+    const returns = { ...first, billType: 4, billDateLtStr: GetDateStr() };
+    await tab('待收款');
+    await tab('待确认');
+    await comeBack();
+    expect(asked().slice(1)).toEqual([returns, { ...first, billType: 4, status: 2 }, returns, returns]);
+    expect(screen.getByRole('button', { name: '退货账单', expanded: false })).toBeTruthy();
+  });
+
+  test('a bill that was not confirmed stays, and a refused dispute keeps its text', async () => {
+    const { calls } = await open({ [paths.confirm]: { code: 0 }, [paths.dispute]: refused });
+    await press('确认');
+    expect(calls.at(-1)).toEqual({ path: paths.confirm, id: 7, billType: 4 });
+
+    await press('有异议');
+    const text = screen.getByPlaceholderText('输入异议内容,最多50个字');
+    fireEvent.changeText(text, '少'.repeat(50));
+    fireEvent.changeText(text, '少'.repeat(51));
+    expect(screen.getByText('异议内容最多50字')).toBeTruthy();
+    await act(async () => void fireEvent.press(screen.getByText('提交')));
+    expect(calls.at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
+    expect(screen.getByDisplayValue('少'.repeat(50))).toBeTruthy();
+    expect(screen.getByText('50/50')).toBeTruthy();
+  });
+
+  test('a supplier of type 1 reads its bills and answers none', async () => {
+    await open({}, 1);
+    expect(screen.queryByText('确认')).toBeNull();
+    fireEvent.press(screen.getByText('退货账单'));
+    expect(history.push).toHaveBeenCalledWith('BillDetail', { supplierType: 1, item: bill, status: 1 });
+  });
+});
+
+test('days chosen on one tab stay there', () => {
+  const { result } = renderHook(useBillFilters);
+  act(() => result.current.openTab(2));
+  act(() => result.current.chooseDays(['2026-11-01', '2026-11-05']));
+  act(() => result.current.openTab(0));
+  expect(result.current.filters[0]!.billDateLtStr).toBe(GetDateStr(1));
+  act(() => result.current.openTab(2));
+  expect(result.current.days).toEqual(['2026-11-01', '2026-11-05']);
+  expect(result.current.filters[2]).toEqual({
+    billType: '',
+    billDateGtStr: '2026-11-01',
+    billDateLtStr: '2026-11-05',
+  });
+});
+
+describe('a bill', () => {
+  async function open(status: number, supplierType = 2, answers: object = {}) {
+    const calls = answerServers({ [paths.lines]: [], ...answers });
+    render(
+      <PortalHost>
+        <BillDetail history={history} params={{ item: bill, status, supplierType }} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+    return calls;
+  }
+
+  test.each([
+    [1, 2, ['有异议', '确认']],
+    [1, 1, []],
+    [3, 1, ['确认']],
+    [2, 2, []],
+    [5, 2, []],
+  ])('in state %i offers a supplier of type %i %j', async (status, supplierType, steps) => {
+    await open(status, supplierType);
+    expect(screen.queryAllByText(/^(有异议|确认)$/).map(({ props }) => props.children)).toEqual(steps);
+  });
+
+  test('closes once it is confirmed, and stays after a refusal', async () => {
+    let answer: unknown = refused;
+    const calls = await open(3, 2, { [paths.confirm]: () => answer });
+    await press('确认');
+    expect(history.goBack).not.toHaveBeenCalled();
+    answer = { code: 1 };
+    fireEvent.press(screen.getByRole('button', { name: '确认' }));
+    await press('确认');
+    expect(history.goBack).toHaveBeenCalledTimes(1);
+    expect(calls.filter(({ path }) => path === paths.confirm)).toHaveLength(2);
+  });
+
+  test('tells what made a line’s amount', async () => {
+    const line = {
+      id: 31,
+      skuDTO: { id: 5, name: '番茄', priceUnit: '斤' },
+      amountStr: '100.00',
+      weightStr: '40',
+      priceStr: '2.50',
+      rebateAmountStr: '2.00',
+      rebateRateStr: '2%',
+      supDiscountDTOList: [{ id: 1, sourceTypeStr: '品质扣款', sourceId: 9, amountStr: '12.50' }],
+    };
+    await open(2, 2, { [paths.lines]: [line, { ...line, id: 32, skuDTO: null }] });
+    await press('5-番茄');
+    for (const text of [
+      '40斤',
+      '自动返利(ID0)',
+      '2.00元|2%',
+      '自动营销费(ID)',
+      '品质扣款(ID:9)',
+      '12.50元',
+    ]) {
+      expect(screen.getByText(text)).toBeTruthy();
+    }
+  });
+});
+
+test.each([
+  [money('1,234.50'), '￥1,234.50'],
+  [money('0'), '￥0.00'],
+  [money(''), '￥0.00'],
+  [money(null), '￥0.00'],
+  [deduction('', null), ''],
+])('an amount reads %s', (text, expected) => {
+  expect(text).toBe(expected);
+});

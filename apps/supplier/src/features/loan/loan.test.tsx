@@ -1,0 +1,176 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History, LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { answerServers } from '../../core/server/testing';
+import { openLoan } from '../../ui/menus/loanRoute';
+import { applicationOf, type Entered, rulesOf } from './application';
+import { LoanApply } from './LoanApply';
+import { LoanDetail } from './LoanDetail';
+import { ZelvoSupplyLoan } from './ZelvoSupplyLoan';
+
+jest.mock('../../core/server/postMethod');
+
+const paths = {
+  balance: '/fiDfmSupLoan/getFiBalanceAndRate',
+  contracts: '/fiDfmSupLoan/listContractWithPage',
+  days: '/fiDfmSupLoan/listDfmBalanceWithPage',
+  interest: '/fiDfmSupLoan/listDfmInterestSettlementWithPage',
+  info: '/supplierContract/mapContractInfo',
+  apply: '/fiDfmSupLoan/applySupplierLoan',
+};
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2028, 1, 20) }));
+afterEach(() => jest.clearAllMocks());
+
+test.each([
+  [undefined, 'ZelvoSupplyLoan'],
+  [0, 'ZelvoSupplyLoan'],
+  [1, 'AuditStatus'],
+  [2, 'AuditStatus'],
+  [3, 'AuditStatus'],
+  [4, 'LoanDetail'],
+  [5, 'ZelvoSupplyLoan'],
+  [6, undefined],
+])('a loan in state %s opens %s', (status, route) => {
+  openLoan(history, { status });
+  expect(jest.mocked(history.push).mock.calls).toEqual(route ? [[route, { supplierLoan: { status } }]] : []);
+});
+
+const complete: Entered = {
+  workYears: 2,
+  contactPerson: '王芳',
+  contactPhone: '13800000000',
+  isAgreed: true,
+};
+const given = { amount: '12.75', info: { fCategory1Str: '蔬菜', isView: true } };
+
+test.each<[string | undefined, Partial<typeof given>, Partial<Entered>]>([
+  [undefined, {}, {}],
+  ['借款金额为空', { amount: '' }, { workYears: 0 }],
+  ['供应品类为空', { info: { fCategory1Str: '', isView: true } }, {}],
+  ['请选择从业年数', {}, { workYears: 0, contactPerson: '' }],
+  ['请输入联系人姓名', {}, { contactPerson: '', contactPhone: '' }],
+  ['请输入联系人手机号', {}, { contactPhone: '' }],
+  ['请输入正确的手机号', {}, { contactPhone: '1380000000' }],
+  ['请输入正确的手机号', {}, { contactPhone: '11800000000' }],
+  ['请输入正确的手机号', {}, { contactPhone: '1380000000 ' }],
+  ['请同意泽链贷协议', {}, { isAgreed: false }],
+  [undefined, { info: { fCategory1Str: '蔬菜', isView: false } }, { isAgreed: false }],
+])('an application is told %s', (mistake, givenPart, enteredPart) => {
+  const rules = rulesOf({ ...given, ...givenPart }, { ...complete, ...enteredPart });
+  expect(rules.find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
+});
+
+test('the amount is sent in whole yuan, never rounded up', () => {
+  expect(applicationOf(given, complete).money).toBe(12);
+});
+
+describe('the application', () => {
+  /** Fills it in and sends it with two taps; the server answers when the test says so. */
+  async function send() {
+    let answer = (_text: string) => {};
+    const calls = answerServers({
+      [paths.info]: { supplierName: '绿源', fCategory1Str: '蔬菜' },
+      [paths.apply]: () =>
+        new Promise<string>(resolve => {
+          answer = resolve;
+        }),
+    });
+    const ref = createRef<LifeCycle>();
+    render(
+      <PortalHost>
+        <LoanApply ref={ref} history={history} params={{ fiBalance: '500.9' }} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+    await press('请选择从业年数');
+    await press('5年以上');
+    fireEvent.changeText(screen.getByPlaceholderText('请输入联系人姓名'), '王芳');
+    fireEvent.changeText(screen.getByPlaceholderText('请输入联系人手机号'), '13800000000');
+    await press('确认申请');
+    await press('确认申请');
+    expect(calls.filter(({ path }) => path === paths.apply)).toEqual([
+      {
+        path: paths.apply,
+        money: 500,
+        workScope: '蔬菜',
+        workYears: 3,
+        contactPerson: '王芳',
+        contactPhone: '13800000000',
+      },
+    ]);
+    return { ref, answer: (text: string) => act(async () => answer(text)) };
+  }
+
+  test('is sent once and leads to its review', async () => {
+    const { answer } = await send();
+    await answer('申请成功');
+    expect(jest.mocked(history.push).mock.calls).toEqual([['AuditStatus', { status: 1 }]]);
+  });
+
+  test('opens nothing over a screen that the user has gone to, nor when it was not taken', async () => {
+    const left = await send();
+    left.ref.current?.componentDidDisappear?.();
+    await left.answer('申请成功');
+    screen.unmount();
+    const { answer } = await send();
+    await answer('处理中');
+    expect(history.push).not.toHaveBeenCalled();
+  });
+});
+
+test.each([
+  ['-5', '0'],
+  ['0.00', '0'],
+  [null, '0'],
+  ['1200.50', '1200.50'],
+])('of a balance of %s the front page offers %s', async (fiBalance, shown) => {
+  answerServers({ [paths.balance]: { fiBalance, rateOfDay: '0.04%' }, [paths.contracts]: [] });
+  render(<ZelvoSupplyLoan history={history} params={{}} />);
+  await act(async () => {});
+  expect(screen.getByText(shown)).toBeTruthy();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('立即申请');
+  expect(jest.mocked(history.push).mock.calls).toEqual(shown === '0' ? [] : [['LoanApply', { fiBalance }]]);
+});
+
+test('a contract’s tabs load when they are shown, and take over the chosen contract then', async () => {
+  const calls = answerServers({
+    [paths.contracts]: [{ contractNo: 'A' }, { contractNo: 'B' }],
+    [paths.days]: ({ contractNo }: { contractNo: string }) => ({
+      rows:
+        contractNo === 'A'
+          ? [{ cTStr: '2028-02-19', loanMoneyStr: '100.5', refundMoneyStr: '20', depositBalanceStr: '9' }]
+          : null,
+    }),
+    [paths.interest]: { rows: [] },
+  });
+  render(
+    <PortalHost>
+      <LoanDetail history={history} params={{}} />
+    </PortalHost>,
+  );
+  await act(async () => {});
+  expect([screen.getByText('100.5'), screen.getByText('120.50'), screen.getByText('保证金9元')]).toHaveLength(
+    3,
+  );
+
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '利息明细' })));
+  await press('历史对账单');
+  await press('B');
+  // The header follows its own tab alone.
+  expect(screen.getByText('100.5')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '放款明细' })));
+  expect(screen.getByText('保证金0元')).toBeTruthy();
+
+  const month = { year: '2028', month: '2', sortOrder: 'desc' };
+  expect(calls.slice(1)).toEqual([
+    { path: paths.days, ...month, pageSize: 29, contractNo: 'A' },
+    { path: paths.interest, ...month, page: 1, pageSize: 20, contractNo: 'A' },
+    { path: paths.interest, ...month, page: 1, pageSize: 20, contractNo: 'B' },
+    { path: paths.days, ...month, pageSize: 29, contractNo: 'B' },
+  ]);
+});
