@@ -1,0 +1,169 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History, LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { answerServers } from '../../core/server/testing';
+import { Receipt } from './Receipt';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+
+const paths = {
+  stock: '/procurementorder/listInstockCountWithPage',
+  dayOrders: '/procurementorder/listSupAllInstockOrder',
+  returns: '/procurementorder/listMiddleReturnInfoWithPage',
+  fines: '/supplierFine/mapListFineInfo',
+  prices: '/procurementorder/listPriceAdjustByCondWithPage',
+  quantities: '/procurementAdjustOrder/mapListInstockOrder',
+  returnQuantities: '/procurementAdjustOrder/mapListReturnOrder',
+  charges: '/supplierChargeReceipts/mapListAdjustInfo',
+  service: '/supplierChargeReceipts/extra/chargesByMonthV2',
+};
+const seconds = (time: string) => Math.floor(new Date(time).getTime() / 1000);
+const nothing = { rows: [] };
+
+const returned = {
+  returnNo: 'TH1',
+  status: 6,
+  cT: 1,
+  uT: seconds('2026-12-22T13:00:00'),
+  expectWeight: 2.5,
+  price: 3.1,
+};
+const usual = {
+  [paths.stock]: {
+    rows: [{ instockDate: '2026-12-20', instockCount: 3, instockAmount: '99.50' }],
+    extDataMap: { countInstockPoi: 3, countALlAmountInstock: '99.50' },
+  },
+  [paths.returns]: { rows: [returned], count: 1, money: 7.75 },
+  [paths.fines]: { rows: [], count: 0, money: 0 },
+  [paths.prices]: { ...nothing, total: 0 },
+  [paths.quantities]: nothing,
+  [paths.returnQuantities]: nothing,
+  [paths.charges]: nothing,
+  [paths.service]: { ...nothing, total: 0, amount: 0 },
+};
+
+async function open(answers: Record<string, unknown> = {}) {
+  const calls = answerServers({ ...usual, ...answers });
+  const history = { push: jest.fn(), goBack: jest.fn() };
+  const ref = createRef<LifeCycle>();
+  render(
+    <PortalHost>
+      <Receipt ref={ref} history={history as unknown as History} params={{}} />
+    </PortalHost>,
+  );
+  const appear = () => act(async () => ref.current?.componentDidAppear?.());
+  await appear();
+  /** What a path has been asked for since the last look. */
+  const asked = (path: string) => {
+    const found = calls.filter(call => call.path === path).map(({ path: _, ...sent }) => sent);
+    calls.splice(0, calls.length, ...calls.filter(call => call.path !== path));
+    return found;
+  };
+  return { history, appear, asked, calls };
+}
+
+const choose = (tab: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name: tab })));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-23T12:00:00') }));
+afterEach(() => jest.useRealTimers());
+
+test('what the hub shows at first is asked for once; other tabs ask when they are chosen, with their own range', async () => {
+  const { calls, asked, appear } = await open();
+  expect(calls.map(({ path }) => path).sort()).toEqual([paths.service, paths.returns, paths.stock].sort());
+  expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-17', lteInstockTimeStr: '2026-12-23' }]);
+
+  await choose('罚款单');
+  expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
+  await press('选择日期');
+  await press('2026年12月20日');
+  await press('2026年12月5日');
+  expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
+  asked(paths.returns);
+  await choose('退货单');
+  expect(asked(paths.returns)).toMatchObject([{ gteCtStr: '2026-12-01', lteCtStr: '2026-12-23', page: 1 }]);
+  await choose('罚款单');
+  expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
+
+  await appear();
+  expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
+});
+
+test('after a failure the header names the days of the rows that stand there again', async () => {
+  await open();
+  const named = screen.getAllByText('2026/12/17~2026/12/23').length;
+  answerServers({ ...usual, [paths.stock]: () => Promise.reject(new Error('offline')) });
+  await press('选择日期');
+  await press('近半年');
+  expect(screen.getByText('2026-12-20')).toBeTruthy();
+  expect(screen.getAllByText('2026/12/17~2026/12/23')).toHaveLength(named);
+});
+
+test('a late day opens nothing over the one tapped after it', async () => {
+  const answers: ((orders: unknown) => void)[] = [];
+  const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));
+  const { history } = await open({
+    [paths.stock]: { rows: days },
+    [paths.dayOrders]: () => new Promise(resolve => answers.push(resolve)),
+  });
+  await act(async () => void fireEvent.press(screen.getByText('2026-12-20')));
+  await act(async () => void fireEvent.press(screen.getByText('2026-12-19')));
+  await act(async () => answers[1]!([]));
+  await act(async () => answers[0]!([]));
+  expect(history.push.mock.calls.map(([route, { totalData }]) => [route, totalData.instockDate])).toEqual([
+    ['StorageReceiptDetails', '2026-12-19'],
+  ]);
+});
+
+test('a refused day opens nothing', async () => {
+  const { history } = await open({ [paths.dayOrders]: { ret: 0, error: { msg: '稍后再试' } } });
+  await act(async () => void fireEvent.press(screen.getByText('2026-12-20')));
+  expect(history.push).not.toHaveBeenCalled();
+});
+
+test('returns tell until when they can be answered, and load again when a detail has closed', async () => {
+  const { history, asked } = await open();
+  await choose('退货单');
+  expect(screen.getByText('60 分 0 秒')).toBeTruthy();
+  expect(screen.getByText('退货金额：￥7.75')).toBeTruthy();
+  await press('去确认');
+  expect(history.push).toHaveBeenCalledWith(
+    'ReturnReceiptDetail',
+    expect.objectContaining({ item: returned, isConfirm: 1 }),
+  );
+  asked(paths.returns);
+  await choose('入库单');
+  await act(async () => void DeviceEventEmitter.emit('refresh'));
+  expect(asked(paths.returns)).toMatchObject([{ page: 1, status: undefined }]);
+});
+
+test('each type of adjustment has rows of its own, also when the next type fails', async () => {
+  const change = {
+    id: 7,
+    skuDTO: { name: '番茄', valuationUnitName: '斤' },
+    diffMoneyStr: '-2',
+    diffAmountStr: '0.00',
+  };
+  await open({
+    [paths.quantities]: { rows: [change], count: 1 },
+    [paths.returnQuantities]: () => Promise.reject(new Error('offline')),
+  });
+  await choose('调整单');
+  const nextType = async (current: string) => {
+    await act(async () => void fireEvent.press(screen.getByText(current)));
+    const increment = { nativeEvent: { actionName: 'increment' } };
+    act(() => void fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', increment));
+    act(() => jest.advanceTimersByTime(500));
+    await press('确定');
+    await act(async () => jest.advanceTimersByTime(500));
+  };
+  await nextType('单价调整单');
+  expect(screen.getByText('入库量下调(斤)')).toBeTruthy();
+  await nextType('入库数量调整单');
+  expect(screen.getByText('退货调整单')).toBeTruthy();
+  expect(screen.queryByText('番茄')).toBeNull();
+  expect(screen.queryByText(/下调/)).toBeNull();
+});
