@@ -1,4 +1,5 @@
-import { createRoot } from 'react-dom/client';
+import type { BoundaryProps } from '@zv/boundary';
+import { createRoot, type RootOptions } from 'react-dom/client';
 import { AppInPhone, switchOn } from './phone/AppInPhone';
 
 /** The page is a phone's screen in a narrow window, and inside the frame that a wide one draws around it. */
@@ -25,8 +26,14 @@ function choosePage(): keyof typeof pages {
   return onPhone ? 'phone' : 'desk';
 }
 
+/** The app shows that a screen broke; whoever builds it wants to know which, and why. */
+const onCaughtError: RootOptions['onCaughtError'] = (error, { errorBoundary, componentStack }) => {
+  const { name = 'A layer above the screens' } = (errorBoundary?.props ?? {}) as BoundaryProps;
+  console.error(`${name} broke while it was drawn:`, error, componentStack);
+};
+
 const Page = await pages[choosePage()]();
-createRoot(document.getElementById('root')!).render(<Page />);
+createRoot(document.getElementById('root')!, { onCaughtError }).render(<Page />);
 
 // A window that grows wide gets the frame and the buttons beside it.
 if (onPhone && !window.frameElement) narrow.addEventListener('change', () => location.reload());

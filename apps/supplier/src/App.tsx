@@ -2,6 +2,7 @@ import { appTheme, appThemeNew } from '@zv/app-theme';
 import { Route } from '@zv/host';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost, WithTheme } from '@zvrn/sumac';
+import { BrokenScreen } from './BrokenScreen';
 import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';
 
@@ -13,7 +14,7 @@ export function App() {
         <StoreContext value={stores}>
           <LegacyPortalHost>
             <PortalHost>
-              <Route />
+              <Route BrokenScreen={BrokenScreen} />
             </PortalHost>
           </LegacyPortalHost>
         </StoreContext>

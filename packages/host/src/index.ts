@@ -1,10 +1,18 @@
 export { ZVAppRegistry } from './appRegistry';
 export * from './modules';
 export { BridgeManager } from './router/BridgeManager';
-export { history } from './router/history';
+export { history, shownRoute } from './router/history';
+export { lazyScreen } from './router/lazyScreen';
 export { type LifeCycle, type ScreenProps, useLifeCycle, withLifeCycle } from './router/lifeCycle';
 export { Route, Router } from './router/Router';
-export { lazyScreen } from './router/routes';
-export type { History, NativeConfig, PushOptions, RouteEntry, RouteTable, Screen } from './router/types';
+export type {
+  BrokenScreenProps,
+  History,
+  NativeConfig,
+  PushOptions,
+  RouteEntry,
+  RouteTable,
+  Screen,
+} from './router/types';
 export { storage } from './storage';
 export { textInputDefaults } from './textInputDefaults';

@@ -1,22 +1,29 @@
 import { Toast } from '@zv/legacy-kit';
 
-let held = 0;
+/** What the indicator has to stay for. */
+let held = new Set<Promise<unknown>>();
 
 /** The indicator that screens show before a call; `postMethod` hides it when an answer arrives. */
 export const loadingToast = {
   show: () => void Toast.loading('', 0, undefined, true),
   hide() {
-    if (held === 0) Toast.hide();
+    if (held.size === 0) Toast.hide();
   },
   /** Shows it until this very work has ended, whichever other answers come meanwhile. */
   async during<Result>(work: Promise<Result>): Promise<Result> {
-    held += 1;
+    const holders = held;
+    holders.add(work);
     loadingToast.show();
     try {
       return await work;
     } finally {
-      held -= 1;
-      loadingToast.hide();
+      holders.delete(work);
+      if (holders === held) loadingToast.hide();
     }
+  },
+  /** Stays for nothing any more: nobody will hear how the work of before ends. */
+  letGo() {
+    held = new Set();
+    Toast.hide();
   },
 };

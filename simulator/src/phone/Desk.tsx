@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { keyValueStore } from '../host/storage';
 import { backButtonEvent } from '../toolkit/backButtonEvent';
 import { noteEvent } from '../toolkit/besideThePhone';
 import { PhoneFrame } from './PhoneFrame';
@@ -9,6 +10,17 @@ function addressFor(os: string): string {
   const search = new URLSearchParams(location.search);
   search.set('os', os);
   return `?${search}`;
+}
+
+function signedOutAddress(): string {
+  const search = new URLSearchParams(location.search);
+  search.delete('login');
+  return `?${search}`;
+}
+
+/** As the app itself ends a session, so that the next start offers the login. */
+function forgetSession() {
+  for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) void keyValueStore.setItem(key, '');
 }
 
 /** The phone, and beside it what a real one has outside its screen. */
@@ -46,6 +58,12 @@ export function Desk() {
             Back
           </button>
         )}
+        <nav className="more">
+          <a href={signedOutAddress()} onClick={forgetSession}>
+            Sign out
+          </a>
+          <a href="/gallery">Components</a>
+        </nav>
         <p className="note" role="status">
           {note}
         </p>

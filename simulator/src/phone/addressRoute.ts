@@ -1,6 +1,7 @@
 import { history } from '@zv/host';
 import { signIn } from '../host/login';
 import { keyValueStore } from '../host/storage';
+import { noteBesideThePhone } from '../toolkit/besideThePhone';
 
 const address = new URLSearchParams(location.search);
 
@@ -24,10 +25,12 @@ export async function signInByAddress(): Promise<void> {
 export async function openByAddress(): Promise<void> {
   const route = address.get('open');
   if (!route || !address.has('login')) return;
-  const [{ sessionStores }, { when }] = await Promise.all([
+  const [{ sessionStores }, { routes }, { when }] = await Promise.all([
     import('../../../apps/supplier/src/core/session/sessionStores'),
+    import('../../../apps/supplier/src/routes'),
     import('mobx'),
   ]);
+  if (!Object.hasOwn(routes, route)) return noteBesideThePhone(`No screen is called ${route}`);
   await when(() => Boolean(sessionStores.userInfo.userInfo.token));
   // The tabs are drawn first, so that the screen slides in above them.
   setTimeout(() => history.push(route, JSON.parse(address.get('params') ?? '{}')), 0);

@@ -6,6 +6,7 @@ import type { TabPageProps } from '../ui/tabs/tabPage';
 import { MainTabBar } from './MainTabBar';
 
 const mockSeen: unknown[] = [];
+let mockFault = false;
 function mockPage(name: string) {
   return function Page({ ref, changeTab }: TabPageProps) {
     useLifeCycle(ref, {
@@ -13,6 +14,7 @@ function mockPage(name: string) {
       componentDidDisappear: () => mockSeen.push([name, 'disappears']),
       componentReceiveResult: (result: unknown) => mockSeen.push([name, 'receives', result]),
     });
+    if (mockFault) throw new Error('null has no time');
     return <Text onPress={() => changeTab(1, { page: 1 })}>{`page of ${name}`}</Text>;
   };
 }
@@ -55,4 +57,24 @@ test('a switch tells the old page, reports, and hands its params to the new one'
     ['orders', 'appears', undefined],
   ]);
   announced.remove();
+});
+
+test('a page that breaks leaves the tabs: another one can be chosen, and the page be tried again', () => {
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  render(<MainTabBar history={{} as never} showCityView={() => {}} />);
+  mockFault = true;
+  fireEvent.press(screen.getByText('订单'));
+  expect(screen.getByText('页面出错了')).toBeTruthy();
+  mockFault = false;
+  fireEvent.press(screen.getByText('首页'));
+  expect(screen.getByText('page of home')).toBeTruthy();
+
+  mockFault = true;
+  fireEvent.press(screen.getByText('订单'));
+  mockFault = false;
+  seen();
+  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(screen.getByText('page of orders')).toBeTruthy();
+  expect(seen().at(-1)).toEqual(['orders', 'appears', { switchTab: true }]);
+  errors.mockRestore();
 });

@@ -1,8 +1,10 @@
 import { appTheme } from '@zv/app-theme';
+import { Boundary } from '@zv/boundary';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { TabBar } from '@zv/legacy-kit';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { BrokenPage } from '../BrokenScreen';
 import { tracking } from '../core/usage/tracking';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { mainTabs } from './mainTabs';
@@ -35,6 +37,12 @@ export function MainTabBar({ ref, history, showCityView }: Props) {
     page.current?.componentDidAppear?.({ ...given, switchTab: true });
   }
 
+  /** A page that broke is told of its appearance as if its tab had just been chosen. */
+  function openAnew(retry: () => void) {
+    params.current ??= {};
+    retry();
+  }
+
   useLifeCycle(ref, {
     componentDidAppear: () => page.current?.componentDidAppear?.(),
     componentDidDisappear: () => page.current?.componentDidDisappear?.(),
@@ -57,10 +65,12 @@ export function MainTabBar({ ref, history, showCityView }: Props) {
           selected={index === selectedTabIndex}
           onPress={() => changeTab(index)}
         >
-          <Suspense fallback={null}>
-            <Page ref={page} history={history} showCityView={showCityView} changeTab={changeTab} />
-            <WhenMounted run={() => announce(index)} />
-          </Suspense>
+          <Boundary name={path} fallback={retry => <BrokenPage retry={() => openAnew(retry)} />}>
+            <Suspense fallback={null}>
+              <Page ref={page} history={history} showCityView={showCityView} changeTab={changeTab} />
+              <WhenMounted run={() => announce(index)} />
+            </Suspense>
+          </Boundary>
         </TabBar.Item>
       ))}
     </TabBar>

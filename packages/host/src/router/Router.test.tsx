@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { breakage } from '@zv/boundary';
+import { useState } from 'react';
+import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
 import { host } from '../modules';
 import { history } from './history';
+import { lazyScreen } from './lazyScreen';
 import { type ScreenProps, useLifeCycle } from './lifeCycle';
 import { Route, Router } from './Router';
-import { lazyScreen } from './routes';
-import type { RouteTable } from './types';
+import type { RouteTable, Screen } from './types';
 
 const calls: string[] = [];
 
@@ -27,12 +29,27 @@ const reporting = (name: string) =>
   };
 
 const List = reporting('List');
+/** Breaks while `fault` says so, and at a touch. */
+const Fragile = (props: ScreenProps) => {
+  const [isBroken, setBroken] = useState(fault);
+  if (isBroken) throw new Error('13800000001');
+  return (
+    <View onTouchEnd={() => setBroken(true)} testID="fragile">
+      <Sound {...props} />
+    </View>
+  );
+};
+const Sound = reporting('Fragile');
+let fault = false;
+const loadLate = jest.fn<Promise<Screen>, []>();
 const Detail = reporting('Detail');
 const routes: RouteTable = {
   _globalConfig: {},
   List,
   Detail: { component: lazyScreen(async () => Detail), android: { fullScreen: true } },
   Third: { component: reporting('Third') },
+  Fragile,
+  Late: lazyScreen(loadLate),
 };
 
 const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(400)));
@@ -160,3 +177,73 @@ test('the host opens other bundles, once however often it is asked, and tells wh
   }
   expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
 });
+
+describe('a screen that breaks', () => {
+  const press = async (name: string) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await settle();
+  };
+  const open = async (name: string) => {
+    act(() => history.push(name));
+    await settle();
+  };
+
+  beforeEach(() => {
+    // React tells the developer of each error.
+    jest.spyOn(console, 'error').mockImplementation();
+    breakage.report = jest.fn();
+    fault = true;
+  });
+  afterEach(() => {
+    jest.mocked(console.error).mockRestore();
+    fault = false;
+  });
+
+  test('stands alone, can be tried again and left; its name alone is reported', async () => {
+    await open('Fragile');
+    expect(jest.mocked(breakage.report).mock.calls).toEqual([['Fragile']]);
+    await press('重试');
+    expect(screen.getByText('页面出错了')).toBeTruthy();
+    fault = false;
+    await press('重试');
+    expect(calls.slice(2)).toEqual(['List disappears', 'Fragile appears', 'Fragile active']);
+    fireEvent(screen.getByTestId('fragile'), 'touchEnd');
+    await press('返回');
+    expect(calls.slice(5)).toEqual(['List appears', 'List active again']);
+  });
+
+  test('no longer holds the phone’s own way back', async () => {
+    fault = false;
+    await open('Fragile');
+    history.setPreventBack(true);
+    fireEvent(screen.getByTestId('fragile'), 'touchEnd');
+    act(() => void pressBack());
+    await settle();
+    expect(screen.queryByText('页面出错了')).toBeNull();
+  });
+
+  test('has nothing to go back to as the lowest of its container', async () => {
+    screen.unmount();
+    const App = Router({ routes })(Route);
+    render(<App routeName="Fragile" />);
+    await settle();
+    expect(screen.getAllByRole('button')).toHaveLength(1);
+    fault = false;
+    await press('重试');
+    expect(screen.getByText(/Fragile/)).toBeTruthy();
+  });
+
+  test('because its modules did not load is loaded again', async () => {
+    loadLate.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+    loadLate.mockResolvedValueOnce(Detail);
+    await open('Late');
+    await press('重试');
+    expect(screen.getByText('页面出错了')).toBeTruthy();
+    await press('重试');
+    expect(screen.getByText(/Detail/)).toBeTruthy();
+    expect(loadLate).toHaveBeenCalledTimes(3);
+  });
+});
+
+// @ts-expect-error A module is no screen: it must be named.
+lazyScreen(() => import('./history'));

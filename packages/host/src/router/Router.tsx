@@ -1,3 +1,4 @@
+import { Boundary } from '@zv/boundary';
 import {
   type ComponentType,
   createContext,
@@ -19,8 +20,9 @@ import {
   View,
 } from 'react-native';
 import { enterStack, isCurrent } from './history';
+import { PlainBrokenScreen } from './PlainBrokenScreen';
 import { ScreenStack, type StackedScreen } from './ScreenStack';
-import type { NativeConfig, Params, RouteTable } from './types';
+import type { BrokenScreenProps, NativeConfig, Params, RouteTable } from './types';
 import { useSlide } from './useSlide';
 
 const StackContext = createContext<ScreenStack | null>(null);
@@ -59,16 +61,28 @@ export function Router({ routes }: { routes: RouteTable }) {
   };
 }
 
+interface RouteProps {
+  /** Drawn in place of a screen that broke. */
+  BrokenScreen?: ComponentType<BrokenScreenProps>;
+}
+
 /** Draws the screens of the container around it. */
-export function Route() {
+export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
   const stack = useContext(StackContext);
   if (!stack) throw new Error('Route stands inside the root that Router was given');
   const screens = useSyncExternalStore(stack.subscribe, stack.snapshot);
   const top = stack.top;
   return (
     <View style={styles.stack}>
-      {screens.map(screen => (
-        <ScreenFrame key={screen.key} stack={stack} screen={screen} covered={screen !== top} />
+      {screens.map((screen, index) => (
+        <ScreenFrame
+          key={screen.key}
+          stack={stack}
+          screen={screen}
+          covered={screen !== top}
+          isLowest={index === 0}
+          BrokenScreen={BrokenScreen}
+        />
       ))}
       {screens.some(screen => screen.slide) && <TouchShield />}
     </View>
@@ -78,14 +92,19 @@ export function Route() {
 /** While a screen slides, the second of two quick taps must not reach what comes to lie under the finger. */
 const TouchShield = () => <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />;
 
-interface FrameProps {
+interface BodyProps {
   stack: ScreenStack;
   screen: StackedScreen;
-  covered: boolean;
 }
 
-const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameProps) {
-  const { config, routeName } = screen;
+interface FrameProps extends BodyProps, Required<RouteProps> {
+  covered: boolean;
+  isLowest: boolean;
+}
+
+const ScreenFrame = memo(function ScreenFrame(props: FrameProps) {
+  const { stack, screen, covered, isLowest, BrokenScreen } = props;
+  const { config, routeName, history } = screen;
   const { place, touches } = useSlide(stack, screen);
   const behindStatusBar = Platform.OS === 'ios' || config.fullScreen;
   return (
@@ -103,9 +122,21 @@ const ScreenFrame = memo(function ScreenFrame({ stack, screen, covered }: FrameP
       aria-hidden={covered || undefined}
     >
       {Platform.OS === 'android' && <AndroidStatusBar {...config} />}
-      <Suspense fallback={null}>
-        <ScreenBody stack={stack} screen={screen} />
-      </Suspense>
+      <Boundary
+        name={routeName}
+        // Nobody is left to take it back.
+        onBroken={() => history.setPreventBack(false)}
+        fallback={retry => (
+          <>
+            <BrokenScreen retry={retry} history={history} isLowest={isLowest} />
+            <AppearanceReporter stack={stack} screenKey={screen.key} />
+          </>
+        )}
+      >
+        <Suspense fallback={null}>
+          <ScreenBody stack={stack} screen={screen} />
+        </Suspense>
+      </Boundary>
     </Animated.View>
   );
 });
@@ -121,7 +152,7 @@ const AndroidStatusBar = ({ fullScreen, isTextBlack }: NativeConfig) => (
 
 /** Stands inside the Suspense, so that a screen's first appearance is reported once it is really there. */
 const ScreenBody = memo(
-  function ScreenBody({ stack, screen }: Omit<FrameProps, 'covered'>) {
+  function ScreenBody({ stack, screen }: BodyProps) {
     const { component: Component, handle, history, params } = screen;
     return (
       <>
@@ -135,6 +166,7 @@ const ScreenBody = memo(
 
 function AppearanceReporter({ stack, screenKey }: { stack: ScreenStack; screenKey: number }) {
   const screens = useSyncExternalStore(stack.subscribe, stack.snapshot);
+  useEffect(() => () => stack.forgetAppearance(screenKey), [stack, screenKey]);
   useEffect(() => stack.reportAppearance(screenKey), [stack, screens, screenKey]);
   return null;
 }

@@ -18,6 +18,10 @@ export interface StackedScreen extends FoundRoute {
 
 let lastKey = 0;
 
+function warnOfUnknown(routeName: string) {
+  if (__DEV__) console.warn(`No screen is registered under "${routeName}"`);
+}
+
 /** The screens of one container, the top one last. Screens below stay mounted. */
 export class ScreenStack implements History {
   screens: readonly StackedScreen[] = [];
@@ -36,6 +40,7 @@ export class ScreenStack implements History {
   ) {
     const screen = this.make(first.routeName, first.params);
     if (screen) this.screens = [screen];
+    else warnOfUnknown(first.routeName);
   }
 
   subscribe = (listener: () => void) => {
@@ -122,8 +127,8 @@ export class ScreenStack implements History {
         this.isReplaced = replace;
         this.disappear();
       });
-    } else if (__DEV__) {
-      console.warn(`No screen is registered under "${routeName}"`);
+    } else {
+      warnOfUnknown(routeName);
     }
   }
 
@@ -205,6 +210,11 @@ export class ScreenStack implements History {
     if (this.top?.key !== key || this.shown?.key === key) return;
     this.disappear();
     this.appear(this.lastShown > key);
+  }
+
+  /** What was drawn for a screen has gone. If another drawing takes its place, that one has yet to appear. */
+  forgetAppearance(key: number) {
+    if (this.shown?.key === key) this.shown = undefined;
   }
 
   /** The container itself shows again, after one above it closed. */

@@ -12,6 +12,9 @@ export function enterStack(stack: ScreenStack): () => void {
 const current = () => stacks.at(-1);
 export const isCurrent = (stack: ScreenStack): boolean => current() === stack;
 
+/** The name of the screen on top. */
+export const shownRoute = (): string | undefined => current()?.top?.routeName;
+
 /** The navigation object for code that is no screen: it acts on the container shown now. */
 export const history: History = {
   push: (...args) => current()?.push(...args),

@@ -1,10 +1,4 @@
-import { type ComponentType, lazy } from 'react';
 import type { NativeConfig, RouteTable, Screen } from './types';
-
-/** A screen whose modules run when it is first opened, so that a long route table costs nothing at start. */
-export function lazyScreen(load: () => Promise<unknown>): Screen {
-  return lazy(async () => ({ default: (await load()) as ComponentType<object> }));
-}
 
 export interface FoundRoute {
   component: Screen;

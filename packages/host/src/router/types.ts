@@ -37,6 +37,15 @@ export interface History {
 // biome-ignore lint/suspicious/noExplicitAny: screens read their own params
 export type Screen = ComponentType<any>;
 
+/** What the router gives to what stands in place of a screen that broke. */
+export interface BrokenScreenProps {
+  /** Opens the screen anew. */
+  retry: () => void;
+  history: History;
+  /** Whether the container has no screen below it to go back to. */
+  isLowest: boolean;
+}
+
 export type RouteEntry = Screen | { component: Screen; android?: NativeConfig };
 
 /** `_globalConfig` is the one key that is no route. */

@@ -48,7 +48,7 @@ function DropDown({ options, trigger }: { options: MenuOptions; trigger: ReactEl
         </View>
       </Touch>
       {state !== 'closed' && (
-        <Portal>
+        <Portal onBroken={() => setState('closed')}>
           <MenuLayer
             config={config}
             trigger={anchor}

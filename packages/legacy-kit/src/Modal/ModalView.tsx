@@ -41,7 +41,7 @@ export interface ModalViewProps {
 
 /** A box above the page on a dimming mask. */
 export function ModalView({
-  visible = false,
+  visible: wanted = false,
   animationType = 'fade',
   animationDuration = 250,
   animateAppear = true,
@@ -57,6 +57,8 @@ export function ModalView({
 }: ModalViewProps) {
   const tokens = useTokens();
   const window = useWindowDimensions();
+  const [isBroken, setBroken] = useState(false);
+  const visible = wanted && !isBroken;
   const [mounted, setMounted] = useState(visible);
   const [travel, setTravel] = useState(window.height);
   const [progress] = useState(() => new Animated.Value(0));
@@ -64,6 +66,8 @@ export function ModalView({
   const handlers = useRef({ onClose, onAnimationEnd });
   handlers.current = { onClose, onAnimationEnd };
   if (visible && !mounted) setMounted(true);
+  // The next opening is another try.
+  if (!wanted && isBroken) setBroken(false);
 
   useLayoutEffect(() => {
     if (!mounted) return;
@@ -99,6 +103,14 @@ export function ModalView({
     return () => back.remove();
   }, [visible]);
 
+  /** The owner hears of it as of any other closing. */
+  function takeAway() {
+    setBroken(true);
+    setMounted(false);
+    onClose?.();
+    onAnimationEnd?.(false);
+  }
+
   if (!mounted) return null;
   const closable = maskClosable && onClose !== undefined;
   // The box travels just as far as it needs to leave the window, so that it moves from the first frame on.
@@ -110,7 +122,7 @@ export function ModalView({
         }
       : { opacity: progress };
   return (
-    <Portal zIndex={zIndex}>
+    <Portal zIndex={zIndex} onBroken={takeAway}>
       <View
         style={StyleSheet.absoluteFill}
         role="dialog"

@@ -1,8 +1,10 @@
+import { Boundary } from '@zv/boundary';
 import {
   createContext,
   type ReactNode,
   useContext,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -29,10 +31,12 @@ function OuterHost({ children }: { children?: ReactNode }) {
       <View style={styles.page}>
         {children}
         {drawn.host === host &&
-          drawn.layers.map(({ key, element, zIndex }) => (
-            <View key={key} style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none">
-              {element}
-            </View>
+          drawn.layers.map(({ key, element, zIndex, onBroken }) => (
+            <Boundary key={key} onBroken={onBroken}>
+              <View style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none">
+                {element}
+              </View>
+            </Boundary>
           ))}
       </View>
     </HostedContext>
@@ -42,16 +46,22 @@ function OuterHost({ children }: { children?: ReactNode }) {
 interface PortalProps {
   /** Higher layers lie above lower ones, whichever came first. */
   zIndex?: number;
+  /** The children broke while they were drawn: they are off the screen, and what waits for them should go too. */
+  onBroken?: () => void;
   children?: ReactNode;
 }
 
 /** Draws its children above all pages for as long as it is mounted; in place where there is no host. */
-export function Portal({ zIndex = theme.$modal_zindex, children }: PortalProps) {
+export function Portal({ zIndex = theme.$modal_zindex, onBroken, children }: PortalProps) {
   const hosted = useContext(HostedContext);
   const tokens = useTokens();
   const [key] = useState(newKey);
+  const whenBroken = useRef(onBroken);
+  whenBroken.current = onBroken;
   useLayoutEffect(() => {
-    if (hosted) put({ key, element: <ThemeContext value={tokens}>{children}</ThemeContext>, zIndex });
+    if (!hosted) return;
+    const element = <ThemeContext value={tokens}>{children}</ThemeContext>;
+    put({ key, element, zIndex, onBroken: () => whenBroken.current?.() });
   }, [hosted, key, tokens, children, zIndex]);
   useLayoutEffect(() => () => portal.remove(key), [key]);
   return hosted ? null : children;

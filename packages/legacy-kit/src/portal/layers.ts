@@ -6,6 +6,8 @@ interface Layer {
   element: ReactNode;
   mode?: string;
   zIndex: number;
+  /** The element broke while it was drawn; nothing of it is left on screen. */
+  onBroken?: () => void;
 }
 
 interface Drawn {
@@ -62,7 +64,8 @@ export const portal = {
   /** The key takes the element away again. Without a mounted host nothing is drawn. */
   add(element: ReactNode, mode?: string): string {
     const key = newKey();
-    if (hosts.length > 0) put({ key, element, mode, zIndex: theme.$toast_zindex });
+    const onBroken = () => portal.remove(key);
+    if (hosts.length > 0) put({ key, element, mode, zIndex: theme.$toast_zindex, onBroken });
     return key;
   },
   remove(key: string) {

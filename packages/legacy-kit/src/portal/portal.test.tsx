@@ -1,7 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { useContext } from 'react';
-import { Text } from 'react-native';
-import { Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useContext, useState } from 'react';
+import { BackHandler, Text } from 'react-native';
+import { ModalView, Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
 import { ThemeContext } from '../theme';
 
 test('plain code adds elements and takes them away by key or by mode', () => {
@@ -62,4 +62,55 @@ test('without a host a layer is drawn in place', () => {
     </Portal>,
   );
   expect(screen.getByText('here')).toBeTruthy();
+});
+
+describe('a layer that breaks', () => {
+  const Broken = (): never => {
+    throw new Error('nothing to draw');
+  };
+  beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+  afterEach(() => jest.mocked(console.error).mockRestore());
+
+  test('goes, and leaves the page and the other layers', () => {
+    render(
+      <PortalHost>
+        <Text>page</Text>
+      </PortalHost>,
+    );
+    act(() => {
+      portal.add(<Broken />);
+      portal.add(<Text>toast</Text>);
+    });
+    expect(screen.getAllByText(/./)).toHaveLength(2);
+  });
+
+  test('is closed for its owner too, who can open it anew; the back key leaves it alone', () => {
+    const remove = jest.fn();
+    const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+    let fault = true;
+    function Page() {
+      const [visible, setVisible] = useState(false);
+      return (
+        <>
+          <Text onPress={() => setVisible(true)}>open</Text>
+          <ModalView visible={visible} onClose={() => setVisible(false)}>
+            {fault ? <Broken /> : <Text>dialog</Text>}
+          </ModalView>
+        </>
+      );
+    }
+    render(
+      <PortalHost>
+        <Page />
+      </PortalHost>,
+    );
+    fireEvent.press(screen.getByText('open'));
+    expect(screen.queryByRole('dialog')).toBeNull();
+    expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
+    fault = false;
+    fireEvent.press(screen.getByText('open'));
+    expect(screen.getByText('dialog')).toBeTruthy();
+    expect(listen.mock.calls.length).toBe(remove.mock.calls.length + 1);
+    listen.mockRestore();
+  });
 });

@@ -112,6 +112,7 @@ export function DropMenu(props: DropMenuProps) {
         )}
       </DropPanel>
     ) : null,
+    () => toggle(false),
   );
 
   const namedIcon = typeof icon === 'string' && (

@@ -41,5 +41,6 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
         {children}
       </>
     ) : null,
+    onClose,
   );
 }

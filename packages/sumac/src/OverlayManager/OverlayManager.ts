@@ -86,8 +86,15 @@ export abstract class OverlayManager<Config extends OverlayConfig> {
       if (handle) componentRef.onAttached?.();
     };
     const element = this._draw(inForce, attach, () => this.hide(shownKey));
+    // A view that broke can't hide itself, and who shows it may still wait for its key.
+    const takeAway = () => {
+      componentRef.host.unmount(shownKey);
+      inForce.onHide?.();
+      this._unregisterComponent(shownKey);
+      componentRef.onAttached?.();
+    };
     if (key) componentRef.host.update(key, element);
-    const shownKey: string = key || componentRef.host.mount(element);
+    const shownKey: string = key || componentRef.host.mount(element, takeAway);
     register(shownKey, componentRef, inForce);
     return shownKey;
   }

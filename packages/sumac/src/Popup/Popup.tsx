@@ -164,5 +164,9 @@ export function Popup(props: PopupProps) {
         </Animated.View>
       </View>
     ) : null,
+    () => {
+      setRendered(false);
+      props.onClose?.();
+    },
   );
 }

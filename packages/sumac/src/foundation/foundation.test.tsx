@@ -1,10 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { useContext } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useContext, useState } from 'react';
 import { Text } from 'react-native';
 import * as olderKit from '../index';
 import * as newerKit from '../newer';
 import { newer, older } from '../releases';
-import { releases, renderIn } from '../testing';
+import { later, releases, renderIn } from '../testing';
 import { checkValidNum, getDays, numFormat } from './kitUtils';
 import { usePortal } from './portal';
 import { bindRelease } from './release';
@@ -90,6 +90,49 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     act(() => void a?.mount(<Text>toast</Text>));
     first.unmount();
     expect(PortalRef.current).toBeUndefined();
+  });
+
+  test('a layer that breaks goes, is closed for its owner, and can be opened anew', async () => {
+    const errors = jest.spyOn(console, 'error').mockImplementation();
+    const { Popup, Toast } = release.name === 'older' ? olderKit : newerKit;
+    let fault = true;
+    const Content = () => {
+      if (fault) throw new Error('nothing to draw');
+      return <Text>popup</Text>;
+    };
+    function Page() {
+      const [visible, setVisible] = useState(false);
+      return (
+        <>
+          <Text onPress={() => setVisible(true)}>open</Text>
+          <Popup visible={visible} onClose={() => setVisible(false)}>
+            <Content />
+          </Popup>
+        </>
+      );
+    }
+    jest.useFakeTimers();
+    render(
+      <PortalHost>
+        <Page />
+      </PortalHost>,
+    );
+    fireEvent.press(screen.getByText('open'));
+    await later();
+    expect(screen.queryByTestId('popup-mask')).toBeNull();
+    fault = false;
+    fireEvent.press(screen.getByText('open'));
+    await later();
+    expect(screen.getByText('popup')).toBeTruthy();
+
+    // Who shows a toast from plain code waits for its key.
+    const onHide = jest.fn();
+    const shown = Toast.getInstance().show({ content: new Error('no text') as never, onHide });
+    await later();
+    expect(await shown).toBeTruthy();
+    expect(onHide).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+    errors.mockRestore();
   });
 });
 

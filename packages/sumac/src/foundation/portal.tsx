@@ -1,3 +1,4 @@
+import { Boundary } from '@zv/boundary';
 import {
   isValidElement,
   type ReactNode,
@@ -15,6 +16,7 @@ import { useRelease } from './release';
 interface Layer {
   key: string;
   element: ReactNode;
+  onBroken?: () => void;
 }
 
 let lastKey = 0;
@@ -47,14 +49,14 @@ function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>
   const [layers, setLayers] = useState<Layer[]>([]);
   const host = useMemo<Required<PortalOperations>>(
     () => ({
-      mount(element) {
+      mount(element, onBroken) {
         lastKey += 1;
         const key = `layer-${lastKey}`;
-        setLayers(current => [...current, { key, element }]);
+        setLayers(current => [...current, { key, element, onBroken }]);
         return key;
       },
       update(key, element) {
-        setLayers(current => current.map(layer => (layer.key === key ? { key, element } : layer)));
+        setLayers(current => current.map(layer => (layer.key === key ? { ...layer, element } : layer)));
       },
       unmount(key) {
         setLayers(current => current.filter(layer => layer.key !== key));
@@ -63,29 +65,32 @@ function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>
     [],
   );
   useEffect(() => onReady(host), [host]);
-  return layers.map(({ key, element }) =>
+  return layers.map(({ key, element, onBroken }) =>
     element ? (
-      <View key={key} aria-modal={isModal(element)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-        {element}
-      </View>
+      <Boundary key={key} onBroken={onBroken}>
+        <View aria-modal={isModal(element)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          {element}
+        </View>
+      </Boundary>
     ) : null,
   );
 }
 
 /**
  * Moves an element into the nearest host's layer and keeps it up to date. Gives what the caller draws in
- * place: nothing once a host took the element, the element itself where there is no host.
+ * place: nothing once a host took the element, the element itself where there is no host. An element that
+ * broke stays away until the caller has given none: `onBroken` asks it to.
  */
-export function usePortal(element: ReactNode): ReactNode {
+export function usePortal(element: ReactNode, onBroken?: () => void): ReactNode {
   const { portalContext } = useRelease();
   const { mount, update, unmount } = useContext(portalContext);
   const key = useRef('');
-  const latest = useRef(element);
-  latest.current = element;
+  const latest = useRef({ element, onBroken });
+  latest.current = { element, onBroken };
 
   useEffect(() => {
     if (!mount) return;
-    key.current = mount(latest.current);
+    key.current = mount(latest.current.element, () => latest.current.onBroken?.());
     return () => {
       unmount?.(key.current);
       key.current = '';

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 
 /** What a portal host lets others do with its overlay layer. Absent until the host has mounted. */
 export interface PortalOperations {
-  mount?: (element: ReactNode) => string;
+  /** `onBroken` hears that the element broke while it was drawn; nothing of it is left on screen. */
+  mount?: (element: ReactNode, onBroken?: () => void) => string;
   update?: (key: string, element: ReactNode) => void;
   unmount?: (key: string) => void;
 }

@@ -17,11 +17,17 @@ interface CrashTags {
 export const crashReporter = {
   user: {} as CrashUser,
   tags: {} as CrashTags,
+  /** The screens that broke while they were drawn. */
+  brokenScreens: new Set<string>(),
   setUser(user: CrashUser) {
     this.user = user;
   },
   setTags(tags: CrashTags) {
     this.tags = tags;
+  },
+  /** By name alone: an error's own words may hold a user's data. */
+  addBrokenScreen(name: string) {
+    this.brokenScreens.add(name);
   },
 };
 

@@ -1,0 +1,56 @@
+import { type BrokenScreenProps, host } from '@zv/host';
+import { type ReactNode, useEffect } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { handleSessionExpired } from './core/session/handleSessionExpired';
+import { ActionButton } from './ui/ActionButton';
+import { EmptyView } from './ui/EmptyView';
+import { blocks } from './ui/theme/blocks';
+import { colors } from './ui/theme/colors';
+
+interface Props {
+  retry: () => void;
+  /** Another way on, beside 重试. */
+  children?: ReactNode;
+}
+
+/** Stands in place of a page that broke while it was drawn. */
+export const BrokenPage = ({ retry, children }: Props) => (
+  <View style={styles.page}>
+    {/* The screen may have had white signs on a dark header. */}
+    <StatusBar barStyle="dark-content" />
+    <EmptyView text="" />
+    <Text style={blocks.title}>页面出错了</Text>
+    <Text style={styles.advice}>请重试，仍有问题时请稍后再来</Text>
+    <View style={styles.steps}>
+      {children}
+      <ActionButton title="重试" onPress={retry} />
+    </View>
+  </View>
+);
+
+/** The router's broken screen. From the lowest one the login alone leads on. */
+export function BrokenScreen({ retry, history, isLowest }: BrokenScreenProps) {
+  // The login leaves its indicator to the first screen, which may be this one.
+  useEffect(() => host.ZVLogin.dismissLoading(), []);
+  return (
+    <BrokenPage retry={retry}>
+      {isLowest ? (
+        <ActionButton look="outlined" title="重新登录" onPress={() => void handleSessionExpired()} />
+      ) : (
+        <ActionButton look="outlined" title="返回" onPress={() => history.goBack()} />
+      )}
+    </BrokenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 15,
+    backgroundColor: colors.$bgCor,
+  },
+  advice: { marginTop: 6, fontSize: 14, lineHeight: 20, color: colors.$TBlackLight },
+  steps: { flexDirection: 'row', gap: 12, marginTop: 24 },
+});

@@ -1,0 +1,32 @@
+import { Component, type ReactNode } from 'react';
+
+export interface BoundaryProps {
+  /** The screen's name. What breaks without one lies above the screens. */
+  name?: string;
+  /** Draws what stands in place of children that broke; `retry` begins anew with them. Nothing if not given. */
+  fallback?: (retry: () => void) => ReactNode;
+  onBroken?: () => void;
+  children?: ReactNode;
+}
+
+/** Where a bundle hears what broke: by name alone, since an error's words may hold a user's data. */
+export const breakage = { report: (_name?: string): void => {} };
+
+/** Keeps an error while drawing to the part of the app that it belongs to. */
+export class Boundary extends Component<BoundaryProps, { isBroken: boolean }> {
+  static getDerivedStateFromError = () => ({ isBroken: true });
+
+  state = { isBroken: false };
+
+  componentDidCatch() {
+    breakage.report(this.props.name);
+    this.props.onBroken?.();
+  }
+
+  private retry = () => this.setState({ isBroken: false });
+
+  render() {
+    const { fallback, children } = this.props;
+    return this.state.isBroken ? fallback?.(this.retry) : children;
+  }
+}

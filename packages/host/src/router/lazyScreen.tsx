@@ -1,0 +1,27 @@
+import { lazy, useLayoutEffect } from 'react';
+import type { Screen } from './types';
+
+/** A screen whose modules run when it is first opened, so that a long route table costs nothing at start. */
+export function lazyScreen(load: () => Promise<Screen>): Screen {
+  // React keeps for ever what a lazy component came to. One that failed breaks only once it is drawn, and
+  // leaves a new one for the next try.
+  const begin = () =>
+    lazy(() =>
+      load().then(
+        screen => ({ default: screen }),
+        failure => ({
+          default: function NotLoaded() {
+            useLayoutEffect(() => {
+              Latest = begin();
+              throw failure;
+            }, []);
+            return null;
+          },
+        }),
+      ),
+    );
+  let Latest = begin();
+  return function LazyScreen(props: object) {
+    return <Latest {...props} />;
+  };
+}
