@@ -1,3 +1,5 @@
+import { act } from 'react';
+
 // What every test file gets before it runs. Native modules of the host are mocked by the tests that need them.
 
 // Animations run on timers in place of the native driver, so that tests see their real length.
@@ -7,13 +9,23 @@ jest.mock('react-native/src/private/animated/NativeAnimatedHelper', () => {
   return helper;
 });
 
-// The platform's own timers, the steps of an animation and the further rows of a list, update outside `act`;
-// none of them is what a test waits for.
-const ownTimers = /^(Animated|VirtualizedList)/;
-const { error } = console;
-console.error = (message: unknown, ...details: unknown[]) => {
-  const isOwn = String(message).includes('not wrapped in act') && ownTimers.test(String(details[0]));
-  if (!isOwn) error(message, ...details);
-};
-
-export {};
+// What a timer changes, in the app or in an animation, is drawn at once, as after a touch. While a test waits for
+// something to appear, React draws by itself.
+type Timer = (work: (...given: unknown[]) => void, ...rest: unknown[]) => unknown;
+const scope = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
+const drawing =
+  (start: Timer): Timer =>
+  (work, ...rest) =>
+    start(
+      (...given) => {
+        if (!scope.IS_REACT_ACT_ENVIRONMENT) return work(...given);
+        act(() => {
+          work(...given);
+        });
+      },
+      ...rest,
+    );
+Object.assign(globalThis, {
+  setTimeout: drawing(setTimeout as Timer),
+  setInterval: drawing(setInterval as Timer),
+});
