@@ -60,7 +60,7 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await tab('已完成').click();
   await phone.getByText('20417300 番茄（沙瓤，直径6-8厘米）').click();
   await expect(phone.getByText('实际到货金额:')).toBeVisible();
-  await expect(phone.getByText('65 元', { exact: true })).toBeVisible();
+  await expect(phone.getByText('65.00 元', { exact: true })).toBeVisible();
 });
 
 test('a code is taken back, and its lines wait for their arrival again', async ({ page }) => {

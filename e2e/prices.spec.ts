@@ -47,7 +47,7 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   await expect(price).toHaveValue('88');
   await price.fill('2.2');
   await page.getByRole('button', { name: '提交' }).click();
-  await expect(page.getByText('￥2.2', { exact: true })).toBeVisible();
+  await expect(page.getByText('￥2.20', { exact: true })).toBeVisible();
 });
 
 test('on a small phone the price sheet stands on the keyboard, its buttons in reach', async ({ page }) => {

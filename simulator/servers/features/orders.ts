@@ -81,13 +81,12 @@ export const supplier: Handlers = {
       days.set(instockDate, total);
     }
     const rows = [...days.values()].sort((a, b) => b.instockDate.localeCompare(a.instockDate));
+    // The app shows these amounts as they come.
     return {
-      rows,
+      rows: rows.map(day => ({ ...day, instockAmount: day.instockAmount.toFixed(2) })),
       extDataMap: {
         countInstockPoi: rows.reduce((sum, { instockCount }) => sum + instockCount, 0),
-        countALlAmountInstock: Number(
-          rows.reduce((sum, { instockAmount }) => sum + instockAmount, 0).toFixed(2),
-        ),
+        countALlAmountInstock: rows.reduce((sum, { instockAmount }) => sum + instockAmount, 0).toFixed(2),
       },
     };
   },

@@ -1,4 +1,4 @@
-import { centsToYuan, minus, plus, thousandthsToYuan, times, yuan } from './decimals';
+import { centsToYuan, minus, plus, thousandthsToYuan, times, unitPrice, yuan } from './decimals';
 
 test.each([
   ['a product is rounded once, half up', times('10.5', '1.15'), '12.08'],
@@ -17,6 +17,10 @@ test.each([
   ['yuan', yuan('1234.005'), '1234.01'],
   ['cents', centsToYuan(-123456), '-1234.56'],
   ['thousandths', thousandthsToYuan(1005), '1.01'],
+  ['a price', unitPrice(2.1), '2.10'],
+  ['a price to the thousandth', unitPrice('3.333'), '3.333'],
+  ['a price of nothing', unitPrice(0), '0'],
+  ['no price', unitPrice(null), ''],
 ])('%s', (_name, result, expected) => {
   expect(result).toBe(expected);
 });

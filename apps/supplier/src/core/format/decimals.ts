@@ -52,6 +52,13 @@ export function minus(a: Decimal, b: Decimal): string {
 /** An amount in yuan with two decimals, half up, no commas. */
 export const yuan = (amount: Decimal): string => number_format(amount, 2, '.', '', 'round');
 
+/** What a unit costs: two decimals, or more where the server sends more. Nothing is a plain 0. */
+export function unitPrice(price: Decimal): string {
+  const [, whole, fraction = ''] = /^(-?\d+)(?:\.(\d*))?$/.exec(String(price ?? '')) ?? [];
+  if (whole === undefined) return String(price ?? '');
+  return Number(price) === 0 ? '0' : `${whole}.${fraction.padEnd(2, '0')}`;
+}
+
 export const centsToYuan = (cents: Decimal): string => times(cents, 0.01);
 
 export const thousandthsToYuan = (thousandths: Decimal): string => times(thousandths, 0.001);

@@ -63,11 +63,11 @@ test('the purchase side of a line is for role 1, and complete once the goods hav
   );
   sessionStores.userInfo.syncUserInfo({ roleId: 1 });
   const view = render(show(23));
-  expect(texts()).toEqual(expect.arrayContaining(['2箱/40斤', '3.25 元/ 斤', '130元']));
+  expect(texts()).toEqual(expect.arrayContaining(['2箱/40斤', '3.25 元/ 斤', '130.00元']));
   expect(texts().filter(text => /到货量|731|912|123\.5/.test(text))).toEqual([]);
   view.rerender(show(24));
   expect(texts()).toEqual(
-    expect.arrayContaining(['38 斤', '采购详情 731(采购单号)', '采购单行ID:', '123.5 元']),
+    expect.arrayContaining(['38 斤', '采购详情 731(采购单号)', '采购单行ID:', '123.50 元']),
   );
   act(() => sessionStores.userInfo.syncUserInfo({ roleId: 2 }));
   expect(texts().filter(text => /^采购|元/.test(text))).toEqual([]);

@@ -94,7 +94,7 @@ describe('current prices', () => {
     expect(screen.getByText('￥0')).toBeTruthy();
     expect(screen.getByText('暂无')).toBeTruthy();
     fireEvent.press(screen.getByText('未上线'));
-    expect(screen.getByText('￥7')).toBeTruthy();
+    expect(screen.getByText('￥7.00')).toBeTruthy();
     expect(screen.queryByText('￥0')).toBeNull();
     expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(1);
   });
@@ -124,7 +124,7 @@ describe('quoting', () => {
       goods(3, { offerNum: undefined }),
     );
     expect(call('queryBiddingStatus')).toHaveBeenCalledWith({ supplierContentIdStr: '1,2,3' });
-    expect(screen.getByText('￥2.5')).toBeTruthy();
+    expect(screen.getByText('￥2.50')).toBeTruthy();
     for (const full of [0, 2]) {
       open(full);
       expect(screen.getByText('报价次数已达上限')).toBeTruthy();

@@ -3,7 +3,7 @@ import { color } from '../theme/color';
 
 /** The way from a line to its goods-standard sheet. */
 export const StandardLink = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="link" hitSlop={8} style={styles.link} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="link" hitSlop={10} style={styles.link} onPress={onPress}>
     <Text style={styles.text}>查看商品标准</Text>
   </TouchableOpacity>
 );

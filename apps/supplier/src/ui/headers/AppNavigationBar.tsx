@@ -107,8 +107,9 @@ const styles = StyleSheet.create({
   left: { justifyContent: 'flex-start' },
   right: { justifyContent: 'flex-end' },
   center: { flex: 2, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 18, color: colors.$TColor, fontFamily: colors.$boldFF, textAlign: 'center' },
+  title: { fontSize: 18, color: colors.$TColor, fontWeight: '600', textAlign: 'center' },
   item: {
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   middle: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 15 },
   sideText: { fontSize: 13, color: colors.$TColor },
-  title: { fontSize: 18, color: colors.$TColor, fontFamily: colors.$boldFF, textAlignVertical: 'center' },
+  title: { fontSize: 18, color: colors.$TColor, fontWeight: '600', textAlignVertical: 'center' },
 });

@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   button: { height: '100%', justifyContent: 'center' },
   buttonText: { color: 'white' },
   white: { backgroundColor: '#FFF', borderBottomWidth: 1, borderBottomColor: '#EFEFEF' },
-  darkTitle: { color: '#333', fontSize: 18, fontFamily: 'PingFangSC-Medium', fontWeight: '400' },
+  darkTitle: { color: '#333', fontSize: 18, fontWeight: '600' },
 });

@@ -4,6 +4,9 @@ import { colors } from './colors';
 
 const rule = { borderColor: colors.$borderC };
 
+/** Digits of one width: figures stand under each other. */
+const figures = { fontVariant: ['tabular-nums' as const] };
+
 /** The looks of lists whose entries are white blocks on the grey page, and of the texts in them. */
 export const blocks = StyleSheet.create({
   /** The ground of every page. */
@@ -13,9 +16,11 @@ export const blocks = StyleSheet.create({
   ruleBelow: { borderBottomWidth: StyleSheet.hairlineWidth, ...rule },
   ruleAbove: { borderTopWidth: StyleSheet.hairlineWidth, ...rule },
   title: { fontSize: 15, lineHeight: 21, color: color.fontColor },
-  text: { fontSize: 14, lineHeight: 20, color: color.fontColor },
-  grey: { fontSize: 14, lineHeight: 20, color: color.grayT },
-  money: { fontSize: 16, lineHeight: 22, color: colors.$moneyColor },
+  text: { fontSize: 14, lineHeight: 20, color: color.fontColor, ...figures },
+  /** Calm, and yet easy to read in the sun. */
+  grey: { fontSize: 14, lineHeight: 20, color: colors.$TGrayDeepen, ...figures },
+  /** Amounts, written by `yuan` and `unitPrice` of `core/format/decimals`. */
+  money: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.$moneyColor, ...figures },
   tag: {
     overflow: 'hidden',
     borderRadius: 2,
