@@ -76,7 +76,7 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   expect(handleSessionExpired).toHaveBeenCalledTimes(2);
 });
 
-test('a late answer to an earlier session leaves the present one alone', async () => {
+test('a late answer to an earlier login of the same supplier leaves the present one alone', async () => {
   sessionStores.userInfo.syncUserInfo({ token: 'old' });
   mockNetwork.mockImplementation(async config => {
     sessionStores.userInfo.syncUserInfo({ token: 'new' });
@@ -88,10 +88,12 @@ test('a late answer to an earlier session leaves the present one alone', async (
 
 test.each<[string, () => void, string, string]>([
   ['a time-out', () => fails('ECONNABORTED', 'timeout'), '系统超时', '系统超时'],
-  ['no connection', () => fails('ERR_NETWORK', 'Network Error'), 'Network Error', '系统错误'],
-  ['an error with a record', () => answers({ message: '维护中' }, 500), 'status 500', '维护中'],
-  ['an error with a text', () => answers('坏了', 500), 'status 500', '坏了'],
-  ['a stranger', () => answers({}, 403), 'status 403', '需要登陆'],
+  ['no connection', () => fails('ERR_NETWORK', 'Network Error'), '请求失败', '系统错误'],
+  ['an error with a record', () => answers({ message: '维护中' }, 500), '请求失败', '维护中'],
+  ['an error with a text', () => answers('坏了', 500), '请求失败', '坏了'],
+  ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误'],
+  ['a network’s own page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
+  ['a stranger', () => answers({}, 403), '请求失败', '需要登陆'],
 ])('%s is told in each client’s words', async (_name, arrange, onApi, onNode) => {
   arrange();
   await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject({

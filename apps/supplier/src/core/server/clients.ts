@@ -1,10 +1,15 @@
 import { Toast } from '@zv/legacy-kit';
-import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { envConfig, settings } from '../config/environment';
 import { deviceFields, deviceToken, passportTicket, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
-import { endOfThisSession } from './sessionEnd';
+import { thisSession } from './thisSession';
 
 export interface RequestRecord {
   url: string;
@@ -40,6 +45,9 @@ type TellFailure = (error: AxiosError, endSession: (reason: string) => void) => 
 
 const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
 
+/** Why no answer came, for people: the transport's own words are English and speak of codes. */
+const reasonFor = (error: AxiosError) => (isTimeout(error) ? '系统超时' : '请求失败');
+
 function transportFailure(error: AxiosError, message: string): TransportFailure {
   const { baseURL = '', url = '' } = error.config ?? {};
   return { url: `${baseURL}/${url.replace(/^\//, '')}`, status: error.response?.status, message };
@@ -54,6 +62,14 @@ function makeClient(baseURL: string, timeout: number, prepare?: Prepare): AxiosI
   return client;
 }
 
+/** A network or gateway may answer with a page of its own: it is neither the server's word nor a success. */
+const isPage = (body: unknown): boolean => typeof body === 'string' && /^\s*</.test(body);
+
+function withoutPages<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
+  if (isPage(answer.data)) throw { config: answer.config, response: answer };
+  return answer;
+}
+
 /** Reads the envelope: the codes that end a session do so whatever `ret` says. */
 function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | '', endSession: () => void): T {
   // An answer without a body is a success with nothing.
@@ -65,17 +81,19 @@ function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | '', endSession: 
 
 function jsonClient(client: AxiosInstance, tell: TellFailure, failureText: (error: AxiosError) => string) {
   return async <T>(request: RequestRecord): Promise<T> => {
-    const endSession = endOfThisSession();
-    const answer = await client.request<ApiEnvelope<T>>(request).catch((error: AxiosError) => {
-      tell(error, endSession);
-      throw transportFailure(error, failureText(error));
-    });
-    return readEnvelope(answer.data, endSession);
+    const session = thisSession();
+    const answer = await session
+      .own(client.request<ApiEnvelope<T>>(request))
+      .then(withoutPages)
+      .catch((error: AxiosError) => {
+        tell(error, session.end);
+        throw transportFailure(error, failureText(error));
+      });
+    return readEnvelope(answer.data, session.end);
   };
 }
 
-const tellTransportText = (error: AxiosError) =>
-  void Toast.fail(isTimeout(error) ? '系统超时' : error.message, toastSeconds);
+const tellReason = (error: AxiosError) => void Toast.fail(reasonFor(error), toastSeconds);
 
 const hasBody = (request: InternalAxiosRequestConfig) => /^(post|put)$/i.test(request.method ?? 'get');
 
@@ -86,8 +104,8 @@ export const apiRequest = jsonClient(
     if (hasBody(request))
       request.data = signed({ ...request.data, token: sessionToken(), ...deviceFields() });
   }),
-  tellTransportText,
-  error => error.message,
+  tellReason,
+  reasonFor,
 );
 
 const prepareForNode: Prepare = request => {
@@ -102,7 +120,8 @@ const tellNodeFailure: TellFailure = (error, endSession) => {
   const { status, data } = error.response ?? {};
   const isStranger = status === 403;
   const said = typeof data === 'object' ? (data as { message?: string } | null)?.message : data;
-  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : String(said || '系统错误');
+  const words = said && !isPage(said) ? String(said) : '系统错误';
+  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : words;
   Toast.fail(text, toastSeconds);
   if (isStranger) endSession(text);
 };
@@ -127,10 +146,10 @@ export interface FileAnswer<T = unknown> {
 export async function fileRequest<T = unknown>(request: RequestRecord): Promise<FileAnswer<T>> {
   try {
     // The transport writes `Content-Type` itself: only it knows the boundary between the form's parts.
-    const { data, status, headers } = await fileClient.request<T>(request);
+    const { data, status, headers } = await thisSession().own(fileClient.request<T>(request));
     return { data, status, headers: { ...headers } };
   } catch (error) {
-    tellTransportText(error as AxiosError);
-    throw transportFailure(error as AxiosError, (error as AxiosError).message);
+    tellReason(error as AxiosError);
+    throw transportFailure(error as AxiosError, reasonFor(error as AxiosError));
   }
 }

@@ -2,11 +2,12 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
-import { endOfThisSession } from './sessionEnd';
+import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
 /** Without an end, a masked loading toast would lock the app for good. */
 const timeout = 30_000;
+const failed = '请求失败';
 
 /** Lists travel as JSON text, absent values as the empty text. */
 const normalise = (body: Body): Body =>
@@ -52,19 +53,20 @@ export async function postMethod<Answer = unknown>(
   url: string,
   body: Body = {},
 ): Promise<Answer | ApiEnvelope> {
-  const endSession = endOfThisSession();
+  const session = thisSession();
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
-    const envelope = await send(url, body);
+    const envelope = await session.own(send(url, body));
     if (Number(envelope.ret) !== 1) {
-      if (expiryCodes.includes(Number(envelope.error?.code))) endSession(envelope.error?.msg);
+      if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
       shortToast(messageOf(url, envelope));
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (failure) {
-    shortToast('请求失败', { duration: 200 });
-    throw failure;
+    shortToast(failed, { duration: 200 });
+    // Screens may show why a call failed: a script's words are not for people.
+    throw new Error(failed, { cause: failure });
   }
 }

@@ -10,6 +10,15 @@ export class UserInfoStore {
     makeAutoObservable(this, { userInfo: observableRef }, { autoBind: true });
   }
 
+  /**
+   * Whose data the screens show: one supplier account of one passport. Another login to the same one leaves it
+   * as it is; it is empty while nobody is logged in.
+   */
+  get account(): string {
+    const { token, passportId, id } = this.userInfo;
+    return token ? `${passportId} ${id}` : '';
+  }
+
   syncUserInfo(session: SupplierSession) {
     this.userInfo = session;
   }

@@ -1,0 +1,83 @@
+import { portal, Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
+import type { InternalAxiosRequestConfig } from 'axios';
+import { sessionStores } from '../session/sessionStores';
+import { whenSupplierChanges } from '../session/whenSupplierChanges';
+import { api } from './api';
+import { nodeRequest } from './clients';
+
+jest.mock('@zv/legacy-kit', () => ({
+  Toast: { loading: jest.fn(), hide: jest.fn(), fail: jest.fn() },
+  portal: { add: jest.fn(), removeByMode() {} },
+}));
+
+const mockNetwork = { answers: [] as ((isFine: boolean) => void)[] };
+const mockAnswer = () =>
+  new Promise<void>((resolve, reject) =>
+    mockNetwork.answers.push(isFine => (isFine ? resolve() : reject(new TypeError('Failed to fetch')))),
+  );
+jest.mock('axios', () => {
+  const axios = jest.requireActual('axios').default ?? jest.requireActual('axios');
+  axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    await mockAnswer();
+    return { data: { ret: 1, data: '￥100' }, status: 200, headers: {}, config };
+  };
+  return { __esModule: true, default: axios };
+});
+
+const logIn = (id?: number, token = `token of ${id}`) =>
+  sessionStores.userInfo.syncUserInfo(id ? { id, passportId: 1, token } : {});
+
+/** Asks both servers as one supplier, changes who is logged in, and gives what comes of the late answers. */
+async function overtake(next: () => void, isFine: boolean) {
+  global.fetch = (async () => {
+    await mockAnswer();
+    return { json: async () => ({ ret: 1, data: '￥100' }) };
+  }) as never;
+  logIn(1);
+  const came: unknown[] = [];
+  for (const call of [api.homeIndex(), nodeRequest({ url: '/a' })]) {
+    loadingToast.during(call).then(
+      answer => came.push(answer),
+      () => came.push('failure'),
+    );
+  }
+  await new Promise(setImmediate);
+  next();
+  for (const answer of mockNetwork.answers.splice(0)) answer(isFine);
+  await new Promise(setImmediate);
+  return came;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['answer', true],
+  ['failure', false],
+])('a late %s about one supplier reaches neither the next one nor the login', async (_name, isFine) => {
+  for (const next of [() => logIn(2), () => logIn()]) {
+    expect(await overtake(next, isFine)).toEqual([]);
+    expect(portal.add).not.toHaveBeenCalled();
+    expect(Toast.fail).not.toHaveBeenCalled();
+    // The loading indicator, which covers the page, doesn't wait for it either.
+    jest.mocked(Toast.hide).mockClear();
+    loadingToast.hide();
+    expect(Toast.hide).toHaveBeenCalled();
+  }
+});
+
+test('another login to the same supplier keeps what is on its way', async () => {
+  expect(await overtake(() => logIn(1, 'newer token'), true)).toEqual(['￥100', '￥100']);
+});
+
+test('stores hear of another supplier, not of a log-out or a return', () => {
+  logIn(1);
+  const reset = jest.fn();
+  const stop = whenSupplierChanges(reset);
+  logIn();
+  logIn(1);
+  expect(reset).not.toHaveBeenCalled();
+  logIn(2);
+  expect(reset).toHaveBeenCalledTimes(1);
+  stop();
+});
