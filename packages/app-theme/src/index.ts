@@ -1,4 +1,4 @@
+export { hasNotch, hasNotch as isIphoneX, homeBarHeight, iPhoneStatusBarHeight } from '@zv/phone';
 export * from './appTheme';
 export * from './appThemeNew';
 export * from './deviceMetrics';
-export * from './phoneEdges';

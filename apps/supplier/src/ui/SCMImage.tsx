@@ -45,7 +45,12 @@ export function SCMImage({ imageURL, ...props }: Props) {
       <TouchableWithoutFeedback accessibilityRole="imagebutton" onPress={() => setLargerPreviewVisible(true)}>
         <Image {...props} {...picture} />
       </TouchableWithoutFeedback>
-      <ModalView visible={largerPreviewVisible} animationType="none" style={styles.preview}>
+      <ModalView
+        visible={largerPreviewVisible}
+        animationType="none"
+        onClose={() => setLargerPreviewVisible(false)}
+        style={styles.preview}
+      >
         <Flex style={styles.bar} onPress={() => setLargerPreviewVisible(false)}>
           <BackArrow color="#FFFFFF" />
         </Flex>

@@ -1,8 +1,9 @@
+import { homeBarHeight } from '@zv/phone';
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
 import { portal } from '../portal/layers';
-import { isIphoneX, type StyleFactory, theme, useThemedStyles } from '../theme';
+import { type StyleFactory, theme, useThemedStyles } from '../theme';
 
 interface ActionSheetOptions {
   title?: string;
@@ -87,7 +88,7 @@ const sheetStyles = (tokens => ({
     bottom: 0,
     width: '100%',
     backgroundColor: tokens.$fill_body,
-    paddingBottom: isIphoneX ? 34 : 0,
+    paddingBottom: homeBarHeight,
   },
   mask: { backgroundColor: tokens.$fill_mask },
   title: { height: 49, alignItems: 'center', justifyContent: 'center', backgroundColor: tokens.$fill_base },

@@ -1,8 +1,8 @@
+import { homeBarHeight } from '@zv/phone';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
 import { portal } from '../portal/layers';
-import { isIphoneX } from '../theme';
 import { CalendarView } from './CalendarView';
 import type { CalendarProps } from './types';
 
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     overflow: 'hidden',
   },
-  homeIndicator: { height: isIphoneX ? 34 : 8 },
+  homeIndicator: { height: Math.max(8, homeBarHeight) },
 });

@@ -1,3 +1,4 @@
+import { useBackKey } from '@zv/phone';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type StyleFactory, useThemedStyles } from '../theme';
@@ -53,6 +54,8 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
     run.start(({ finished }) => finished && !visible && gone.current());
     return () => run.stop();
   }, [visible, progress]);
+
+  useBackKey(visible, onClose);
 
   const select = (entry: MenuEntry) => {
     onClose();

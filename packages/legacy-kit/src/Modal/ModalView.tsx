@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useBackKey } from '@zv/phone';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Easing,
   type LayoutChangeEvent,
   Pressable,
@@ -94,14 +94,7 @@ export function ModalView({
   }, [visible, mounted]);
 
   // The back key belongs to the layer: the page under it must not go while the layer stays.
-  useEffect(() => {
-    if (!visible) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      handlers.current.onClose?.();
-      return true;
-    });
-    return () => back.remove();
-  }, [visible]);
+  useBackKey(visible, () => onClose?.());
 
   /** The owner hears of it as of any other closing. */
   function takeAway() {

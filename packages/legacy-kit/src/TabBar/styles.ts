@@ -1,7 +1,8 @@
-import { isIphoneX, type StyleFactory } from '../theme';
+import { homeBarHeight } from '@zv/phone';
+import type { StyleFactory } from '../theme';
 
 export const tabBarStyles = (tokens => ({
-  tabbar: { flex: 1, paddingBottom: isIphoneX ? 34 : 0 },
+  tabbar: { flex: 1, paddingBottom: homeBarHeight },
   content: { flex: 1 },
   tabs: {
     height: tokens.$tab_bar_height,

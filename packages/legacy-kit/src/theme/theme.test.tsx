@@ -69,6 +69,7 @@ test('spacing comes from the default tokens or as a number', () => {
 
 test.each([
   ['ios', 812, 3, { isIphoneX: true, Ratio: 3, statusHeight: 44 }],
+  ['ios', 815, 3, { isIphoneX: true, Ratio: 3, statusHeight: 44 }],
   ['ios', 667, 2, { isIphoneX: false, Ratio: 2, statusHeight: 20 }],
   ['android', 812, 2.75, { isIphoneX: false, Ratio: 2, statusHeight: 31 }],
   ['android', 812, 0, { isIphoneX: false, Ratio: 2, statusHeight: 31 }],

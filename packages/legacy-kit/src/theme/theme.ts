@@ -1,4 +1,5 @@
 import settings from '@supplier/settings';
+import { hasNotch, iPhoneStatusBarHeight } from '@zv/phone';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 
 const window = Dimensions.get('window');
@@ -10,13 +11,13 @@ export const DEVICE_HEIGHT = window.height;
 /** Whole pixels a point; 2 where the platform reports none. */
 export const Ratio = Math.floor(PixelRatio.get()) || 2;
 
-/** A notched iPhone in portrait: height by width is 2.16…, as 812 by 375. */
-export const isIphoneX = Platform.OS === 'ios' && String(DEVICE_HEIGHT / DEVICE_WIDTH).slice(0, 4) === '2.16';
+/** An iPhone whose screen is cut out for its camera, of whatever size. */
+export const isIphoneX = hasNotch;
 
 /** The remote folder of the kit's pictures; empty while the kit draws its own. */
 export const STATIC_IMG_PREFIX = settings.staticImagePrefix;
 
-const statusHeight = Platform.OS === 'ios' ? (isIphoneX ? 44 : 20) : (StatusBar.currentHeight ?? 0);
+const statusHeight = Platform.OS === 'ios' ? iPhoneStatusBarHeight : (StatusBar.currentHeight ?? 0);
 
 /** The kit's default tokens. An app lays its own over them with `ThemeProvider`. */
 export const theme = {

@@ -1,3 +1,4 @@
+import { useBackKey } from '@zv/phone';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Keyboard, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ModalView, type ModalViewProps } from '../Modal/ModalView';
@@ -5,7 +6,7 @@ import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../them
 
 /** What the popup hands to its content, besides the props that it got itself. */
 export interface PopupContentProps {
-  /** With false: closes the sheet. Nothing else does. */
+  /** With false: closes the sheet. Besides that only the phone's back key does. */
   setVisible?: (visible: boolean) => void;
   okText?: string;
   cancelText?: string;
@@ -42,6 +43,7 @@ export function withPopup(options: Omit<ModalViewProps, 'visible' | 'style' | 'c
     }: PopupProps & Omit<Props, keyof PopupContentProps>) {
       const { container } = useThemedStyles(popupStyles, styles);
       const [visible, setVisible] = useState(false);
+      useBackKey(visible, () => setVisible(false));
       const content = { ...own, okText, cancelText, styles, setVisible } as unknown as Props;
       return (
         <View style={style}>

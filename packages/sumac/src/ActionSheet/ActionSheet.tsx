@@ -1,3 +1,4 @@
+import { homeBarHeight } from '@zv/phone';
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useWindowDimensions } from '../foundation/hooks';
@@ -32,6 +33,9 @@ export interface ActionSheetProps {
   styles?: StyleOverrides;
 }
 
+/** The last row stays clear of the phone's own bar. */
+const homeBar = { height: homeBarHeight };
+
 /** A sheet of choices at the foot of the screen. Its owner closes it. */
 export function ActionSheet(props: ActionSheetProps) {
   const { title, desc, headerAction, renderHeader, actions = [], renderContent } = props;
@@ -63,6 +67,7 @@ export function ActionSheet(props: ActionSheetProps) {
           )}
         </ScrollView>
         <Footer {...props} />
+        <View style={homeBar} />
       </View>
     </Popup>
   );

@@ -1,3 +1,4 @@
+import { hasNotch } from '@zv/phone';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
@@ -9,7 +10,6 @@ import {
 import { monthsBetween, monthTitle } from '../calendar/month';
 import { useWindowDimensions } from '../foundation/hooks';
 import { type StyleOverrides, useStyleNew } from '../foundation/styles';
-import { isIphoneX } from '../foundation/theme';
 import type { Tokens } from '../foundation/tokens';
 import { Icon } from '../Icon/Icon';
 import { Popup } from '../Popup/Popup';
@@ -78,6 +78,7 @@ export function NewerCalendarAlert(props: CalendarAlertProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={step < 0 ? '上个月' : '下个月'}
+      hitSlop={12}
       style={styles[`${side}ArrowWrapper`]}
       onPress={() => setPosition(shown + step)}
     >
@@ -107,7 +108,7 @@ export function NewerCalendarAlert(props: CalendarAlertProps) {
         }}
       />
       {(props.showConfirmButton ?? true) ? (
-        <View style={[styles.btnWrapper, { paddingBottom: isIphoneX && poppable ? 22 : 0 }]}>
+        <View style={[styles.btnWrapper, { paddingBottom: hasNotch && poppable ? 22 : 0 }]}>
           <Button width={width - 32} onPress={() => onConfirm?.(selection, close)}>
             {props.confirmButtonText ?? '确认'}
           </Button>

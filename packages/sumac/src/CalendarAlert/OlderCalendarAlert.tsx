@@ -1,3 +1,4 @@
+import { homeBarHeight } from '@zv/phone';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CalendarDateView, type CalendarDateViewProps } from '../CalendarDateView/CalendarDateView';
@@ -5,7 +6,6 @@ import { monthsBetween, monthTitle } from '../calendar/month';
 import { useSlideAnimate, useWindowDimensions } from '../foundation/hooks';
 import type { OldTokens } from '../foundation/oldTheme';
 import { type StyleOverrides, useStyle } from '../foundation/styles';
-import { isIphoneX } from '../foundation/theme';
 import { GlyphIcon } from '../GlyphIcon/GlyphIcon';
 import { Mask } from '../Mask/Mask';
 import { ViewPager, type ViewPagerHandle } from '../ViewPager/ViewPager';
@@ -37,7 +37,6 @@ export interface OlderCalendarAlertProps extends GridProps {
 
 /** A week header and six rows of days. */
 const monthHeight = 338;
-const safeBottom = isIphoneX ? 34 : 0;
 
 const sheetStyles = (tokens: OldTokens) =>
   ({
@@ -46,7 +45,7 @@ const sheetStyles = (tokens: OldTokens) =>
       left: 0,
       right: 0,
       bottom: 0,
-      height: 393.3 + safeBottom,
+      height: 393.3 + homeBarHeight,
       backgroundColor: tokens.$page_bg_color,
     },
     wrapperHeader: { position: 'relative', alignItems: 'center', paddingTop: 16, paddingBottom: 20 },
@@ -89,6 +88,7 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={step < 0 ? '上个月' : '下个月'}
+      hitSlop={12}
       style={styles[`${side}ArrowWrapper`]}
       onPress={() => pager.current?.setPage(shown + step)}
     >
@@ -111,7 +111,9 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
         {props.children}
       </Pressable>
       <Mask isOpen={visible} onBeforeClose={hide} style={props.style}>
-        <Animated.View style={[styles.wrapper, { transform: [{ translateY }], paddingBottom: safeBottom }]}>
+        <Animated.View
+          style={[styles.wrapper, { transform: [{ translateY }], paddingBottom: homeBarHeight }]}
+        >
           <View style={styles.wrapperHeader}>
             {shown > 0 ? arrow('left', -1, leftArrow) : null}
             <Text style={styles.wrapperHeaderLabel}>{monthTitle(months[shown])}</Text>

@@ -78,6 +78,8 @@ export function Carousel(props: CarouselProps) {
   const current = Math.min(rest.index, Math.max(count - 1, 0));
   /** The carousel has begun a turn of its own and not come to rest since. */
   const turning = useRef(false);
+  /** A finger rests on the pages: they wait for it. */
+  const [isHeld, setHeld] = useState(false);
 
   function change(index: number) {
     const reach = loop ? 1 : 0;
@@ -94,14 +96,14 @@ export function Carousel(props: CarouselProps) {
   }));
 
   useEffect(() => {
-    if (!autoPlay || count === 0) return;
+    if (!autoPlay || count === 0 || isHeld) return;
     const next = loop || current + 1 < count ? current + 1 : 0;
     const timer = setTimeout(() => {
       turning.current = count > 1;
       latestChange.current(next);
     }, autoplayTimeout);
     return () => clearTimeout(timer);
-  }, [autoPlay, autoplayTimeout, rest, current, count, loop]);
+  }, [autoPlay, autoplayTimeout, rest, current, count, loop, isHeld]);
 
   const { item, active } = marks[indicatorsType === 'line' ? 'line' : 'dots'];
   const place = indicatorPlaces[indicatorsPosition];
@@ -121,7 +123,12 @@ export function Carousel(props: CarouselProps) {
   );
 
   return (
-    <View style={[styles.wrapper, style]}>
+    <View
+      style={[styles.wrapper, style]}
+      onTouchStart={() => setHeld(true)}
+      onTouchEnd={() => setHeld(false)}
+      onTouchCancel={() => setHeld(false)}
+    >
       <ViewPager
         ref={pager}
         infinity={loop}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -8,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useWindowDimensions } from '../foundation/hooks';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { Icon } from '../Icon/Icon';
@@ -83,11 +85,14 @@ const layout = StyleSheet.create({
   content: { alignSelf: 'center' },
   close: { alignSelf: 'center', marginTop: 20 },
   fill: { flex: 1 },
+  /** Long texts scroll, so that the buttons stay on the screen. */
+  middlePart: { flexGrow: 0, flexShrink: 1 },
 });
 
 function DialogBox(props: DialogViewProps) {
   const { title, content, renderContent, renderOptions, options = 'confirm' } = props;
   const styles = useStyleNew(stylesOf[useRelease().name], props.styles);
+  const { height } = useWindowDimensions();
   const buttons = typeof options === 'string' ? builtInOptions(options) : options;
 
   function builtInOptions(kind: string): DialogOption[] {
@@ -97,12 +102,20 @@ function DialogBox(props: DialogViewProps) {
   }
 
   return (
-    <View role="dialog" accessibilityLabel={title} style={[styles.dialogWrapper, props.style]}>
+    <View
+      role="dialog"
+      accessibilityLabel={title}
+      style={[styles.dialogWrapper, { maxHeight: 0.8 * height }, props.style]}
+    >
       {title ? <Text style={styles.headerStyle}>{title}</Text> : null}
       {renderContent || content ? (
-        <View style={[styles.contentWrapper, title ? styles.contentGapTop : undefined]}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={[layout.middlePart, styles.contentWrapper, title ? styles.contentGapTop : undefined]}
+        >
           {renderContent ? renderContent() : <Text style={styles.contentStyle}>{content}</Text>}
-        </View>
+        </ScrollView>
       ) : null}
       {renderOptions
         ? renderOptions()

@@ -1,3 +1,4 @@
+import { useBackKey } from '@zv/phone';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
@@ -80,6 +81,8 @@ export function DropMenu(props: DropMenuProps) {
     props.onConfirm?.(confirmed);
     toggle(false);
   };
+
+  useBackKey(open, () => toggle(false));
 
   const actions = showActions && <Actions {...props} styles={styles} onReset={reset} onConfirm={confirm} />;
   const panel = usePortal(

@@ -26,6 +26,9 @@ interface DropPanelProps {
   children: ReactNode;
 }
 
+/** Of the room beside the trigger; a tap on the rest closes the menu. */
+const share = 0.85;
+
 /** The overlay of an open menu: a mask from the trigger's edge on, and the panel that slides out of that edge. */
 export function DropPanel(props: DropPanelProps) {
   const { trigger, direction, opening, fade, slide, onPlaced, onPressMask, styles } = props;
@@ -42,8 +45,11 @@ export function DropPanel(props: DropPanelProps) {
         if (gone) return;
         setPlace(
           down
-            ? { mask: { top: y + h, bottom: 0, height: 'auto' }, panel: { top: y + h } }
-            : { mask: { top: 0, height: y }, panel: { bottom: height - y } },
+            ? {
+                mask: { top: y + h, bottom: 0, height: 'auto' },
+                panel: { top: y + h, maxHeight: share * (height - y - h) },
+              }
+            : { mask: { top: 0, height: y }, panel: { bottom: height - y, maxHeight: share * y } },
         );
         timer = setTimeout(onPlaced, 0);
       },

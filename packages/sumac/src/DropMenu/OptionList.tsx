@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { Checkbox } from '../Checkbox/Checkbox';
 import { CheckboxGroup } from '../Checkbox/CheckboxGroup';
 import { useThemeNew } from '../foundation/styles';
@@ -33,7 +33,7 @@ export function OptionList({ options, chosen, mutiple, onPick, styles }: OptionL
       </View>
     );
   });
-  return mutiple ? (
+  const group = mutiple ? (
     <CheckboxGroup position="right" value={chosen} onChange={onPick}>
       {rows}
     </CheckboxGroup>
@@ -42,7 +42,15 @@ export function OptionList({ options, chosen, mutiple, onPick, styles }: OptionL
       {rows}
     </RadioGroup>
   );
+  return (
+    <ScrollView bounces={false} style={betweenButtons}>
+      {group}
+    </ScrollView>
+  );
 }
+
+/** Many choices scroll, so that the buttons stay on the screen. */
+const betweenButtons = { flexGrow: 0, flexShrink: 1 } as const;
 
 const wholeRow = { flex: 1, alignSelf: 'stretch' } as const;
 

@@ -11,7 +11,7 @@ export const dropMenuStyles = (tokens: Tokens) =>
       backgroundColor: tokens.mask_color,
     },
     itemWrapper: { position: 'absolute', left: 0, width: '100%', overflow: 'hidden' },
-    itemAnimatedStyle: { width: '100%', backgroundColor: tokens.page_bg_color },
+    itemAnimatedStyle: { flexShrink: 1, width: '100%', backgroundColor: tokens.page_bg_color },
     itemStyle: {
       justifyContent: 'center',
       height: tokens.dropdown_item_height,

@@ -1,3 +1,4 @@
+import { useBackKey } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { fadeIn, fadeOut } from '../foundation/animations';
@@ -33,6 +34,8 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
     onBeforeClose?.();
     fadeOut(fade).start(({ finished }) => finished && onClose?.());
   });
+
+  useBackKey(isOpen ?? false, close);
 
   return usePortal(
     isOpen ? (

@@ -37,6 +37,16 @@ describe.each(releases)('%s release', (name, release) => {
   const draw = (props: Partial<PickerProps>) =>
     renderIn(release, <Picker data={tree} cols={2} initialValue={[2, 21]} {...props} />);
 
+  test('完成 takes what stands in the middle of a wheel that still turns', () => {
+    const onOk = jest.fn();
+    draw({ onOk });
+    const wheel = screen.getAllByTestId('pickCol')[0]!;
+    fireEvent(wheel, 'scrollBeginDrag', {});
+    fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y: 0.4 * rowHeight } } });
+    fireEvent.press(screen.getByText('完成'));
+    expect(onOk.mock.lastCall[0]).toEqual([1, 11]);
+  });
+
   test('a turned wheel puts the ones after it right', () => {
     const calls: unknown[] = [];
     draw({

@@ -13,7 +13,7 @@ import {
   type PickerValue,
   type Values,
 } from './choice';
-import { PickerColumn } from './PickerColumn';
+import { PickerColumn, type PickerColumnHandle } from './PickerColumn';
 import { pickerStyles } from './styles';
 
 export type { PickerData, PickerItem, PickerValue };
@@ -74,6 +74,13 @@ export function Picker(props: PickerProps) {
   settleNow.current = settle;
   const settled = useCallback<typeof settle>((...change) => settleNow.current(...change), []);
 
+  const wheels = useRef<(PickerColumnHandle | null)[]>([]);
+  /** A wheel may still turn: what the user sees in the middle counts. */
+  const confirm = () => {
+    for (const wheel of wheels.current) wheel?.stop();
+    props.onOk?.(latest.current.values, latest.current.items);
+  };
+
   return (
     <View testID={props.testID} style={[styles.wrapper, props.style]}>
       {(props.showToolbar ?? true) && (
@@ -84,11 +91,7 @@ export function Picker(props: PickerProps) {
           <View style={styles.wrapperHeaderInner}>
             <Text style={styles.wrapperHeaderInnerText}>{props.title}</Text>
           </View>
-          <Pressable
-            accessibilityRole="button"
-            testID="confirm"
-            onPress={() => props.onOk?.(latest.current.values, latest.current.items)}
-          >
+          <Pressable accessibilityRole="button" testID="confirm" onPress={confirm}>
             <Text style={styles.wrapperHintText}>{props.okText ?? '完成'}</Text>
           </Pressable>
         </View>
@@ -98,6 +101,9 @@ export function Picker(props: PickerProps) {
           {columns.map((items, column) => (
             <PickerColumn
               key={column}
+              ref={wheel => {
+                wheels.current[column] = wheel;
+              }}
               value={values[column]}
               data={items}
               colIndex={column}

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import {
   type AccessibilityActionEvent,
   type NativeScrollEvent,
@@ -17,7 +17,13 @@ import { pickerStyles } from './styles';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
+export interface PickerColumnHandle {
+  /** Ends the wheel's motion at the row that is nearest now, and chooses it. */
+  stop: () => void;
+}
+
 interface PickerColumnProps {
+  ref?: Ref<PickerColumnHandle>;
   value?: PickerValue;
   data: PickerItem[];
   colIndex: number;
@@ -39,6 +45,7 @@ export function nearestRow(offset: number, rowHeight: number, rows: number): num
 
 /** One wheel: the row that comes to rest in the middle band is the chosen one. */
 export const PickerColumn = memo(function PickerColumn({
+  ref,
   value,
   data,
   colIndex,
@@ -52,6 +59,8 @@ export const PickerColumn = memo(function PickerColumn({
   /** The row at which the wheel rests or to which it is moving. */
   const restsAt = useRef(-1);
   const aligning = useRef(false);
+  /** Where the wheel is while it turns; nothing at rest. */
+  const turnsAt = useRef<number>(undefined);
 
   const chosen = data.findIndex(item => item.value === value);
   const row = Math.max(0, chosen);
@@ -67,7 +76,18 @@ export const PickerColumn = memo(function PickerColumn({
     if (item) onChange(item.value, item, colIndex);
   };
 
+  useImperativeHandle(ref, () => ({
+    stop() {
+      if (turnsAt.current === undefined || data.length === 0) return;
+      const index = nearestRow(turnsAt.current, rowHeight, data.length);
+      turnsAt.current = undefined;
+      list.current?.scrollTo({ y: index * rowHeight, animated: false });
+      choose(index);
+    },
+  }));
+
   const settle = ({ nativeEvent }: ScrollEvent) => {
+    turnsAt.current = undefined;
     if (aligning.current) {
       aligning.current = false;
       return;
@@ -125,6 +145,10 @@ export const PickerColumn = memo(function PickerColumn({
           snapToAlignment="center"
           onScrollBeginDrag={() => {
             aligning.current = false;
+            turnsAt.current = row * rowHeight;
+          }}
+          onScroll={({ nativeEvent }) => {
+            if (turnsAt.current !== undefined) turnsAt.current = nativeEvent.contentOffset.y;
           }}
           onScrollEndDrag={endDrag}
           onMomentumScrollEnd={settle}

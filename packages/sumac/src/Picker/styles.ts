@@ -22,6 +22,8 @@ export const pickerStyles = (tokens: Tokens) =>
     },
     wrapperHintText: {
       fontSize: tokens.font_size_sm,
+      // The whole height of the toolbar takes the tap.
+      lineHeight: tokens.picker_header_height,
       color: tokens.primary_color,
       paddingHorizontal: tokens.picker_wrapper_hint_text_padding,
     },

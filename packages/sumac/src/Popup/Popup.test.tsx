@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
 import { later, releases, renderIn } from '../testing';
 import { Popup, type PopupProps } from './Popup';
@@ -25,6 +25,18 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     calls.length = 0;
   });
   afterEach(() => jest.useRealTimers());
+
+  test('takes the phone’s back key for as long as it is open', () => {
+    const pressBack = () => jest.mocked(BackHandler.addEventListener).mock.lastCall![1](undefined as never);
+    const remove = jest.fn();
+    jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+    const view = renderIn(release, popup({ visible: true, maskClosable: false }));
+    expect(pressBack()).toBe(true);
+    expect(calls).toEqual(['open', 'close']);
+    view.rerender(popup({ visible: false, maskClosable: false }));
+    expect(remove).toHaveBeenCalledTimes(1);
+    jest.mocked(BackHandler.addEventListener).mockRestore();
+  });
 
   test('opens, reports a tap on the mask, and leaves only after its closing', async () => {
     const view = renderIn(release, popup({ visible: false }));

@@ -1,3 +1,4 @@
+import { useBackKey } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -122,6 +123,9 @@ export function Popup(props: PopupProps) {
         if (openAt.current === null) setRendered(false);
       });
   }, [visible, position]);
+
+  // One that broke is off the screen, even where its owner can't close it.
+  useBackKey(visible && rendered, () => props.onClose?.());
 
   const placement = placements[position] ?? unplaced;
   return usePortal(

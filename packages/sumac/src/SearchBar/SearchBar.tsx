@@ -97,6 +97,7 @@ export function SearchBar({
         showRightTextButton && (
           <Pressable
             accessibilityRole="button"
+            hitSlop={{ top: 12, bottom: 12, left: 8, right: tokens.search_bar_hor_padding }}
             style={styles.rightTextWrapper}
             onPress={() => onPressRightTextButton?.()}
           >

@@ -8,7 +8,7 @@ export interface StepItem {
   title: string;
   description?: string;
   /** A comma in it parts date and time. */
-  datetime?: string | { value: string; position: 'left' | 'right' };
+  datetime?: string | { value: string; position: 'left' | 'right' } | null;
   /** A plain dot in place of the numbered circle. */
   dot?: boolean;
   /** Stands in the circle in place of the number. */
@@ -65,10 +65,10 @@ const lineTo = ({ styles, steps, reached }: Drawing, next: number, style: StyleP
   next < steps.length ? <View style={[style, reached(next) && styles.lineActive]} /> : null;
 
 const leftDate = ({ datetime }: StepItem) =>
-  typeof datetime === 'object' && datetime.position === 'left' ? datetime.value : undefined;
+  typeof datetime === 'object' && datetime?.position === 'left' ? datetime.value : undefined;
 
 function rightDate({ datetime }: StepItem) {
-  const date = typeof datetime === 'object' && datetime.position === 'right' ? datetime.value : datetime;
+  const date = typeof datetime === 'object' && datetime?.position === 'right' ? datetime.value : datetime;
   return typeof date === 'string' ? date.replace(',', ' ') : undefined;
 }
 

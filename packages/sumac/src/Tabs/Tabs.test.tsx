@@ -74,10 +74,9 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(onPressTab).toHaveBeenLastCalledWith(0);
   });
 
-  test('the underline glides to the active tab, whose first measurement holds', async () => {
+  test('the underline glides to the active tab, and on with titles that change', async () => {
     draw({ isScroll: true });
     measure();
-    measure([100, 100, 100]);
     const underline = () => drawnStyles().find(({ height }) => height === 3);
     expect(underline()).toMatchObject({ width: 44, transform: [{ translateX: 8 }] });
     press(2);
@@ -85,6 +84,9 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(underline()?.width).toBeGreaterThan(44);
     await later(200);
     expect(underline()).toMatchObject({ width: 54, transform: [{ translateX: 148 }] });
+    measure([100, 100, 100]);
+    await later(350);
+    expect(underline()).toMatchObject({ width: 84, transform: [{ translateX: 208 }] });
   });
 
   test('in a list a press marks its tab, also where the list need not move', async () => {

@@ -9,17 +9,13 @@ export interface TabBox {
   face: number;
 }
 
-/**
- * Measures the tabs of a bar. There are no boxes until every tab has reported, and a tab's first report
- * holds: the underline doesn't jump about while pages load.
- */
+/** Measures the tabs of a bar, whose titles may change. There are no boxes until every tab has reported. */
 export function useTabBoxes(count: number) {
   const reports = useRef<Partial<TabBox>[]>([]);
   const [boxes, setBoxes] = useState<TabBox[]>([]);
 
   function report(index: number, measured: Partial<TabBox>) {
-    reports.current[index] = { ...measured, ...reports.current[index] };
-    if (boxes.length >= count) return;
+    reports.current[index] = { ...reports.current[index], ...measured };
     const known = reports.current.filter(
       (box): box is TabBox => box?.x !== undefined && box.face !== undefined,
     );

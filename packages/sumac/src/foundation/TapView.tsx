@@ -30,7 +30,11 @@ export function TapView({ onPress, ...props }: TapViewProps) {
         props.onTouchStart?.(event);
       }}
       onTouchEnd={event => {
-        if (Date.now() - startedAt.current <= longestTap) onPress?.();
+        if (onPress && Date.now() - startedAt.current <= longestTap) {
+          // A browser would send a click after the touch, to what has opened under the finger by then.
+          event.preventDefault();
+          onPress();
+        }
         props.onTouchEnd?.(event);
       }}
     />

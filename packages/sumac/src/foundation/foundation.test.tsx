@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useContext, useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import * as olderKit from '../index';
 import * as newerKit from '../newer';
 import { newer, older } from '../releases';
@@ -132,6 +132,29 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     expect(await shown).toBeTruthy();
     expect(onHide).toHaveBeenCalledTimes(1);
     jest.useRealTimers();
+    errors.mockRestore();
+  });
+
+  test('a popup that broke leaves the back key alone, also when its owner does not close it', () => {
+    const errors = jest.spyOn(console, 'error').mockImplementation();
+    const remove = jest.fn();
+    const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+    const { Popup } = release.name === 'older' ? olderKit : newerKit;
+    const Broken = (): never => {
+      throw new Error('nothing to draw');
+    };
+    const page = (visible: boolean) => (
+      <PortalHost>
+        <Popup visible={visible}>
+          <Broken />
+        </Popup>
+      </PortalHost>
+    );
+    render(page(false));
+    screen.rerender(page(true));
+    expect(screen.queryByTestId('popup-mask')).toBeNull();
+    expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
+    listen.mockRestore();
     errors.mockRestore();
   });
 });

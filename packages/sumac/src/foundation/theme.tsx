@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 import { type OldTokens, Theme } from './oldTheme';
 import { useRelease } from './release';
 import type { Tokens } from './tokens';
@@ -8,10 +8,6 @@ const { width, height } = Dimensions.get('window');
 
 /** The window's size when the kit was loaded; what must follow the window uses `useWindowDimensions`. */
 export const dimen = { width, height };
-
-/** A notched iPhone in portrait: height by width is 2.16…, as 812 by 375. */
-export const isIphoneX =
-  Platform.OS === 'ios' && Math.round(Number(String(dimen.height / dimen.width).slice(0, 4)) * 100) === 216;
 
 interface ProviderProps<T> {
   /** Overrides, laid over the kit's defaults and never over the record of a provider further out. */

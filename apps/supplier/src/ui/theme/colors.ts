@@ -1,6 +1,6 @@
-import { deviceConstants } from '@zv/app-theme';
+import { deviceConstants, iPhoneStatusBarHeight } from '@zv/app-theme';
 
-const { DEVICE_WIDTH, DEVICE_HEIGHT, onePixel, isIOS, isIphoneX, isIphoneXR } = deviceConstants;
+const { DEVICE_WIDTH, DEVICE_HEIGHT, onePixel, isIOS, isIphoneX } = deviceConstants;
 
 const rem = DEVICE_WIDTH >= 414 ? 18 : DEVICE_WIDTH <= 320 ? 14 : 16;
 
@@ -38,7 +38,7 @@ export const colors = {
   $DEVICE_WIDTH: DEVICE_WIDTH,
   $DEVICE_HEIGHT: DEVICE_HEIGHT,
   $rem: rem,
-  $topBarHeight: isIphoneX || isIphoneXR ? 44 : 20,
+  $topBarHeight: iPhoneStatusBarHeight,
 };
 
 export const globalStyleVariables: Record<string, string | number | boolean> = { ...colors };

@@ -167,7 +167,12 @@ export function Uploader(props: Props) {
           <ReuploadMark {...imageProps} />
         </Pressable>
       ) : null}
-      <ModalView visible={previewVisible} animationType="none" style={styles.preview}>
+      <ModalView
+        visible={previewVisible}
+        animationType="none"
+        onClose={() => setPreviewVisible(false)}
+        style={styles.preview}
+      >
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="返回"

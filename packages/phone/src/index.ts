@@ -1,0 +1,2 @@
+export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
+export { useBackKey } from './useBackKey';
