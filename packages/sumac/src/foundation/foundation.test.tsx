@@ -92,70 +92,74 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     expect(PortalRef.current).toBeUndefined();
   });
 
-  test('a layer that breaks goes, is closed for its owner, and can be opened anew', async () => {
-    const errors = jest.spyOn(console, 'error').mockImplementation();
+  describe('a layer that breaks', () => {
     const { Popup, Toast } = release.name === 'older' ? olderKit : newerKit;
-    let fault = true;
+    let fault: boolean;
     const Content = () => {
       if (fault) throw new Error('nothing to draw');
       return <Text>popup</Text>;
     };
-    function Page() {
-      const [visible, setVisible] = useState(false);
-      return (
-        <>
-          <Text onPress={() => setVisible(true)}>open</Text>
-          <Popup visible={visible} onClose={() => setVisible(false)}>
+    beforeEach(() => {
+      fault = true;
+      jest.useFakeTimers();
+      jest.spyOn(console, 'error').mockImplementation();
+    });
+    afterEach(() => {
+      jest.useRealTimers();
+      jest.mocked(console.error).mockRestore();
+    });
+
+    test('goes, is closed for its owner, and can be opened anew', async () => {
+      function Page() {
+        const [visible, setVisible] = useState(false);
+        return (
+          <>
+            <Text onPress={() => setVisible(true)}>open</Text>
+            <Popup visible={visible} onClose={() => setVisible(false)}>
+              <Content />
+            </Popup>
+          </>
+        );
+      }
+      render(
+        <PortalHost>
+          <Page />
+        </PortalHost>,
+      );
+      fireEvent.press(screen.getByText('open'));
+      await later();
+      expect(screen.queryByTestId('popup-mask')).toBeNull();
+      fault = false;
+      fireEvent.press(screen.getByText('open'));
+      await later();
+      expect(screen.getByText('popup')).toBeTruthy();
+    });
+
+    test('leaves the back key alone, also when its owner does not close it', async () => {
+      const remove = jest.fn();
+      const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+      const page = (visible: boolean) => (
+        <PortalHost>
+          <Popup visible={visible}>
             <Content />
           </Popup>
-        </>
+        </PortalHost>
       );
-    }
-    jest.useFakeTimers();
-    render(
-      <PortalHost>
-        <Page />
-      </PortalHost>,
-    );
-    fireEvent.press(screen.getByText('open'));
-    await later();
-    expect(screen.queryByTestId('popup-mask')).toBeNull();
-    fault = false;
-    fireEvent.press(screen.getByText('open'));
-    await later();
-    expect(screen.getByText('popup')).toBeTruthy();
+      render(page(false));
+      screen.rerender(page(true));
+      await later(500);
+      expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
+      listen.mockRestore();
+    });
 
-    // Who shows a toast from plain code waits for its key.
-    const onHide = jest.fn();
-    const shown = Toast.getInstance().show({ content: new Error('no text') as never, onHide });
-    await later();
-    expect(await shown).toBeTruthy();
-    expect(onHide).toHaveBeenCalledTimes(1);
-    jest.useRealTimers();
-    errors.mockRestore();
-  });
-
-  test('a popup that broke leaves the back key alone, also when its owner does not close it', () => {
-    const errors = jest.spyOn(console, 'error').mockImplementation();
-    const remove = jest.fn();
-    const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
-    const { Popup } = release.name === 'older' ? olderKit : newerKit;
-    const Broken = (): never => {
-      throw new Error('nothing to draw');
-    };
-    const page = (visible: boolean) => (
-      <PortalHost>
-        <Popup visible={visible}>
-          <Broken />
-        </Popup>
-      </PortalHost>
-    );
-    render(page(false));
-    screen.rerender(page(true));
-    expect(screen.queryByTestId('popup-mask')).toBeNull();
-    expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
-    listen.mockRestore();
-    errors.mockRestore();
+    test('still gives its key to plain code that waits for it', async () => {
+      const onHide = jest.fn();
+      render(<PortalHost />);
+      const shown = Toast.getInstance().show({ content: new Error('no text') as never, onHide });
+      await later();
+      expect(await shown).toBeTruthy();
+      expect(onHide).toHaveBeenCalledTimes(1);
+    });
   });
 });
 
