@@ -1,0 +1,42 @@
+import { expect, type Page, test } from '@playwright/test';
+
+async function openReceipts(page: Page, os: string, tab: string) {
+  await page.goto(`/?os=${os}&login=13800000001`);
+  await page.getByRole('button', { name: '我知道了' }).click();
+  await page.getByText('单据', { exact: true }).click();
+  await page.getByRole('tab', { name: tab }).click();
+}
+
+test('a return is refused with a reason and found changed', async ({ page }) => {
+  await openReceipts(page, 'android', '退货单');
+  const first = page.getByRole('button', { name: /^退货单ID/ }).first();
+  await expect(first).toContainText('待供应商确认');
+  await page.getByRole('button', { name: '去确认' }).first().click();
+  await page.getByTestId('screen-ReturnReceiptDetail').getByRole('button', { name: '去确认' }).click();
+  await page.getByRole('checkbox', { name: '否' }).click();
+  await page.getByRole('textbox', { name: '原因' }).fill('与司机核对过，数量无误');
+  await page.getByRole('button', { name: '确认', exact: true }).click();
+  await expect(page.getByText('确认成功')).toBeVisible();
+  await expect(first).toContainText('供应商确认不通过');
+});
+
+test('a changed price is rejected before its deadline and found changed; the next one is too late', async ({
+  page,
+}) => {
+  await openReceipts(page, 'ios', '调整单');
+  const details = page.getByRole('button', { name: '查看详情' });
+  const waiting = page.getByTestId('screen-Receipt').getByText(/分后自动确认$/);
+  await expect(waiting).toHaveCount(3);
+  await details.first().click();
+  await expect(page.getByText(/^1天5时\d+分后自动确认$/).last()).toBeVisible();
+  await page.getByRole('button', { name: '拒绝' }).click();
+  await page.getByRole('textbox', { name: '拒绝原因' }).fill('已按原价结算');
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('价格调整未生效')).toBeVisible();
+  await expect(waiting).toHaveCount(2);
+
+  await details.nth(1).click();
+  await page.getByRole('button', { name: '接受' }).click();
+  await expect(page.getByText('已超过确认时间，系统已自动确认')).toBeVisible();
+  await expect(page.getByRole('button', { name: '接受' })).toBeVisible();
+});
