@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
-import { money } from './amounts';
+import { money, words } from './amounts';
 import type { SupplierBill } from './api';
 import { billStatusLabels } from './billStatus';
 
@@ -11,7 +11,7 @@ export function BillDetailHeader({ item, status }: { item: SupplierBill; status:
   return (
     <View style={[blocks.block, styles.block]}>
       <View style={[styles.sum, blocks.ruleBelow]}>
-        <Text style={blocks.text}>{`${item.billTypeStr}ID${item.id}`}</Text>
+        <Text style={blocks.text}>{words(item.billTypeStr, 'ID', item.id)}</Text>
         <Text style={styles.amount}>{item.billAmountStr}</Text>
         {state && <Text style={[blocks.text, { color: state.colour }]}>{`[${state.label}]`}</Text>}
       </View>

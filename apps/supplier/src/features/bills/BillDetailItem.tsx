@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '../../ui/Field';
 import { SectionCard } from '../../ui/SectionCard';
-import { deduction, money } from './amounts';
+import { deduction, money, words } from './amounts';
 import type { SupplierBillItem } from './api';
 
 interface Props {
@@ -11,21 +11,25 @@ interface Props {
   openLines: Set<unknown>;
 }
 
-const factsOf = (line: SupplierBillItem): [label: string, value: unknown][] => [
+type Fact = [label: string, value?: string | number | null];
+
+const factsOf = (line: SupplierBillItem): Fact[] => [
   ['账单行ID', line.id],
   ['订单行ID', line.fProcurementItem],
   ['发票状态', line.itemStatusStr],
-  ['订单金额', `￥${line.amountStr}`],
-  ['数量', `${line.weightStr}${line.skuDTO?.priceUnit ?? ''}`],
-  ['单价', `￥${line.priceStr}`],
+  ['订单金额', words('￥', line.amountStr)],
+  ['数量', words(line.weightStr, line.skuDTO?.priceUnit)],
+  ['单价', words('￥', line.priceStr)],
   ['返利金额', money(line.rebateAmountStr)],
   [`自动返利(ID${line.rebateId ?? 0})`, deduction(line.rebateAmountStr, line.rebateRateStr)],
   ['营销费金额', money(line.marketingAmountStr)],
-  [`自动营销费(ID${line.marketingId ?? ''})`, deduction(line.marketingAmountStr, line.marketingRateStr)],
-  ...(line.supDiscountDTOList ?? []).map(({ sourceTypeStr, sourceId, amountStr }): [string, string] => [
-    `${sourceTypeStr}(ID:${sourceId})`,
-    `${amountStr}元`,
-  ]),
+  [words('自动营销费(ID', line.marketingId, ')'), deduction(line.marketingAmountStr, line.marketingRateStr)],
+  ...(line.supDiscountDTOList ?? []).map(
+    ({ sourceTypeStr, sourceId, amountStr }): Fact => [
+      words(sourceTypeStr, '(ID:', sourceId, ')'),
+      words(amountStr, '元'),
+    ],
+  ),
 ];
 
 /** One line of a bill: the goods, and with a tap all that made its amount. */
@@ -38,14 +42,14 @@ export function BillDetailItem({ item, openLines }: Props) {
   }
   return (
     <SectionCard
-      title={item.skuDTO ? `${item.skuDTO.id}-${item.skuDTO.name}` : ''}
+      title={item.skuDTO ? words(item.skuDTO.id, '-', item.skuDTO.name) : ''}
       isOpen={isOpen}
       onPress={toggle}
     >
       <View style={styles.panel}>
-        {factsOf(item).map(([label, value]) => (
-          <Field key={label} isApart label={label} style={styles.fact}>
-            {value == null ? '' : String(value)}
+        {factsOf(item).map(([label, value], at) => (
+          <Field key={at} isApart label={label} style={styles.fact}>
+            {value}
           </Field>
         ))}
       </View>
