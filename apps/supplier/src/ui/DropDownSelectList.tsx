@@ -32,11 +32,11 @@ interface Props {
   closeModal?: () => void;
 }
 
-const checkedBig = (
+const Tick = ({ colour }: { colour: string }) => (
   <Svg width={20} height={20} viewBox="0 0 20 20">
     <Path
       d="m3.5 10.5 4.5 4.5 8.5-9.5"
-      stroke={color.theme}
+      stroke={colour}
       strokeWidth={2}
       strokeLinecap="round"
       strokeLinejoin="round"
@@ -51,20 +51,27 @@ interface OptionProps {
   name: string;
   isChecked: boolean;
   mark?: Mark;
+  /** Of the checked option. */
+  colour?: string;
+  /** A checkbox where several may be chosen. */
+  role?: 'radio' | 'checkbox';
   onPress: () => void;
 }
 
-export const DropDownOption = ({ name, isChecked, mark = 'tick', onPress }: OptionProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityState={{ checked: isChecked }}
-    style={({ pressed }) => [styles.option, pressed && blocks.pressed]}
-    onPress={onPress}
-  >
-    <Text style={[styles.name, isChecked && styles.checked, isChecked && markStyles[mark]]}>{name}</Text>
-    {isChecked && mark === 'tick' && checkedBig}
-  </Pressable>
-);
+export const DropDownOption = (props: OptionProps) => {
+  const { name, isChecked, mark = 'tick', colour = color.theme, role = 'radio', onPress } = props;
+  return (
+    <Pressable
+      accessibilityRole={role}
+      accessibilityState={{ checked: isChecked }}
+      style={({ pressed }) => [styles.option, pressed && blocks.pressed]}
+      onPress={onPress}
+    >
+      <Text style={[styles.name, isChecked && { color: colour }, isChecked && markStyles[mark]]}>{name}</Text>
+      {isChecked && mark === 'tick' && <Tick colour={colour} />}
+    </Pressable>
+  );
+};
 
 /** A single choice that drops down over its owner's area; the owner opens it through its reference. */
 export function DropDownSelectList({
@@ -135,7 +142,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: colors.$TColor },
-  checked: { color: color.theme },
   /** Stays in reach under the longest list. */
   rest: { flex: 1, minHeight: 96, backgroundColor: dimmed },
 });

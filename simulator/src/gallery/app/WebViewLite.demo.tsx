@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { PlatformPage } from '../../../../apps/supplier/src/ui/web/PlatformPage';
 import { WebScene } from '../../../../apps/supplier/src/ui/web/WebScene';
 import { WebViewLite } from '../../../../apps/supplier/src/ui/web/WebViewLite';
 import type { GalleryEntry } from '../entry';
@@ -27,10 +28,13 @@ function Demo() {
       <Piece name="WebScene" about="under the page's own title" style={styles.screen}>
         <WebScene history={history} params={{ url: guide }} />
       </Piece>
+      <Piece name="PlatformPage" about="its messages close the screen" style={styles.screen}>
+        <PlatformPage history={history} url={guide} title="供应商调研" />
+      </Piece>
     </View>
   );
 }
 
 const styles = StyleSheet.create({ page: { gap: 16 }, screen: { height: 260 } });
 
-export default { name: 'WebViewLite, WebScene', kit: 'app', Demo } satisfies GalleryEntry;
+export default { name: 'WebViewLite, WebScene, PlatformPage', kit: 'app', Demo } satisfies GalleryEntry;

@@ -8,6 +8,8 @@ import {
 } from '../../../../apps/supplier/src/ui/DropDownSelectList';
 import { GoodsStandardModal } from '../../../../apps/supplier/src/ui/goods/GoodsStandardModal';
 import { AlertModal, type AlertModalHandle } from '../../../../apps/supplier/src/ui/overlays/AlertModal';
+import { ChoiceSheet, ChoicesSheet } from '../../../../apps/supplier/src/ui/overlays/ChoiceSheet';
+import { CloseButton } from '../../../../apps/supplier/src/ui/overlays/CloseButton';
 import { EntryBox } from '../../../../apps/supplier/src/ui/overlays/EntryBox';
 import { EntrySheet } from '../../../../apps/supplier/src/ui/overlays/EntrySheet';
 import { Overlay } from '../../../../apps/supplier/src/ui/overlays/Overlay';
@@ -37,6 +39,7 @@ const Opened = ({ name, about, onOpen, children }: PieceProps) => (
 function Demo() {
   const [open, setOpen] = useState('');
   const [text, setText] = useState('');
+  const [chosen, setChosen] = useState<(number | string)[]>([1]);
   const notice = useRef<AlertModalHandle>(null);
   const list = useRef<DropDownSelectListHandle>(null);
   const isReady = useSampleSession();
@@ -94,6 +97,35 @@ function Demo() {
           <View style={styles.entry}>{entry}</View>
         </EntryBox>
       </Opened>
+      <Opened name="ChoiceSheet" about="one entry, at a tap" onOpen={() => setOpen('ChoiceSheet')}>
+        <ChoiceSheet
+          visible={open === 'ChoiceSheet'}
+          title="选择账单"
+          options={types}
+          chosen={chosen[0]}
+          onClose={close}
+          onChoose={({ id }) => {
+            setChosen([id]);
+            close();
+          }}
+        />
+      </Opened>
+      <Opened name="ChoicesSheet" about="several, after 确认" onOpen={() => setOpen('ChoicesSheet')}>
+        <ChoicesSheet
+          visible={open === 'ChoicesSheet'}
+          title="选择账单"
+          options={types}
+          chosen={chosen}
+          onCancel={close}
+          onConfirm={choices => {
+            setChosen(choices.map(({ id }) => id));
+            close();
+          }}
+        />
+      </Opened>
+      <Piece name="CloseButton" about="in a box's corner" style={styles.corner}>
+        <CloseButton onPress={close} />
+      </Piece>
       <Opened name="shortToast" about="words, in milliseconds" onOpen={() => shortToast('确认成功')} />
       <Opened
         name="loadingToast"
@@ -130,12 +162,13 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start', height: 40, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
   open: { color: '#0DAF52' },
   area: { height: 230, marginTop: 8, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  corner: { height: 52, backgroundColor: '#FFFFFF' },
   entry: { padding: 16 },
   field: { padding: 12, fontSize: 16, color: '#333333' },
 });
 
 export default {
-  name: 'showModal, AlertModal, EntrySheet, TextPanel, SheetBar, EntryBox, shortToast, loadingToast, DropDownSelectList, Overlay, GoodsStandardModal',
+  name: 'showModal, AlertModal, EntrySheet, TextPanel, SheetBar, EntryBox, ChoiceSheet, ChoicesSheet, CloseButton, shortToast, loadingToast, DropDownSelectList, Overlay, GoodsStandardModal',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -1,8 +1,8 @@
 import { ModalView } from '@zv/legacy-kit';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { color } from '../theme/color';
+import { CloseButton } from './CloseButton';
 
 interface Props {
   visible: boolean;
@@ -48,16 +48,7 @@ export const EntryBox = (props: Props) => {
         <Text style={styles.title} accessibilityRole="header">
           {title}
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          onPress={onClose}
-        >
-          <Svg width={16} height={16} viewBox="0 0 16 16">
-            <Path d="M2 2l12 12M14 2 2 14" stroke="#999999" strokeWidth={1.6} strokeLinecap="round" />
-          </Svg>
-        </Pressable>
+        <CloseButton onPress={onClose} />
       </View>
       {children}
       {onConfirm && (
@@ -82,14 +73,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 17, fontWeight: 'bold', color: '#333333' },
   pressed: { opacity: 0.6 },
-  close: {
-    position: 'absolute',
-    right: 0,
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   foot: { flexDirection: 'row' },
   button: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F2F2F2' },
   filled: { backgroundColor: color.theme },

@@ -2,10 +2,10 @@ import { appTheme, homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CountedInput } from '../../../ui/form/CountedInput';
 import { ImageCheckBox } from '../../../ui/ImageCheckBox';
+import { CloseButton } from '../../../ui/overlays/CloseButton';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { color } from '../../../ui/theme/color';
 
@@ -49,16 +49,7 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
           <Text style={styles.title} accessibilityRole="header">
             是否同意退货
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            style={styles.close}
-            onPress={close}
-          >
-            <Svg width={16} height={16} viewBox="0 0 16 16">
-              <Path d="M2 2l12 12M14 2 2 14" stroke="#999999" strokeWidth={1.6} strokeLinecap="round" />
-            </Svg>
-          </Pressable>
+          <CloseButton onPress={close} />
           <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" bounces={false}>
             <View style={styles.boxes}>
               {box('是', checked)}
@@ -103,15 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   title: { lineHeight: 52, textAlign: 'center', fontSize: 17, fontWeight: '600', color: color.fontColor },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   scroll: { flex: 1 },
   boxes: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   text: { fontSize: 16, color: color.fontColor },

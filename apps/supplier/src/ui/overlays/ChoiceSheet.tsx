@@ -1,0 +1,137 @@
+import { homeBarHeight } from '@zv/app-theme';
+import { ModalView } from '@zv/legacy-kit';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { DropDownOption, type Option } from '../DropDownSelectList';
+import { color } from '../theme/color';
+import { CloseButton } from './CloseButton';
+import { SheetBar } from './SheetBar';
+
+interface FrameProps {
+  visible: boolean;
+  maskClosable?: boolean;
+  onClose: () => void;
+  bar: ReactNode;
+  children: ReactNode;
+}
+
+/** From the foot of the screen up to its middle at most; a short list stands there without a jump. */
+function ListSheet({ visible, maskClosable = true, onClose, bar, children }: FrameProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <ModalView
+      visible={visible}
+      animationType="slide-up"
+      maskClosable={maskClosable}
+      onClose={onClose}
+      wrapStyle={styles.foot}
+      style={styles.sheet}
+    >
+      {bar}
+      <ScrollView style={{ minHeight: 185, maxHeight: height / 2 }} bounces={false}>
+        {children}
+      </ScrollView>
+    </ModalView>
+  );
+}
+
+interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visible' | 'maskClosable'> {
+  title: string;
+  options: readonly Choice[];
+  chosen?: Option['id'];
+  /** Of the chosen entry. */
+  colour?: string;
+  /** One tap chooses; the owner closes the sheet. */
+  onChoose: (option: Choice) => void;
+  onClose: () => void;
+}
+
+/** A list at the foot of the screen to choose one entry from. */
+export const ChoiceSheet = <Choice extends Option>({
+  title,
+  options,
+  chosen,
+  colour,
+  onChoose,
+  ...frame
+}: ChoiceSheetProps<Choice>) => (
+  <ListSheet {...frame} bar={<TitleBar title={title} onClose={frame.onClose} />}>
+    {options.map(option => (
+      <DropDownOption
+        key={option.id}
+        name={option.name}
+        isChecked={option.id === chosen}
+        colour={colour}
+        onPress={() => onChoose(option)}
+      />
+    ))}
+  </ListSheet>
+);
+
+interface ChoicesSheetProps<Choice extends Option> {
+  visible: boolean;
+  title?: string;
+  options: readonly Choice[];
+  chosen: readonly Option['id'][];
+  /** False: another choice takes the place of the last one. */
+  isMultiple?: boolean;
+  onCancel: () => void;
+  /** The choices in the order in which they were made. */
+  onConfirm: (chosen: Choice[]) => void;
+}
+
+/** The same for one or several entries that count only after 确认. */
+export function ChoicesSheet<Choice extends Option>(props: ChoicesSheetProps<Choice>) {
+  const { visible, title, options, chosen, isMultiple = true, onCancel, onConfirm } = props;
+  const [ids, setIds] = useState(chosen);
+  // Each opening begins with what its owner holds.
+  useLayoutEffect(() => {
+    if (visible) setIds(chosen);
+  }, [visible]);
+
+  function toggle(id: Option['id']) {
+    if (!isMultiple) return setIds([id]);
+    setIds(ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]);
+  }
+  const confirm = () => onConfirm(ids.flatMap(id => options.find(option => option.id === id) ?? []));
+
+  return (
+    <ListSheet
+      visible={visible}
+      onClose={onCancel}
+      bar={<SheetBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={confirm} />}
+    >
+      {options.map(({ id, name }) => (
+        <DropDownOption
+          key={id}
+          name={name}
+          role={isMultiple ? 'checkbox' : 'radio'}
+          isChecked={ids.includes(id)}
+          onPress={() => toggle(id)}
+        />
+      ))}
+    </ListSheet>
+  );
+}
+
+const TitleBar = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <View style={styles.bar}>
+    <Text style={styles.title} accessibilityRole="header">
+      {title}
+    </Text>
+    <CloseButton onPress={onClose} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: { justifyContent: 'flex-end' },
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    paddingBottom: homeBarHeight,
+    backgroundColor: '#FFFFFF',
+  },
+  bar: { height: 52, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 16, fontWeight: '600', color: color.fontColor },
+});

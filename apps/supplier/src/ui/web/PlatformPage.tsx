@@ -1,0 +1,39 @@
+import type { History } from '@zv/host';
+import { StyleSheet, View } from 'react-native';
+import { ZVHeader } from '../headers/ZVHeader';
+import { Loading } from '../Loading';
+import { WebPage } from './WebPage';
+
+/** By this name the platform's pages know that they stand in the app. */
+export const appUserAgent = 'zelvoSupplierIOS';
+
+interface Props {
+  history: History;
+  url: string;
+  /** Of the header; a page without one brings its own way back. */
+  title?: string;
+  userAgent?: string;
+}
+
+/** A page of the platform's own, filling the screen: any message that it posts closes the screen. */
+export const PlatformPage = ({ history, url, title, userAgent }: Props) => (
+  <View style={styles.screen}>
+    {title ? <ZVHeader title={title} onPressLeft={() => history.goBack()} /> : null}
+    <WebPage
+      url={url}
+      userAgent={userAgent}
+      startInLoadingState
+      renderLoading={() => (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+      onMessage={() => history.goBack()}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
