@@ -2,13 +2,13 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { BarButton, BottomBar } from '../../../ui/BottomBar';
 import { DeadlineText } from '../../../ui/DeadlineText';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
 import { Facts } from '../Facts';
-import { ReceiptHeader } from '../ReceiptHeader';
+import { ReceiptPage } from '../ReceiptPage';
 import { decidePrice, type PriceAdjustInfo } from './api';
 import { waitsForSupplier } from './PriceAdjustItem';
 
@@ -52,63 +52,61 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceA
     }
   }
 
-  return (
-    <View style={blocks.page}>
-      <ReceiptHeader title="调整单详情" history={history}>
-        <View style={styles.head}>
-          <Text style={styles.kind}>【单价调整单】</Text>
-          <Text style={styles.price}>{info.priceStr}</Text>
-          <Facts
-            isApart
-            facts={[
-              ['调整后金额', info.priceStr],
-              ['调整前金额', info.lastPriceStr],
-              ['调整额', info.diffPriceStr],
-              ['下单量', info.expectWeightStr],
-              ['实收量', info.instockWeightStr],
-            ]}
-          />
-          <View style={blocks.ruleBelow} />
-          <Facts
-            isApart
-            facts={[
-              ['调整单ID', info.id],
-              ['仓库名称 ', info.warehouseName],
-              ['业务日期', info.uTStr],
-              ['账单日期', info.orderTimeStr],
-            ]}
-          />
-        </View>
-      </ReceiptHeader>
-      <ScrollView contentContainerStyle={styles.content}>
-        <SectionCard title={info.skuName}>
-          <Facts facts={[['调整原因：', info.reason]]} />
-          <View style={blocks.ruleBelow} />
-          <Facts
-            isLong
-            facts={[
-              ['计价单位：', info.priceUnit],
-              ['采购单ID：', info.fProcurementOrder],
-              ['采购单行ID：', info.fProcurementItem],
-            ]}
-          />
-        </SectionCard>
-      </ScrollView>
-      {info.status === waitsForSupplier && (
-        <BottomBar>
-          <Text style={[blocks.grey, styles.deadline]}>
-            <DeadlineText deadline={info.confirmDeadline} style={styles.countdown} />
-            后自动确认
-          </Text>
-          <BarButton
-            title="拒绝"
-            colour={appTheme.$global_important}
-            onPress={() => askForReason(reason => decide(reject, reason))}
-          />
-          <BarButton title="接受" colour={appTheme.$global_base} onPress={() => decide(accept)} />
-        </BottomBar>
-      )}
+  const head = (
+    <View style={styles.head}>
+      <Text style={styles.kind}>【单价调整单】</Text>
+      <Text style={styles.price}>{info.priceStr}</Text>
+      <Facts
+        isApart
+        facts={[
+          ['调整后金额', info.priceStr],
+          ['调整前金额', info.lastPriceStr],
+          ['调整额', info.diffPriceStr],
+          ['下单量', info.expectWeightStr],
+          ['实收量', info.instockWeightStr],
+        ]}
+      />
+      <View style={blocks.ruleBelow} />
+      <Facts
+        isApart
+        facts={[
+          ['调整单ID', info.id],
+          ['仓库名称 ', info.warehouseName],
+          ['业务日期', info.uTStr],
+          ['账单日期', info.orderTimeStr],
+        ]}
+      />
     </View>
+  );
+  const foot = info.status === waitsForSupplier && (
+    <BottomBar>
+      <Text style={[blocks.grey, styles.deadline]}>
+        <DeadlineText deadline={info.confirmDeadline} style={styles.countdown} />
+        后自动确认
+      </Text>
+      <BarButton
+        title="拒绝"
+        colour={appTheme.$global_important}
+        onPress={() => askForReason(reason => decide(reject, reason))}
+      />
+      <BarButton title="接受" colour={appTheme.$global_base} onPress={() => decide(accept)} />
+    </BottomBar>
+  );
+  return (
+    <ReceiptPage title="调整单详情" history={history} head={head} foot={foot}>
+      <SectionCard title={info.skuName}>
+        <Facts facts={[['调整原因：', info.reason]]} />
+        <View style={blocks.ruleBelow} />
+        <Facts
+          isLong
+          facts={[
+            ['计价单位：', info.priceUnit],
+            ['采购单ID：', info.fProcurementOrder],
+            ['采购单行ID：', info.fProcurementItem],
+          ]}
+        />
+      </SectionCard>
+    </ReceiptPage>
   );
 }
 
@@ -122,7 +120,6 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: appTheme.$global_important,
   },
-  content: { paddingBottom: 20 },
   deadline: { flex: 1, alignSelf: 'center', paddingLeft: 15 },
   countdown: { color: appTheme.$global_important },
   reason: {

@@ -31,7 +31,7 @@ export function ReturnRow({ item, onOpen, onConfirm }: Props) {
       <View style={styles.countdown}>
         {/* A countdown keeps its own time, so that of another receipt or of a new answer is another one. */}
         <CountdownText key={`${returnNo} ${uT}`} time={secondsLeft(item)} isUrgent />
-        <Text2> 后自动确认</Text2>
+        <Text2>后自动确认</Text2>
       </View>
       <ActionButton title="去确认" look="outlined" onPress={() => onConfirm(item)} />
     </>
@@ -64,5 +64,5 @@ export function ReturnRow({ item, onOpen, onConfirm }: Props) {
 }
 
 const styles = StyleSheet.create({
-  countdown: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  countdown: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });

@@ -1,17 +1,15 @@
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan } from '../../../core/format/decimals';
 import { tracking } from '../../../core/usage/tracking';
 import { TryAgain } from '../../../ui/lists/listParts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { ThemedButton } from '../../../ui/ThemedButton';
-import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
 import { Facts } from '../Facts';
-import { ReceiptHeader } from '../ReceiptHeader';
+import { ReceiptPage } from '../ReceiptPage';
 import { StepBar } from '../StepBar';
 import { fetchServiceReceipt } from './api';
 import {
@@ -37,17 +35,20 @@ interface Params {
   serviceChargeType: number;
 }
 
+/** A kind that has no name has no title either. */
+const titleOf = (kind: number) => ServiceChargeType[kind]?.title ?? '';
+
 interface HeadProps {
   receipt: ServiceReceipt;
   params: Params;
 }
 
 function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit = '' } }: HeadProps) {
-  const { title = '', help } = ServiceChargeType[String(kind)] ?? {};
+  const title = titleOf(kind);
   return (
     <ReceiptHead
       title={title}
-      help={[title, help]}
+      help={[title, ServiceChargeType[kind]?.help]}
       amount={centsToYuan(kind === weighing ? receipt.outWeightMoney : receipt.diffMoney)}
       colour={kind === refund ? 'red' : undefined}
       facts={receiptFacts(receipt, kind, priceUnit)}
@@ -56,12 +57,11 @@ function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit = '
 }
 
 function AdjustmentHead({ receipt, params }: HeadProps) {
-  const { title = '' } = ServiceChargeType[String(params.serviceChargeType)] ?? {};
   const { before, change, after } = adjustmentOf(receipt);
   const help = adjustmentHelp(receipt);
   return (
     <ReceiptHead
-      title={`${title}调整`}
+      title={`${titleOf(params.serviceChargeType)}调整`}
       help={[help.title, help.help]}
       amount={change}
       columns={[
@@ -103,40 +103,30 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<Params>
   }
 
   const Head = isAdjustment ? AdjustmentHead : ServiceHead;
+  const appealStep = receipt?.appealable === true && serviceChargeType !== weighing && (
+    <StepBar>
+      <ThemedButton radius={false} type="primary" size="large" onPress={openAppeal}>
+        申诉
+      </ThemedButton>
+    </StepBar>
+  );
   return (
-    <View style={blocks.page}>
-      <ReceiptHeader title="服务单明细" history={history}>
-        {receipt && <Head receipt={receipt} params={params} />}
-      </ReceiptHeader>
-      {hasFailed && <TryAgain height={260} onPress={reload} />}
-      {receipt && (
-        <ScrollView contentContainerStyle={styles.content}>
-          {isAdjustment ? (
-            <SectionCard title="服务单信息">
-              <Facts
-                isLong
-                facts={originFacts(
-                  receipt,
-                  ServiceChargeType[String(serviceChargeType)]?.title ?? '',
-                  priceUnit,
-                )}
-              />
-            </SectionCard>
-          ) : (
-            <PurchaseLines lines={receipt.items ?? []} />
-          )}
-        </ScrollView>
-      )}
-      {receipt?.appealable === true && serviceChargeType !== weighing && (
-        <StepBar>
-          <ThemedButton radius={false} type="primary" size="large" onPress={openAppeal}>
-            申诉
-          </ThemedButton>
-        </StepBar>
-      )}
+    <>
+      <ReceiptPage
+        title="服务单明细"
+        history={history}
+        head={receipt && <Head receipt={receipt} params={params} />}
+        foot={appealStep}
+      >
+        {hasFailed && <TryAgain height={260} onPress={reload} />}
+        {receipt && isAdjustment && (
+          <SectionCard title="服务单信息">
+            <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit)} />
+          </SectionCard>
+        )}
+        {receipt && !isAdjustment && <PurchaseLines lines={receipt.items ?? []} />}
+      </ReceiptPage>
       <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

@@ -7,10 +7,10 @@ import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import type { PurchaseLine } from './newReceipt';
 
-const cellsOf = ({ price, instockNum, instockWeight, skuUnit = '' }: PurchaseLine) => [
+const cellsOf = ({ price, instockNum, instockWeight, skuUnit }: PurchaseLine) => [
   `单价：￥${yuan(price)}`,
-  `入库数量：${yuan(instockNum)}${skuUnit}`,
-  `入库重量：${yuan(instockWeight)}${skuUnit}`,
+  `入库数量：${yuan(instockNum)}${skuUnit ?? ''}`,
+  `入库重量：${yuan(instockWeight)}${skuUnit ?? ''}`,
   `入库金额：￥${times(price, instockNum)}`,
 ];
 

@@ -1,13 +1,11 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
 import { SectionCard } from '../../../ui/SectionCard';
-import { blocks } from '../../../ui/theme/blocks';
 import { Facts } from '../Facts';
-import { ReceiptHeader } from '../ReceiptHeader';
+import { ReceiptPage } from '../ReceiptPage';
 import { StepBar } from '../StepBar';
 import { olderBillStatus } from './billStatus';
 import {
@@ -63,12 +61,14 @@ export function ReceiptDetailService({ history, params: receipt }: ScreenProps<O
   const isAdjusted = isAdjustment(receipt);
   const Head = isAdjusted ? AdjustmentHead : ServiceHead;
   const { billStatus, refuseReason } = receipt.gradeFee ?? {};
+  const appealStep = isAppealable(receipt) && (
+    <StepBar>
+      <ActionButton title="去申诉" onPress={() => appeal.current?.showModal(receipt)} />
+    </StepBar>
+  );
   return (
-    <View style={blocks.page}>
-      <ReceiptHeader title="服务单明细" history={history}>
-        <Head receipt={receipt} />
-      </ReceiptHeader>
-      <ScrollView contentContainerStyle={styles.content}>
+    <>
+      <ReceiptPage title="服务单明细" history={history} head={<Head receipt={receipt} />} foot={appealStep}>
         {isAdjusted && (
           <SectionCard>
             <Facts isLong facts={originFacts(receipt)} />
@@ -87,15 +87,8 @@ export function ReceiptDetailService({ history, params: receipt }: ScreenProps<O
             />
           </SectionCard>
         )}
-      </ScrollView>
-      {isAppealable(receipt) && (
-        <StepBar>
-          <ActionButton title="去申诉" onPress={() => appeal.current?.showModal(receipt)} />
-        </StepBar>
-      )}
+      </ReceiptPage>
       <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

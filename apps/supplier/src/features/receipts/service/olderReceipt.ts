@@ -58,8 +58,8 @@ export const olderHelp = (receipt: OlderReceipt): [title: string, text: string] 
     ? ['加强分拣费', '商品本身品质存在问题，仓库安排人力进行挑选，额外增加的成本']
     : ['报损费', '不符合出库标准，挑选出来进行报损，商品本身的货值'];
 
-const quantity = (thousandths: Amount | undefined, { priceUnit = '' }: OlderReceipt) =>
-  thousandthsToYuan(thousandths) + priceUnit;
+const quantity = (thousandths: Amount | undefined, { priceUnit }: OlderReceipt) =>
+  thousandthsToYuan(thousandths) + (priceUnit ?? '');
 
 const sortingFacts = (receipt: OlderReceipt): Fact[] => [
   ['加强分拣单价', `¥${thousandthsToYuan(receipt.unitPrice)}`],
