@@ -1,0 +1,6 @@
+// Ready-made parts for screens, with a theme of their own. What they take of the sumac kit is its newer release.
+// Each name is handed on from its folder, so that a screen runs only the components that it uses.
+
+import * as Form from './form';
+
+export { Form };
