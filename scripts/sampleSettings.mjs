@@ -25,6 +25,12 @@ const settings = {
     walletAgreement: 1000870,
     cancellationRules: 1000873,
   },
+  webHost: origin,
+  acceptanceGuides: { communications: 1000542, china: 1000550, merchants: 1000547, pingAn: 1000544 },
+  documents: {
+    walletConsent: `${origin}/documents/wallet-consent.pdf`,
+    privacyPolicy: `${origin}/documents/privacy-policy.pdf`,
+  },
   supplierPlatform: 'https://supplier.example',
   loanAgreementPage: `${origin}/richText/1000862`,
   webOrigin: `${origin}/web`,
@@ -33,6 +39,7 @@ const settings = {
   updateKeys: { ios: 'a0'.repeat(16), android: 'b1'.repeat(16) },
   fingerprintAppKey: 'samplesampleo',
   staticImagePrefix: '',
+  servicePhone: '400-000-0001',
   reportContacts: { phone: '400-000-0000', mailbox: 'report@example.com', wechat: 'sample-report' },
 };
 writeFileSync(

@@ -15,6 +15,12 @@ export interface Settings {
     walletAgreement: number;
     cancellationRules: number;
   };
+  /** The web host of the platform's guides, letters and surveys. */
+  webHost: string;
+  /** The numbers of its guides to acceptance bills, by bank. */
+  acceptanceGuides: { communications: number; china: number; merchants: number; pingAn: number };
+  /** Letters as PDF files. */
+  documents: { walletConsent: string; privacyPolicy: string };
   /** The suppliers' own web platform, where they handle their invoices; shown as a text. */
   supplierPlatform: string;
   /** The page of the loan agreements; empty where there is none. */
@@ -28,6 +34,8 @@ export interface Settings {
   fingerprintAppKey: string;
   /** The remote folder of the older kit's pictures; empty to use those that come with the app. */
   staticImagePrefix: string;
+  /** The suppliers' service, where the server names no other number. */
+  servicePhone: string;
   /** Whom drivers and suppliers turn to, at the end of a sent order list. */
   reportContacts: { phone: string; mailbox: string; wechat: string };
 }

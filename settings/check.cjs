@@ -33,6 +33,9 @@ const shape = {
     walletAgreement: page,
     cancellationRules: page,
   },
+  webHost: address,
+  acceptanceGuides: { communications: page, china: page, merchants: page, pingAn: page },
+  documents: { walletConsent: address, privacyPolicy: address },
   supplierPlatform: address,
   loanAgreementPage: value => value === '' || address(value),
   webOrigin: address,
@@ -41,6 +44,7 @@ const shape = {
   updateKeys: { ios: key, android: key },
   fingerprintAppKey: value => text(value) && /^[a-z]{13}$/.test(value),
   staticImagePrefix: value => value === '' || address(value),
+  servicePhone: value => text(value) && /^[\d -]+$/.test(value),
   reportContacts: { phone: text, mailbox: text, wechat: text },
 };
 

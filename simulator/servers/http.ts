@@ -12,12 +12,15 @@ export function sendJson(response: ServerResponse, body: unknown, status = 200):
   response.end(JSON.stringify(body));
 }
 
-export function sendPage(response: ServerResponse, title: string, text: string): void {
+/** A way back of the page's own: it tells the app that the user wants to leave. */
+export const backButton = `<button style="font:inherit;padding:8px 24px" onclick="ReactNativeWebView.postMessage('back')">返回</button>`;
+
+export function sendPage(response: ServerResponse, title: string, text: string, foot = ''): void {
   const safe = (value: string) => value.replace(/[<&]/g, sign => (sign === '<' ? '&lt;' : '&amp;'));
   response.setHeader('Content-Type', 'text/html; charset=utf-8');
   response.end(
     `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
       `<title>${safe(title)}</title><body style="font:16px/1.7 sans-serif;color:#333;padding:8px 16px">` +
-      `<h3>${safe(title)}</h3><p>${safe(text)}</p></body>`,
+      `<h3>${safe(title)}</h3><p>${safe(text)}</p>${foot}</body>`,
   );
 }

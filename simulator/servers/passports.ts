@@ -38,7 +38,14 @@ const passports: Record<string, Account[] | 'refused'> = {
     account(7302, 4, '杭州', '果然好水果批发商行（杭州店）', fruit),
   ],
   '13800000003': 'refused',
+  '13800000004': [account(7401, 5, '天津', '天津海河水产有限公司', '海河水产')],
+  '13800000005': [account(7501, 6, '广州', '广州南沙禽蛋有限公司', '南沙禽蛋')],
 };
+
+/** 1 is the administrator. */
+const roles: Record<number, string> = { 1: '管理员', 2: '业务员' };
+/** Who may not change what the money depends on. */
+const salesmen = ['13800000004'];
 
 function accountsOf(phone: string): Account[] {
   const accounts = passports[phone] ?? [];
@@ -58,6 +65,8 @@ function passportOf(world: World, ticket: unknown) {
   return passport;
 }
 
+const roleOf = (phone: string) => (salesmen.includes(phone) ? 2 : 1);
+
 const supplierInfo = (found: Account, phone: string) => ({
   id: found.fSupplier,
   cityId: found.fCity,
@@ -71,7 +80,11 @@ const supplierInfo = (found: Account, phone: string) => ({
   sourceFrom: 1,
   // Of type 1, one account reads its bills and answers none.
   supplierType: found.fSupplier === 7201 ? 1 : 2,
-  roleId: 1,
+  roleId: roleOf(phone),
+  role: roles[roleOf(phone)],
+  phone,
+  // Since the spring of 2024.
+  applyTime: 1_711_929_600 + found.fSupplier * 60,
   isCorporationSup: 0,
 });
 

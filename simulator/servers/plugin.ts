@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Connect, Plugin } from 'vite';
+import { sendDocument } from './documents';
 import { secondCalls, supplierCalls } from './features';
-import { readBody, sendJson, sendPage } from './http';
+import { backButton, readBody, sendJson, sendPage } from './http';
 import { secondApi, supplierApi } from './jsonApis';
 import { firstAccountOf, sessionCalls } from './passports';
+import { sendPersonalData } from './personalData';
 import { sampleBanner, samplePicture } from './pictures';
 import { streamTexts } from './textMessages';
 import { keepPhoto, receiveUpload, sendPicture } from './uploads';
@@ -14,6 +16,9 @@ type Server = (world: World, path: string, request: IncomingMessage, response: S
 
 /** The platform's servers, by the beginning of their addresses. */
 const servers: Record<string, Server> = {
+  // Opened in the browser, so it comes without a signature: the key alone opens it.
+  '/sapp/supplierAccountManage/downloadSupplierInfo': (world, path, _request, response) =>
+    sendPersonalData(world, new URLSearchParams(path.slice(1)).get('key'), response),
   '/sapp': supplierApi(sessionCalls, supplierCalls),
   '/node/api': secondApi(secondCalls),
   '/oss/api/oss/uploadFile': (world, _path, request, response) => receiveUpload(world, request, response),
@@ -29,7 +34,13 @@ const servers: Record<string, Server> = {
   },
   '/richText': (_world, path, _request, response) =>
     sendPage(response, '平台协议', `这里是平台网页 ${path.slice(1)} 的内容。`),
-  '/sup/index': (_world, _path, _request, response) => sendPage(response, '收银台', '账户余额 ￥12,860.50'),
+  '/mapp/main/index': (_world, _path, _request, response) =>
+    sendPage(response, '平台指南', '这里是平台网页的内容。', backButton),
+  '/documents': (_world, path, _request, response) => sendDocument(path, response),
+  '/sup/index': (world, path, _request, response) => {
+    const isKnown = world.tickets.has(new URLSearchParams(path.slice(1)).get('ticket') ?? '');
+    sendPage(response, '收银台', isKnown ? '账户余额 ￥12,860.50' : '登录已过期，请重新登录', backButton);
+  },
   /** What belongs to the host rather than to the app: its own login, and ending sessions as time would. */
   '/host/login': async (world, _path, request, response) => {
     const { phone } = JSON.parse((await readBody(request)).toString());

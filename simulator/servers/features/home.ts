@@ -3,6 +3,7 @@ import { pendingBills } from '../state/bills';
 import { goods } from '../state/goods';
 import { loans } from '../state/loans';
 import { allLines, day, purchaseOrders, waiting } from '../state/purchaseOrders';
+import { preparedChange } from '../state/settlement';
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
@@ -40,7 +41,7 @@ function pendingTasks(call: Call) {
   return [
     { key: 'poi', value: open },
     { key: 'bill', value: pendingBills(call) },
-    { key: 'contract', value: 1 },
+    { key: 'contract', value: preparedChange(call).length },
   ];
 }
 

@@ -1,4 +1,5 @@
 import type { Handlers } from '../call';
+import * as account from './account';
 import * as adjustments from './adjustments';
 import * as bills from './bills';
 import * as booking from './booking';
@@ -14,7 +15,9 @@ import * as receipts from './receipts';
 import * as reconciliation from './reconciliation';
 import * as returns from './returns';
 import * as serviceReceipts from './serviceReceipts';
+import * as settlement from './settlement';
 import * as stockUp from './stockUp';
+import * as termination from './termination';
 import * as uploads from './uploads';
 
 interface Feature {
@@ -25,6 +28,7 @@ interface Feature {
 }
 
 const features: Feature[] = [
+  account,
   adjustments,
   bills,
   booking,
@@ -40,7 +44,9 @@ const features: Feature[] = [
   reconciliation,
   returns,
   serviceReceipts,
+  settlement,
   stockUp,
+  termination,
   uploads,
 ];
 

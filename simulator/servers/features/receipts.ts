@@ -78,7 +78,13 @@ export const supplier: Handlers = {
     return withLines(purchaseOrders(call), ({ stockedAt }) => {
       const stocked = stockedAt && dayText(stockedAt);
       return stocked !== undefined && stocked >= from && stocked <= to;
-    }).map(orderRecord);
+    }).map(order => {
+      const { items, ...record } = orderRecord(order);
+      return {
+        ...record,
+        items: items.map(line => ({ ...line, instockAmount: line.instockAmount.toFixed(2) })),
+      };
+    });
   },
 
   '/supplierFine/mapListFineInfo': call => {

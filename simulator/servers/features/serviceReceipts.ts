@@ -29,7 +29,7 @@ export const supplier: Handlers = {
       lossWeight: 250 + at * 75,
       lossAmount: 1899 + at * 310,
       sortingWeight: 250 + at,
-      sortingAmount: 88 + at,
+      sortingAmount: (88.5 + at).toFixed(2),
       items: [],
     }));
     return {

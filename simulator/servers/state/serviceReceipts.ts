@@ -123,14 +123,15 @@ export const weeklyReceipts = Array.from({ length: 60 }, (_, at) => {
   const created = day(-Math.floor(at * 0.9), 2, at % 60);
   const status = at % 3 === 0 ? 0 : 1;
   const [class1Name, class2Name] = classes[at % 3]!;
+  const amount = ['1284.50', '96.00', '-35.20', '15820.75'][at % 4]!;
   return {
     createdOn: dayText(created),
     id: 77_500 - at,
     class1Name,
     class2Name,
     cityName: ['北京', '上海', '成都'][at % 3],
-    amount: [1284.5, 96, -35.2, 15_820.75][at % 4],
-    receivedAmount: status ? [1284.5, 96, -35.2, 15_820.75][at % 4] : 0,
+    amount,
+    receivedAmount: status ? amount : 0,
     status,
     statusStr: status ? '已支付' : '待支付',
     gatherTypeStr: at % 2 ? '货款抵扣' : '现金',

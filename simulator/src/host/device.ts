@@ -1,5 +1,6 @@
 import type { HostModules } from '@zv/host';
 import { Platform } from 'react-native';
+import { noteBesideThePhone } from '../toolkit/besideThePhone';
 
 const fingerprint = 'simulated-device-token';
 const isIOS = Platform.OS === 'ios';
@@ -38,7 +39,7 @@ export const device: DeviceModules = {
     startUploadLocation: () => undefined,
     stopUploadLocation: () => undefined,
     goZCVC: () => undefined,
-    openAppSetUp: () => undefined,
+    openAppSetUp: () => noteBesideThePhone('⚙'),
   },
   ZVRNDevice: {
     deviceToken: async () => fingerprint,

@@ -19,6 +19,8 @@ const samples = [
   { phone: '13800000001', note: '一个供应商账号' },
   { phone: '13800000002', note: '两组共五个供应商账号' },
   { phone: '13800000003', note: '服务器拒绝此账号' },
+  { phone: '13800000004', note: '业务员，不能修改结算信息' },
+  { phone: '13800000005', note: '正在终止合同' },
 ];
 
 function LoginSheet({ onChoose, onCancel }: { onChoose: (phone: string) => void; onCancel: () => void }) {
