@@ -7,13 +7,17 @@ export function daysLeft(seconds: number): string {
   return `${Math.floor(minutes / 1440)}天${Math.floor(minutes / 60) % 24}时${minutes % 60}分`;
 }
 
-interface Props extends Omit<TextProps, 'children'> {
+interface Props extends TextProps {
   /** In Unix seconds. */
   deadline?: number | string | null;
+  /** Of the figures alone. */
+  colour?: string;
+  /** What happens then. It comes with the figures, at the first tick. */
+  children?: string;
 }
 
 /** How long there is until a deadline. It reads the clock at each tick: a phone that slept promises no more time. */
-export function DeadlineText({ deadline, style, ...text }: Props) {
+export function DeadlineText({ deadline, colour, style, children, ...text }: Props) {
   const [now, setNow] = useState<number>();
   useEffect(() => {
     const timer = setInterval(() => setNow(Math.floor(Date.now() / 1000)), 1000);
@@ -21,7 +25,12 @@ export function DeadlineText({ deadline, style, ...text }: Props) {
   }, []);
   return (
     <Text {...text} style={[styles.figures, style]}>
-      {now === undefined ? '' : daysLeft(Number(deadline) - now)}
+      {now !== undefined && (
+        <>
+          <Text style={{ color: colour }}>{daysLeft(Number(deadline) - now)}</Text>
+          {children}
+        </>
+      )}
     </Text>
   );
 }

@@ -1,7 +1,7 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { tracking } from '../../core/usage/tracking';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -16,6 +16,7 @@ import { type Days, lastWeek, type RangeType, tapDay } from './dateRanges';
 import { adjustments, ReceiptKind, service } from './receiptKinds';
 import type { ReceiptTab } from './receiptTab';
 import { firstServiceMonth } from './service/useServiceMonth';
+import { whiteHeader } from './whiteHeader';
 
 /** 单据: the supplier's receipts of every kind. Each tab keeps its own range; the calendar shows that of the tab in view. */
 export function Receipt({ ref, history }: ScreenProps) {
@@ -124,7 +125,7 @@ export function Receipt({ ref, history }: ScreenProps) {
 
   return (
     <View style={blocks.page}>
-      <ZVHeader title="单据" style={styles.header} onPressLeft={() => history.goBack()} right={icon} />
+      <ZVHeader title="单据" style={whiteHeader} onPressLeft={() => history.goBack()} right={icon} />
       <ScrollableTabView
         pages={pages}
         drawnAhead={ReceiptKind.length}
@@ -149,6 +150,3 @@ export function Receipt({ ref, history }: ScreenProps) {
     </View>
   );
 }
-
-// One white block with the tabs.
-const styles = StyleSheet.create({ header: { backgroundColor: '#FFFFFF', borderBottomWidth: 0 } });

@@ -32,10 +32,13 @@ export function PriceAdjustItem({ item, history }: { item: PriceAdjustInfo; hist
         <>
           <View style={styles.left}>
             {item.status === waitsForSupplier && (
-              <Text style={blocks.grey}>
-                <DeadlineText deadline={item.confirmDeadline} style={styles.countdown} />
+              <DeadlineText
+                deadline={item.confirmDeadline}
+                colour={appTheme.$global_important}
+                style={blocks.grey}
+              >
                 后自动确认
-              </Text>
+              </DeadlineText>
             )}
           </View>
           <ActionButton title="查看详情" onPress={open} />
@@ -59,7 +62,6 @@ export function PriceAdjustItem({ item, history }: { item: PriceAdjustInfo; hist
 
 const styles = StyleSheet.create({
   left: { flex: 1, justifyContent: 'center' },
-  countdown: { color: appTheme.$global_important },
   // The stamp stands at the right.
   goods: { gap: 2, minHeight: 50, paddingRight: 58 },
   name: { fontWeight: '600' },

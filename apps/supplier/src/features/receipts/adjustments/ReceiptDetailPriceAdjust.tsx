@@ -80,10 +80,13 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceA
   );
   const foot = info.status === waitsForSupplier && (
     <BottomBar>
-      <Text style={[blocks.grey, styles.deadline]}>
-        <DeadlineText deadline={info.confirmDeadline} style={styles.countdown} />
+      <DeadlineText
+        deadline={info.confirmDeadline}
+        colour={appTheme.$global_important}
+        style={[blocks.grey, styles.deadline]}
+      >
         后自动确认
-      </Text>
+      </DeadlineText>
       <BarButton
         title="拒绝"
         colour={appTheme.$global_important}
@@ -121,7 +124,6 @@ const styles = StyleSheet.create({
     color: appTheme.$global_important,
   },
   deadline: { flex: 1, alignSelf: 'center', paddingLeft: 15 },
-  countdown: { color: appTheme.$global_important },
   reason: {
     height: 50,
     padding: 6,

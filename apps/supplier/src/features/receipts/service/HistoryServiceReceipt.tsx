@@ -10,6 +10,7 @@ import { useListStates } from '../../../ui/lists/useListStates';
 import { MonthButton } from '../../../ui/MonthButton';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
+import { whiteHeader } from '../whiteHeader';
 import { fetchHistoryMonth, type HistoryDay } from './api';
 import { DayCard } from './DayCard';
 import { firstServiceMonth, useServiceMonth } from './useServiceMonth';
@@ -38,6 +39,7 @@ export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ h
     <View style={blocks.page}>
       <ZVHeader
         title="服务单历史数据"
+        style={whiteHeader}
         onPressLeft={() => history.goBack()}
         right={<MonthButton isIcon min={firstServiceMonth} value={selectedDate} onChange={chooseMonth} />}
       />

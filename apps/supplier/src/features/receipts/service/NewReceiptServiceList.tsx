@@ -9,6 +9,7 @@ import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { StatusTag } from '../../../ui/StatusTag';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
+import { whiteHeader } from '../whiteHeader';
 import { BILL_STATUS_COLOR_MAP, BILL_STATUS_MAP } from './billStatus';
 import { compensation, refund } from './newReceipt';
 
@@ -80,7 +81,7 @@ function Record({ record, onPress }: { record: ServiceRecord; onPress: () => voi
 /** 服务单: what was charged on one kind of goods. It shows what it was given. */
 export const NewReceiptServiceList = ({ history, params }: ScreenProps<Params>) => (
   <View style={blocks.page}>
-    <ZVHeader title="服务单" style={styles.header} onPressLeft={() => history.goBack()} />
+    <ZVHeader title="服务单" style={whiteHeader} onPressLeft={() => history.goBack()} />
     <View style={styles.summary}>
       <Text style={[blocks.title, styles.strong]}>
         {params.skuId}-{params.skuName}
@@ -109,7 +110,6 @@ export const NewReceiptServiceList = ({ history, params }: ScreenProps<Params>) 
 );
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: '#FFFFFF', borderBottomWidth: 0 },
   summary: {
     gap: 4,
     paddingHorizontal: 15,

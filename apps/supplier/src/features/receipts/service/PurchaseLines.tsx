@@ -20,34 +20,36 @@ export function PurchaseLines({ lines }: { lines: readonly PurchaseLine[] }) {
   const onPressFoldInfo = (poId: PurchaseLine['poId']) => setOpenLine(poId === openLine ? undefined : poId);
   return (
     <SectionCard title="采购单信息">
-      {lines.map((line, at) => {
-        const isOpen = line.poId === openLine;
-        return (
-          <View key={line.poId} style={at > 0 && blocks.ruleAbove}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityState={{ expanded: isOpen }}
-              style={styles.line}
-              onPress={() => onPressFoldInfo(line.poId)}
-            >
-              <Text style={blocks.text}>采购单ID：{line.poId}</Text>
-              <Text style={[blocks.grey, styles.warehouse]} numberOfLines={1}>
-                {line.wareName}
-              </Text>
-              <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
-            </Pressable>
-            {isOpen && (
-              <View style={styles.panel}>
-                {cellsOf(line).map(cell => (
-                  <Text key={cell} style={styles.cell}>
-                    {cell}
+      {lines.length === 0
+        ? null
+        : lines.map((line, at) => {
+            const isOpen = line.poId === openLine;
+            return (
+              <View key={line.poId} style={at > 0 && blocks.ruleAbove}>
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityState={{ expanded: isOpen }}
+                  style={styles.line}
+                  onPress={() => onPressFoldInfo(line.poId)}
+                >
+                  <Text style={blocks.text}>采购单ID：{line.poId}</Text>
+                  <Text style={[blocks.grey, styles.warehouse]} numberOfLines={1}>
+                    {line.wareName}
                   </Text>
-                ))}
+                  <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
+                </Pressable>
+                {isOpen && (
+                  <View style={styles.panel}>
+                    {cellsOf(line).map(cell => (
+                      <Text key={cell} style={styles.cell}>
+                        {cell}
+                      </Text>
+                    ))}
+                  </View>
+                )}
               </View>
-            )}
-          </View>
-        );
-      })}
+            );
+          })}
     </SectionCard>
   );
 }

@@ -48,7 +48,14 @@ export const ReceiptHead = ({ title, help, amount, colour, columns, facts }: Pro
 
 const styles = StyleSheet.create({
   head: { gap: 6, paddingHorizontal: 16 },
-  title: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: {
+    minHeight: 44,
+    marginVertical: -6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
   amount: {
     marginBottom: 4,
     textAlign: 'center',

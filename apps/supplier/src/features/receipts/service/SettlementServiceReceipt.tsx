@@ -7,6 +7,7 @@ import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore, usePages } from '../../../ui/lists/usePages';
 import { MonthButton } from '../../../ui/MonthButton';
 import { blocks } from '../../../ui/theme/blocks';
+import { whiteHeader } from '../whiteHeader';
 import { useAggregationNotice } from './useAggregationNotice';
 import { firstServiceMonth } from './useServiceMonth';
 import { WeeklyReceiptCard } from './WeeklyReceiptCard';
@@ -39,6 +40,7 @@ export function SettlementServiceReceipt({ history }: ScreenProps) {
     <View style={blocks.page}>
       <ZVHeader
         title="结算服务单"
+        style={whiteHeader}
         onPressLeft={() => history.goBack()}
         right={
           <MonthButton
