@@ -6,7 +6,7 @@ import type { DateInterval } from './receiptTab';
 import { type Received, type RowOf, useReceipts } from './useReceipts';
 
 /** One kind of receipt whose whole range comes in one answer. */
-export interface ReceiptKind<Answer extends Received> {
+export interface RangeKind<Answer extends Received> {
   fetch: (days: Days) => Promise<Answer | null | undefined>;
   /** The totals that came with the rows; of nothing before the first answer and after a refusal. */
   totals: (answer: Partial<Answer>) => ReceiptTotals;
@@ -16,7 +16,7 @@ export interface ReceiptKind<Answer extends Received> {
 
 interface Props<Answer extends Received> {
   interval: DateInterval;
-  kind: ReceiptKind<Answer>;
+  kind: RangeKind<Answer>;
   /** Nothing is asked for before the tab is handed a range. */
   waits?: boolean;
   refusalKeeps?: 'answer';

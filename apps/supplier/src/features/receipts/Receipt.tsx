@@ -1,5 +1,4 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
-import { shortToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
@@ -12,27 +11,22 @@ import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { CalendarSheet } from './CalendarSheet';
-import { type Days, lastWeek, type RangeType, tapDay } from './dateRanges';
+import { lastWeek } from './dateRanges';
 import { adjustments, ReceiptKind, service } from './receiptKinds';
 import type { ReceiptTab } from './receiptTab';
 import { firstServiceMonth } from './service/useServiceMonth';
+import { useRangeChoice } from './useRangeChoice';
 import { whiteHeader } from './whiteHeader';
 
 /** 单据: the supplier's receipts of every kind. Each tab keeps its own range; the calendar shows that of the tab in view. */
 export function Receipt({ ref, history }: ScreenProps) {
   const tabs = useRef<(ReceiptTab | null)[]>([]);
   const [current, setCurrent] = useState(0);
-  const [dateModalVisible, setDateModalVisible] = useState(false);
-  const [rangeType, setRangeType] = useState<RangeType>('week');
-  const [markedDates, setMarkedDates] = useState<[first: string, last?: string]>(lastWeek);
-  /** The first day of a range whose last one is still to be tapped. It outlives the closing of the calendar. */
-  const [begun, setBegun] = useState<string>();
   const [selectedDate, setSelectedDate] = useState(GetDateStr);
 
-  function syncTimeToView(startingDay: string, endingDay: string, type: RangeType) {
-    setMarkedDates([startingDay, endingDay].sort() as Days);
-    setRangeType(type);
-  }
+  const { open, syncTimeToView, calendar } = useRangeChoice((days, type) =>
+    tabs.current[current]?.changeDateInterval(...days, type),
+  );
 
   function changeTab(index: number) {
     const tab = tabs.current[index];
@@ -42,24 +36,6 @@ export function Receipt({ ref, history }: ScreenProps) {
     const { startingDay, endingDay, rangeType } = tab;
     tab.changeDateInterval(startingDay, endingDay, rangeType);
     if (startingDay && endingDay) syncTimeToView(startingDay, endingDay, rangeType ?? '');
-  }
-
-  function chooseRange([startingDay, endingDay]: Days, type: RangeType) {
-    syncTimeToView(startingDay, endingDay, type);
-    setDateModalVisible(false);
-    tabs.current[current]?.changeDateInterval(startingDay, endingDay, type);
-  }
-
-  function chooseDay(day: string) {
-    const tapped = tapDay(day, begun);
-    setBegun(tapped.begun);
-    if (tapped.range) chooseRange(tapped.range, '');
-    else setMarkedDates([day]);
-  }
-
-  function closeCalendar() {
-    setDateModalVisible(false);
-    if (begun) shortToast('未选择结束日期');
   }
 
   function chooseMonth(month: string) {
@@ -96,7 +72,7 @@ export function Receipt({ ref, history }: ScreenProps) {
           />
         ),
       })),
-    [history],
+    [history, syncTimeToView],
   );
 
   const reportIcon = () => tracking.click(ReceiptKind[current]!.iconClickId ?? '');
@@ -116,7 +92,7 @@ export function Receipt({ ref, history }: ScreenProps) {
         hitSlop={12}
         onPress={() => {
           reportIcon();
-          setDateModalVisible(true);
+          open();
         }}
       >
         <CalendarIcon />
@@ -139,14 +115,7 @@ export function Receipt({ ref, history }: ScreenProps) {
           />
         )}
       />
-      <CalendarSheet
-        visible={dateModalVisible}
-        onClose={closeCalendar}
-        rangeType={rangeType}
-        markedDates={markedDates}
-        onQuickRange={chooseRange}
-        onDay={chooseDay}
-      />
+      <CalendarSheet {...calendar} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { SectionCard } from '../../../ui/SectionCard';
-import { RangeReceiptList, type ReceiptKind } from '../RangeReceiptList';
+import { type RangeKind, RangeReceiptList } from '../RangeReceiptList';
 import { ReceiptLine } from '../ReceiptLine';
 import type { DateInterval } from '../receiptTab';
 import {
@@ -80,15 +80,15 @@ export const ChargeAdjustItem = ({ item }: { item: ChargeAdjustOrder }) => (
 );
 
 const quantities = (
-  fetch: ReceiptKind<QuantityAdjustments>['fetch'],
+  fetch: RangeKind<QuantityAdjustments>['fetch'],
   isReturnReceipt: boolean,
-): ReceiptKind<QuantityAdjustments> => ({
+): RangeKind<QuantityAdjustments> => ({
   fetch,
   totals: ({ count, diffSumAmout }) => ({ count, totalPrice: diffSumAmout }),
   item: order => <QuantityAdjustItem item={order} isReturnReceipt={isReturnReceipt} />,
 });
 
-const charges: ReceiptKind<ChargeAdjustments> = {
+const charges: RangeKind<ChargeAdjustments> = {
   fetch: fetchChargeAdjustments,
   totals: ({ count, sumApplyAmount }) => ({ count, totalPrice: sumApplyAmount }),
   item: order => <ChargeAdjustItem item={order} />,

@@ -1,6 +1,6 @@
 import { type Decimal, minus } from '../../../core/format/decimals';
 import { SectionCard } from '../../../ui/SectionCard';
-import { RangeReceiptList, type ReceiptKind } from '../RangeReceiptList';
+import { type RangeKind, RangeReceiptList } from '../RangeReceiptList';
 import { ReceiptLine } from '../ReceiptLine';
 import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { Text3, TextRed } from '../receiptTexts';
@@ -12,7 +12,7 @@ export const unpaid = (amount: Decimal, paid: Decimal): string =>
 
 const dayOf = (time?: string | null) => time?.slice(0, 10);
 
-const penalties: ReceiptKind<Fines> = {
+const penalties: RangeKind<Fines> = {
   fetch: fetchFines,
   totals: ({ count, money }) => ({ count, totalPrice: money }),
   item: fine => (
@@ -27,7 +27,7 @@ const penalties: ReceiptKind<Fines> = {
   ),
 };
 
-const rebates: ReceiptKind<Rebates> = {
+const rebates: RangeKind<Rebates> = {
   fetch: fetchRebates,
   hasRebate: true,
   totals: ({ count, rebateMoney, billedMoney }) => ({
@@ -51,7 +51,7 @@ const rebates: ReceiptKind<Rebates> = {
   ),
 };
 
-const contractCharges: ReceiptKind<Charges> = {
+const contractCharges: RangeKind<Charges> = {
   fetch: fetchCharges,
   totals: ({ count, sumApplyAmount, sumReceivedAmount }) => ({
     count,
@@ -75,7 +75,7 @@ const contractCharges: ReceiptKind<Charges> = {
 };
 
 const tabOf =
-  <Answer extends { rows?: readonly unknown[] | null }>(kind: ReceiptKind<Answer>) =>
+  <Answer extends { rows?: readonly unknown[] | null }>(kind: RangeKind<Answer>) =>
   ({ ref }: ReceiptTabProps) => {
     const { interval } = useDateInterval(ref);
     return <RangeReceiptList interval={interval} kind={kind} waits />;

@@ -4,7 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Arrow } from '../../../ui/Arrow';
 import { blocks } from '../../../ui/theme/blocks';
 import { useLatest } from '../../../ui/useLatest';
-import { RangeReceiptList, type ReceiptKind } from '../RangeReceiptList';
+import { type RangeKind, RangeReceiptList } from '../RangeReceiptList';
 import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { fetchStockedDays, fetchStockedOrders, type InstockDayCount, type InstockDays } from './api';
 import { StockedDay } from './StockedDay';
@@ -35,7 +35,7 @@ function useDayOrders(history: History) {
 export function StorageReceipt({ ref, history }: ReceiptTabProps) {
   const { interval } = useDateInterval(ref);
   const { open, opening } = useDayOrders(history);
-  const kind: ReceiptKind<InstockDays> = {
+  const kind: RangeKind<InstockDays> = {
     fetch: fetchStockedDays,
     totals: ({ extDataMap }) => ({
       count: extDataMap?.countInstockPoi,
