@@ -154,6 +154,15 @@ const lastWeek: Sample[] = [0, -1, -2, -3, -5].flatMap((arrives, at) => [
   { bType: 2, warehouse: at % 3, lines: 2, status: 'stockedIn', arrives } as const,
 ]);
 
+/** What the months before brought, for those who look back. */
+const earlier: Sample[] = [-9, -16, -27, -44, -75, -130, -170].map((arrives, at) => ({
+  bType: 1,
+  warehouse: at % 3,
+  lines: 2 + at,
+  status: 'stockedIn',
+  arrives,
+}));
+
 /** A supplier whose morning brings 500 lines: what is quick here is quick everywhere. */
 const largeMorning: Sample[] = Array.from({ length: 20 }, (_, at) => ({
   bType: (at % 3) + 1,
@@ -200,7 +209,7 @@ function makeOrder(sample: Sample, at: number, supplierId: number): PurchaseOrde
 }
 
 const ordersOf = supplierState(supplierId =>
-  [...(supplierId === largeSupplier ? largeMorning : morning), ...lastWeek].map((sample, at) =>
+  [...(supplierId === largeSupplier ? largeMorning : morning), ...lastWeek, ...earlier].map((sample, at) =>
     makeOrder(sample, at, supplierId),
   ),
 );
