@@ -118,7 +118,7 @@ export const routes: RouteTable = {
   Entry: later('供应商入驻'),
   EntryAgreement: later('入驻协议'),
   // Account and contracts
-  Mine: later('我的'),
+  Mine: lazyScreen(() => import('./features/account/Mine').then(m => m.Mine)),
   MyWallet: later('我的钱包'),
   MarginBalance: later('保证金'),
   ContractModify: later('合同信息'),

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
+import { Mine } from '../features/account/Mine';
 import { HomeTabPage } from '../features/home/HomeTabPage';
 import { OrderTabPage } from '../features/orders/OrderTabPage';
 import { PriceTabPage } from '../features/prices/PriceTabPage';
-import { later } from '../LaterPage';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { HomeIcon, MineIcon, OrderIcon, PriceIcon } from './icons';
 
@@ -19,5 +19,5 @@ export const mainTabs: MainTab[] = [
   { path: 'Home', title: '首页', Icon: HomeIcon, Page: HomeTabPage },
   { path: 'Price', title: '报价', Icon: PriceIcon, Page: PriceTabPage, spm: 'n.4101.8209.0' },
   { path: 'Order', title: '订单', Icon: OrderIcon, Page: OrderTabPage, spm: 'n.4101.8210.0' },
-  { path: 'Mine', title: '我的', Icon: MineIcon, Page: later('我的'), spm: 'n.4101.8212.0' },
+  { path: 'Mine', title: '我的', Icon: MineIcon, Page: Mine, spm: 'n.4101.8212.0' },
 ];

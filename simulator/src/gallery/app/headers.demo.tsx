@@ -4,6 +4,7 @@ import { HeaderBackButton } from '../../../../apps/supplier/src/ui/headers/Heade
 import { NavBar } from '../../../../apps/supplier/src/ui/headers/NavBar';
 import { SCMHeader } from '../../../../apps/supplier/src/ui/headers/SCMHeader';
 import { SCMImageHeader } from '../../../../apps/supplier/src/ui/headers/SCMImageHeader';
+import { SceneryHeader } from '../../../../apps/supplier/src/ui/headers/SceneryHeader';
 import { ZVHeader } from '../../../../apps/supplier/src/ui/headers/ZVHeader';
 import { NavBar as PageNavBar } from '../../../../apps/supplier/src/ui/page/NavBar';
 import { BackArrow } from '../../../../apps/supplier/src/ui/pictures/BackArrow';
@@ -21,6 +22,9 @@ const Demo = () => (
     </Piece>
     <Piece name="SCMImageHeader" style={styles.wide}>
       <SCMImageHeader title="我的拜访" statusBar={false} />
+    </Piece>
+    <Piece name="SceneryHeader" about="the supplier's own pages" style={styles.wide}>
+      <SceneryHeader title="终止合同" />
     </Piece>
     <Piece name="ZVHeader" style={styles.wide}>
       <ZVHeader title="送货预约" right="历史" />
@@ -51,7 +55,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'SCMHeader, SCMImageHeader, ZVHeader, NavBar, AppNavigationBar, NavItem, HeaderBackButton',
+  name: 'SCMHeader, SCMImageHeader, SceneryHeader, ZVHeader, NavBar, AppNavigationBar, NavItem, HeaderBackButton',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -9,9 +9,14 @@ export const GetDateStr = (offset = 0, base?: Date | number | string): string =>
 /** A date as people read it here: 2026-12-20 as 2026/12/20. */
 export const slashed = (date: string): string => date.replaceAll('-', '/');
 
+type Seconds = number | string | null;
+const secondsAs = (pattern: string) => (seconds?: Seconds) =>
+  Number(seconds) ? dayjs.unix(Number(seconds)).format(pattern) : '';
+
 /** Unix seconds as local "YYYY-MM-DD HH:mm:ss"; nothing when there are none. */
-export const timeOfSeconds = (seconds?: number | string | null): string =>
-  Number(seconds) ? dayjs.unix(Number(seconds)).format('YYYY-MM-DD HH:mm:ss') : '';
+export const timeOfSeconds = secondsAs('YYYY-MM-DD HH:mm:ss');
+/** And as "YYYY-MM-DD". */
+export const dayOfSeconds = secondsAs('YYYY-MM-DD');
 
 /** Days of a month counted from 1; 0 is the December before. */
 export const getDaysInOneMonth = (year: number | string, month: number | string): number =>

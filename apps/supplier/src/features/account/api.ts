@@ -1,0 +1,29 @@
+import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
+
+export interface DepositMovement {
+  typeStr?: string;
+  uTStr?: string;
+  amountStr?: string;
+}
+
+export interface Deposit {
+  /** As agreed, and what is there now; in yuan. */
+  supEnsureMoney?: number | string | null;
+  marginBalance?: number | string | null;
+  supEnsureMoneyList?: DepositMovement[] | null;
+}
+
+export interface SupplierMoney {
+  /** Code 1: the balance counts; -10: there is no wallet; otherwise `error` says why it can't be shown. */
+  supWalletMap?: { code: number; balance?: number | string; error?: string } | null;
+  supEnsureMoneyMap?: Deposit | null;
+}
+
+export const fetchSupplierStatus = () => accepted(api.querySupplierInfo<{ status?: number }>());
+export const fetchAccountState = () => accepted(api.queryAccountInfo<{ approveStatus?: number }>());
+export const fetchMoney = () => accepted(api.supplierMoney<SupplierMoney>());
+export const fetchServicePhone = () => accepted(api.getCustomePhone<string>());
+export const fetchPurchaser = () => accepted(api.getPurchase<{ name?: string; phone?: string | number }>());
+/** Gives the server's words; there is no way back. */
+export const cancelPassport = () => accepted(api.cancellationAccount<string>());

@@ -1,0 +1,34 @@
+import type { SupplierMoney } from './api';
+
+/** A figure of the header, and where it leads. */
+export interface HeaderItem {
+  title: string;
+  value?: number | string | null;
+  spm?: string;
+  screen?: string;
+  data?: object;
+}
+
+/** Nothing before the first answer; a supplier without a wallet has its deposit alone. */
+export function getMineHeaderDefine(money?: SupplierMoney): HeaderItem[] {
+  if (!money) return [];
+  const { supWalletMap: wallet, supEnsureMoneyMap: deposit } = money;
+  const balance: HeaderItem = {
+    title: '账户余额',
+    value: wallet?.code === 1 ? wallet.balance : wallet?.error,
+    spm: 'n.4120.8316.0',
+    screen: 'MyWallet',
+    data: wallet ?? {},
+  };
+  return [
+    ...(wallet?.code === -10 ? [] : [balance]),
+    { title: '保证金', value: deposit?.supEnsureMoney },
+    {
+      title: '保证金余额',
+      value: deposit?.marginBalance,
+      spm: 'n.4120.8317.0',
+      screen: 'MarginBalance',
+      data: deposit ?? undefined,
+    },
+  ];
+}

@@ -1,0 +1,57 @@
+import { host } from '@zv/host';
+import { useState } from 'react';
+import { settings } from '../../core/config/environment';
+import {
+  fetchAccountState,
+  fetchMoney,
+  fetchServicePhone,
+  fetchSupplierStatus,
+  type SupplierMoney,
+} from './api';
+
+interface MineData {
+  suplierStatus: number;
+  /** 0: a change of the settlement account waits for an answer. It is taken for one until the server has said. */
+  accountEditStatus?: number;
+  money?: SupplierMoney;
+  servicePhoneNumber: string;
+}
+
+const start: MineData = {
+  suplierStatus: -1,
+  accountEditStatus: 0,
+  servicePhoneNumber: settings.servicePhone,
+};
+
+/** What the supplier's own tab shows. Each answer changes its own part; a request that fails leaves it. */
+export function useMineData() {
+  const [data, setData] = useState(start);
+  const change = (part: Partial<MineData>) => setData(before => ({ ...before, ...part }));
+
+  async function loadStatus() {
+    const answer = await fetchSupplierStatus();
+    if (answer !== null) change({ suplierStatus: answer?.status ?? -1 });
+  }
+  async function loadAccountState() {
+    const answer = await fetchAccountState();
+    change({ accountEditStatus: answer === null ? 0 : answer?.approveStatus });
+  }
+  async function loadMoney() {
+    try {
+      change({ money: (await fetchMoney()) ?? {} });
+    } finally {
+      setTimeout(() => host.SplashScreen?.hide(), 0);
+    }
+  }
+  async function loadServicePhone() {
+    const phone = await fetchServicePhone().catch(() => '');
+    const isKnown = typeof phone === 'string' && phone !== '';
+    change({ servicePhoneNumber: isKnown ? phone : settings.servicePhone });
+  }
+
+  function refresh() {
+    // The user has been told of what failed.
+    for (const load of [loadStatus(), loadAccountState(), loadMoney()]) load.catch(() => {});
+  }
+  return { ...data, refresh, loadServicePhone };
+}

@@ -1,0 +1,48 @@
+import type { History } from '@zv/host';
+import { useRef, useState } from 'react';
+import { useSubmit } from '../useSubmit';
+import { fetchQuitApplyInfo, type QuitApplyInfo } from './api';
+import { TerminationPrompt } from './TerminationPrompt';
+
+interface Options {
+  history: History;
+  /** False while another screen is on top: a late answer opens nothing over it. */
+  isShown: boolean;
+  /** Where a request is already on its way. */
+  showProgress?: (info: QuitApplyInfo) => void;
+}
+
+/** Begins the end of the contract, or begins it anew: the server says which screen comes next. */
+export function useTermination({ history, isShown, showProgress }: Options) {
+  const [info, setInfo] = useState<QuitApplyInfo>();
+  const [isPrompted, setPrompted] = useState(false);
+  const goesOn = useRef(false);
+  const isOnTop = useRef(isShown);
+  isOnTop.current = isShown;
+
+  const [begin] = useSubmit(async (restart?: { resetApply: true }) => {
+    const answer = await fetchQuitApplyInfo(restart);
+    if (!answer || !isOnTop.current) return;
+    setInfo(answer);
+    if (answer.jumpPage === 0) history.push('WalkOff', { ...answer, pushType: '0' });
+    else if (answer.jumpPage === 1) setPrompted(true);
+    else showProgress?.(answer);
+  });
+
+  const prompt = (
+    <TerminationPrompt
+      visible={isPrompted}
+      contractEndTime={info?.contractEndTime}
+      onClose={() => setPrompted(false)}
+      onNext={() => {
+        goesOn.current = true;
+        setPrompted(false);
+      }}
+      onClosed={() => {
+        if (goesOn.current) history.push('WalkOffDetails', { ...info, pushType: '1' });
+        goesOn.current = false;
+      }}
+    />
+  );
+  return { begin, prompt };
+}
