@@ -8,19 +8,26 @@ import { blocks } from './ui/theme/blocks';
 import { colors } from './ui/theme/colors';
 
 interface Props {
+  title?: string;
+  advice?: string;
   retry: () => void;
   /** Another way on, beside 重试. */
   children?: ReactNode;
 }
 
-/** Stands in place of a page that broke while it was drawn. */
-export const BrokenPage = ({ retry, children }: Props) => (
+/** Stands in place of a page that can't be shown: unless told otherwise, because it broke while it was drawn. */
+export const BrokenPage = ({
+  title = '页面出错了',
+  advice = '请重试，仍有问题时请稍后再来',
+  retry,
+  children,
+}: Props) => (
   <View style={styles.page}>
     {/* The screen may have had white signs on a dark header. */}
     <StatusBar barStyle="dark-content" />
     <EmptyView text="" />
-    <Text style={blocks.title}>页面出错了</Text>
-    <Text style={styles.advice}>请重试，仍有问题时请稍后再来</Text>
+    <Text style={blocks.title}>{title}</Text>
+    <Text style={styles.advice}>{advice}</Text>
     <View style={styles.steps}>
       {children}
       <ActionButton title="重试" onPress={retry} />

@@ -43,7 +43,7 @@ beforeEach(() => {
     getItems: jest.fn(),
     setItem: async (key, value) => void kept.set(key, value),
   };
-  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn() };
+  host.ZVLogin = { ...host.ZVLogin, showLoading: jest.fn(), dismissLoading: jest.fn() };
   login.mockImplementation(async ({ supplierId }) => ({
     token: 'T',
     supInfo: { id: supplierId, cityId: 1, passportPhone: '138' },
@@ -76,15 +76,58 @@ test('the last login is repeated with the new ticket, without asking for the acc
   expect(groups).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['refused', () => login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } })],
-  ['failed', () => login.mockRejectedValueOnce(new Error('offline'))],
-])('a stored login that is %s leads on to the accounts', async (_how, arrange) => {
-  arrange();
-  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+test('a stored login that is refused leads on to the accounts, and isn’t tried twice', async () => {
+  login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
+  groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  const only = await screen.findByText('账号9');
+  expect(login).toHaveBeenCalledTimes(1);
+  fireEvent.press(only);
   expect(await screen.findByText('tabs')).toBeTruthy();
-  expect(sessionStores.userInfo.userInfo.id).toBe(7);
+});
+
+test('without a network the stored login stays, and another try signs in', async () => {
+  login.mockRejectedValueOnce(new Error('offline'));
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  const again = await screen.findByRole('button', { name: '重试' });
+  expect(groups).not.toHaveBeenCalled();
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+  fireEvent.press(again);
+  expect(await screen.findByText('tabs')).toBeTruthy();
+});
+
+test.each([
+  ['no account', null, '该账号下暂无供应商'],
+  ['several accounts', [{ name: 'A', supList: [account(7), account(8)] }], '账号8'],
+])('with %s, closing the first choice leads back to the login', async (_name, accounts, shown) => {
+  groups.mockResolvedValue(accounts);
+  open();
+  expect(await screen.findByText(shown)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
+  expect(handleSessionExpired).toHaveBeenCalled();
+});
+
+test('of slow logins the one tapped last counts, and none once the choice is closed', async () => {
+  const answers = new Map<number, () => void>();
+  login.mockImplementation(
+    ({ supplierId: id }) => new Promise(done => answers.set(id, () => done({ token: 'T', supInfo: { id } }))),
+  );
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7), account(8)] }]);
+  const answer = (id: number) => act(async () => answers.get(id)!());
+  const supplier = () => sessionStores.userInfo.userInfo.id;
+  open();
+  fireEvent.press(await screen.findByText('账号7'));
+  fireEvent.press(screen.getByText('账号8'));
+  await answer(7);
+  expect(supplier()).toBeUndefined();
+  await answer(8);
+  expect(supplier()).toBe(8);
+
+  fireEvent.press(screen.getByText('tabs'));
+  fireEvent.press(await screen.findByText('账号7'));
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
+  await answer(7);
+  expect(supplier()).toBe(8);
 });
 
 test('a single account that cannot be signed in to is offered again', async () => {
@@ -107,7 +150,7 @@ test('who is signed in keeps the session when the accounts cannot be asked for',
 
 test.each([
   ['a refusal', () => groups.mockResolvedValue({ ret: 0, error: { msg: '未开通' } }), '未开通'],
-  ['no connection', () => groups.mockRejectedValue(new Error('offline')), 'offline'],
+  ['no connection', () => groups.mockRejectedValue(new Error('Failed to fetch')), '请求失败'],
 ])('without accounts because of %s the session ends with the message', async (_how, arrange, message) => {
   arrange();
   open();

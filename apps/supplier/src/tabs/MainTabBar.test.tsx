@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
+import { sessionStores } from '../core/session/sessionStores';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { MainTabBar } from './MainTabBar';
 
@@ -14,8 +15,14 @@ function mockPage(name: string) {
       componentDidDisappear: () => mockSeen.push([name, 'disappears']),
       componentReceiveResult: (result: unknown) => mockSeen.push([name, 'receives', result]),
     });
+    // Stays for as long as the page does, as lists and figures do.
+    const [company] = useState(sessionStores.userInfo.userInfo.name);
     if (mockFault) throw new Error('null has no time');
-    return <Text onPress={() => changeTab(1, { page: 1 })}>{`page of ${name}`}</Text>;
+    return (
+      <Text accessibilityLabel={`opened for ${company}`} onPress={() => changeTab(1, { page: 1 })}>
+        {`page of ${name}`}
+      </Text>
+    );
   };
 }
 jest.mock('../core/usage/tracking', () => ({ tracking: { click: (id: string) => mockSeen.push(id) } }));
@@ -77,4 +84,16 @@ test('a page that breaks leaves the tabs: another one can be chosen, and the pag
   expect(screen.getByText('page of orders')).toBeTruthy();
   expect(seen().at(-1)).toEqual(['orders', 'appears', { switchTab: true }]);
   errors.mockRestore();
+});
+
+test('another supplier gets a page of its own, on the same tab', () => {
+  const logIn = (id: number, token: string) =>
+    act(() => sessionStores.userInfo.syncUserInfo({ id, token, name: `company ${id}` }));
+  logIn(1, 'first');
+  render(<MainTabBar history={{} as never} showCityView={() => {}} />);
+  fireEvent.press(screen.getByText('订单'));
+  logIn(1, 'second');
+  expect(screen.getByLabelText('opened for company 1')).toBeTruthy();
+  logIn(2, 'third');
+  expect(screen.getByLabelText('opened for company 2')).toHaveTextContent('page of orders');
 });

@@ -2,9 +2,11 @@ import { appTheme } from '@zv/app-theme';
 import { Boundary } from '@zv/boundary';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { TabBar } from '@zv/legacy-kit';
+import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { BrokenPage } from '../BrokenScreen';
+import { useStore } from '../core/session/useStore';
 import { tracking } from '../core/usage/tracking';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { mainTabs } from './mainTabs';
@@ -13,8 +15,12 @@ interface Props extends Pick<TabPageProps, 'ref' | 'history' | 'showCityView'> {
 
 const titleStyles = { barItemTitle: { fontSize: 11, marginTop: 5, paddingLeft: 1 } };
 
-/** The four tabs. Only the selected tab's page exists; it hears of the router's calls through the bar. */
-export function MainTabBar({ ref, history, showCityView }: Props) {
+/**
+ * The four tabs. Only the selected tab's page exists; it hears of the router's calls through the bar. Another
+ * supplier gets a page of its own: nothing of the former company stands there, or is sent for the new one.
+ */
+export const MainTabBar = observer(function MainTabBar({ ref, history, showCityView }: Props) {
+  const { account } = useStore('userInfo');
   const [selectedTabIndex, setSelectedTabIndex] = useState(0);
   const page = useRef<LifeCycle>(null);
   const params = useRef<Record<string, unknown> | undefined>(undefined);
@@ -65,7 +71,11 @@ export function MainTabBar({ ref, history, showCityView }: Props) {
           selected={index === selectedTabIndex}
           onPress={() => changeTab(index)}
         >
-          <Boundary name={path} fallback={retry => <BrokenPage retry={() => openAnew(retry)} />}>
+          <Boundary
+            key={account}
+            name={path}
+            fallback={retry => <BrokenPage retry={() => openAnew(retry)} />}
+          >
             <Suspense fallback={null}>
               <Page ref={page} history={history} showCityView={showCityView} changeTab={changeTab} />
               <WhenMounted run={() => announce(index)} />
@@ -75,7 +85,7 @@ export function MainTabBar({ ref, history, showCityView }: Props) {
       ))}
     </TabBar>
   );
-}
+});
 
 function WhenMounted({ run }: { run: () => void }) {
   useEffect(run, []);

@@ -2,6 +2,7 @@ import { ModalView } from '@zv/legacy-kit';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
+  ActivityIndicator,
   Platform,
   Pressable,
   ScrollView,
@@ -13,19 +14,22 @@ import {
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useStore } from '../../core/session/useStore';
+import { EmptyView } from '../../ui/EmptyView';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { color } from '../../ui/theme/color';
 import type { SupplierChoice, SupplierGroup } from './supplierLogin';
 
 export interface SupplierChoiceHandle {
   showModal(groups: SupplierGroup[]): void;
+  /** Takes the choice away once it is made. */
   closeModal(): void;
 }
 
 interface Props {
   ref?: Ref<SupplierChoiceHandle>;
   title?: string;
-  login: (supplierId: number) => unknown;
+  login: (supplierId: number) => Promise<unknown>;
+  /** The user has closed it without a choice. */
   onDissmiss?: () => void;
 }
 
@@ -36,9 +40,15 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   const { width } = useWindowDimensions();
   const [groups, setGroups] = useState<SupplierGroup[]>([]);
   const [visible, setVisible] = useState(false);
+  /** The account tapped last, while the login to it is on its way. */
+  const [chosen, setChosen] = useState<SupplierChoice>();
 
   function closeModal() {
     setVisible(false);
+    setChosen(undefined);
+  }
+  function dismiss() {
+    closeModal();
     onDissmiss?.();
   }
   useImperativeHandle(ref, () => ({
@@ -49,13 +59,21 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
     closeModal,
   }));
 
+  async function choose(account: SupplierChoice) {
+    setChosen(account);
+    // The user has been told of a failure or refusal, and may choose again.
+    await login(account.fSupplier).catch(() => {});
+    setChosen(undefined);
+  }
+
   const isCurrent = ({ fSupplier, fCity }: SupplierChoice) =>
     String(userInfo.id) === String(fSupplier) && String(userInfo.cityId) === String(fCity);
 
   return (
-    <ModalView visible={visible} animationType="none" onClose={closeModal} style={styles.page}>
-      <ZVHeader title={title} left={<CloseMark onPress={closeModal} />} style={styles.header} />
+    <ModalView visible={visible} animationType="none" onClose={dismiss} style={styles.page}>
+      <ZVHeader title={title} left={<CloseMark onPress={dismiss} />} style={styles.header} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
+        {groups.length === 0 ? <EmptyView text="该账号下暂无供应商" style={styles.empty} /> : null}
         {groups.map((group, at) => (
           <View key={at}>
             <Text style={styles.heading}>{group.name}</Text>
@@ -64,11 +82,15 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
                 <Pressable
                   key={`${account.fSupplier} ${account.fCity}`}
                   accessibilityRole="button"
-                  accessibilityState={{ selected: isCurrent(account) }}
+                  accessibilityState={{ selected: isCurrent(account), busy: account === chosen }}
                   style={[styles.account, { width: width / 3 - 20 }]}
-                  onPress={() => login(account.fSupplier)}
+                  onPress={() => void choose(account)}
                 >
-                  {isCurrent(account) ? <PlaceMark /> : null}
+                  {account === chosen ? (
+                    <ActivityIndicator color={color.theme} style={styles.mark} />
+                  ) : isCurrent(account) ? (
+                    <PlaceMark />
+                  ) : null}
                   <Text style={styles.city} numberOfLines={1}>
                     {account.cityStr}
                   </Text>
@@ -91,7 +113,7 @@ const CloseMark = ({ onPress }: { onPress: () => void }) => (
 );
 
 const PlaceMark = () => (
-  <Svg width={12} height={14} viewBox="0 0 12 14" style={styles.place}>
+  <Svg width={12} height={14} viewBox="0 0 12 14" style={styles.mark}>
     <Path
       d="M6 0a6 6 0 0 0-6 6c0 4 6 8 6 8s6-4 6-8a6 6 0 0 0-6-6zm0 8.2A2.2 2.2 0 1 1 6 3.8a2.2 2.2 0 0 1 0 4.4z"
       fill={color.theme}
@@ -116,6 +138,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
   },
-  place: { marginRight: 4 },
+  empty: { paddingTop: 120 },
+  mark: { marginRight: 4 },
   city: { fontSize: 14, color: color.fontColor, flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { storage } from '@zv/host';
 import { api } from '../../core/server/api';
-import { accepted } from '../../core/server/envelope';
+import { type ApiEnvelope, accepted, isFailure } from '../../core/server/envelope';
 import type { SupplierSession } from '../../core/session/SupplierSession';
 import { sessionStores } from '../../core/session/sessionStores';
 import { reporter } from '../../core/usage/reporter';
@@ -27,7 +27,13 @@ interface LoginAnswer {
   token?: string;
 }
 
-export const fetchSupplierGroups = (ticket: string) => api.getSupInfoByPassport<SupplierGroup[]>({ ticket });
+/** The passport's accounts by company, or the server's refusal. */
+export async function fetchSupplierGroups(ticket: string): Promise<SupplierGroup[] | ApiEnvelope> {
+  const answer = await api.getSupInfoByPassport<Partial<SupplierGroup>[] | null>({ ticket });
+  if (isFailure(answer)) return answer;
+  const groups = Array.isArray(answer) ? answer : [];
+  return groups.flatMap(({ name = '', supList }) => (supList?.length ? [{ name, supList }] : []));
+}
 
 /** Logs in to one supplier account. Gives nothing when refused; the refusal has been shown by then. */
 export async function fetchSession({

@@ -1,0 +1,123 @@
+import { host, storage } from '@zv/host';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { fetchFingerprint } from '../../core/device/fingerprint';
+import { isFailure } from '../../core/server/envelope';
+import { beginSession, handleSessionExpired, hasSessionEnded } from '../../core/session/handleSessionExpired';
+import { sessionStores } from '../../core/session/sessionStores';
+import type { SupplierChoiceHandle } from './SupplierSwitchModal';
+import {
+  enterSession,
+  fetchSession,
+  fetchSupplierGroups,
+  type LoginParams,
+  type SupplierGroup,
+} from './supplierLogin';
+
+type SupplierId = LoginParams['supplierId'];
+
+const isSignedIn = () => Boolean(sessionStores.userInfo.userInfo.token);
+
+/** The supplier of the last login. */
+async function storedSupplier(): Promise<SupplierId | undefined> {
+  const last = await storage.getItem<Partial<LoginParams> | null>('LoginPara').catch(() => null);
+  return last?.ticket ? last.supplierId : undefined;
+}
+
+/** Without a list of accounts there is nothing to begin with. Who is signed in already keeps that session. */
+function giveUp(reason?: string) {
+  if (!isSignedIn()) void handleSessionExpired(reason);
+}
+
+/**
+ * Turns the passport's ticket into a supplier session: at the start, and when the user chooses another account.
+ * Only what was asked for last counts, so that no late answer changes the company under his hands.
+ */
+export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoiceHandle | null>) {
+  const fingerprint = useRef('');
+  const newest = useRef(0);
+  const [hasFailed, setFailed] = useState(false);
+
+  /** The answer never comes when something newer has been asked for, or nothing is wanted any more. */
+  function latest<Answer>(request: Promise<Answer>): Promise<Answer> {
+    newest.current += 1;
+    const own = newest.current;
+    return request.finally(() => (own === newest.current ? undefined : new Promise<never>(() => {})));
+  }
+
+  function drop() {
+    newest.current += 1;
+    host.ZVLogin.dismissLoading();
+  }
+
+  /** Whether the server took it; fails when no answer came. */
+  async function login(supplierId: SupplierId): Promise<boolean> {
+    const chosen = { supplierId, ticket };
+    const supplier = await latest(fetchSession(chosen));
+    if (!supplier) return false;
+    // The host may have told the fingerprint in the meantime.
+    const complete = { ...supplier, fingerPrintDevice: fingerprint.current };
+    enterSession(chosen, complete, () => choice.current?.closeModal());
+    return true;
+  }
+
+  /** A single account is logged in to at once, unless it has just refused. */
+  async function offerAccounts(refused?: SupplierId) {
+    const groups = await latest(fetchSupplierGroups(ticket));
+    if (isFailure(groups)) return giveUp(groups.error?.msg);
+    const [only, ...others] = groups.flatMap(({ supList }) => supList);
+    if (only && others.length === 0) {
+      const isNew = String(only.fSupplier) !== String(refused);
+      if ((isNew && (await login(only.fSupplier).catch(() => false))) || isSignedIn()) return;
+    }
+    if (!hasSessionEnded()) choice.current?.showModal(groups);
+  }
+
+  /** The last supplier first, where there is one: a network that is down signs nobody out. */
+  async function enter(last?: SupplierId) {
+    setFailed(false);
+    host.ZVLogin.showLoading();
+    try {
+      const isIn = last !== undefined && (await login(last));
+      if (!isIn && !hasSessionEnded()) await offerAccounts(last);
+    } catch {
+      if (last === undefined) giveUp('请求失败');
+      else setFailed(true);
+    }
+    host.ZVLogin.dismissLoading();
+  }
+
+  const start = async () => enter(await storedSupplier());
+
+  /** Whoever has gone on to something else is not interrupted by a late choice. */
+  function leave() {
+    if (isSignedIn()) drop();
+  }
+
+  useEffect(() => {
+    beginSession();
+    void fetchFingerprint().then(token => {
+      fingerprint.current = token;
+    });
+    void start();
+    const otherTab = DeviceEventEmitter.addListener('ZV_ROUTE_CHANDED', leave);
+    return () => {
+      otherTab.remove();
+      drop();
+    };
+  }, []);
+
+  return {
+    /** The last login could not be repeated, and nobody is signed in. */
+    hasFailed,
+    start: () => void start(),
+    login,
+    showCityView: (groups?: SupplierGroup[]) => (groups ? choice.current?.showModal(groups) : void enter()),
+    leave,
+    /** The user has closed the choice. Without a session, the passport's login alone leads on. */
+    dismiss() {
+      drop();
+      if (!isSignedIn()) void handleSessionExpired();
+    },
+  };
+}
