@@ -29,17 +29,19 @@ beforeEach(() => {
   jest.setSystemTime(now);
   jest.spyOn(tracer, 'request').mockReset();
   jest.spyOn(tracer, 'page').mockReset();
-  jest.spyOn(storage, 'getItem').mockImplementation(async () => launchDate.kept as never);
+  jest
+    .spyOn(storage, 'getItem')
+    .mockImplementation(async key => (key === 'isPrivacyVisibleStatus' ? '1' : launchDate.kept) as never);
   jest.spyOn(storage, 'setItem').mockImplementation(async (_, value) => {
     launchDate.kept = value;
   });
   launchDate.kept = undefined;
 });
 
-it('starts the SDK a second after loading', () => {
-  jest.advanceTimersByTime(999);
+it('starts the SDK a second after loading', async () => {
+  await jest.advanceTimersByTimeAsync(999);
   expect(tracer.init).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
+  await jest.advanceTimersByTimeAsync(1);
   const [options, fields] = jest.mocked(tracer.init).mock.calls[0];
   expect(options).toMatchObject({ env: 'production', collector: settings.collector });
   expect(options.routeMap?.HomePage).toEqual({ pageId: 4101, url: `${settings.webOrigin}/HomePage` });

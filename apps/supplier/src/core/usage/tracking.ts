@@ -12,6 +12,12 @@ type Params = Record<string, unknown>;
 const launchPageId = 4011;
 const seconds = () => Math.floor(Date.now() / 1000);
 
+/** Set once the SDK runs. */
+let isStarted = false;
+
+/** The login screen asks for consent and keeps it under this key. */
+const hasConsent = async () => (await storage.getItem('isPrivacyVisibleStatus').catch(() => null)) === '1';
+
 /** Reports how the app is used. No failure here reaches the user. */
 export const tracking = {
   /** Rides along with every event and wins over an event's own parameters. */
@@ -22,7 +28,8 @@ export const tracking = {
   /** Tells how long the app was in use when it leaves the foreground. */
   appStateChanged(state: AppStateStatus) {
     if (state === 'active') tracking.activeTime = seconds();
-    if (state !== 'inactive') return;
+    // This bundle is loaded while the login screen still asks for consent: nothing is noted before it.
+    if (state !== 'inactive' || !isStarted) return;
     tracking.page('LoginPage', {
       sapp_page_source: '',
       sapp_duration: seconds() - tracking.activeTime || 1,
@@ -51,6 +58,8 @@ export const tracking = {
 
   /** Reports the first launch of a day. */
   async launch() {
+    // Whoever logs in for the first time has consented only since the app was loaded.
+    await start();
     try {
       const last = await storage.getItem<string | null>('launchDate');
       if (last && dayjs(last).valueOf() >= dayjs().startOf('day').valueOf()) return;
@@ -75,7 +84,9 @@ export const tracking = {
   },
 };
 
-function start() {
+async function start() {
+  if (!(await hasConsent()) || isStarted) return;
+  isStarted = true;
   tracer.init(
     { env: envConfig.ENV_NAME, routeMap: tracerRouteMap, collector: settings.collector },
     {
