@@ -1,0 +1,56 @@
+import { appTheme } from '@zv/app-theme';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  titles?: string[];
+  /** Taken over each time the owner draws again, but not at first, when the first pill is the chosen one. */
+  value?: number;
+  /** Called on every tap, also on the chosen pill. */
+  onValueChanged?: (index: number) => void;
+  color?: string;
+}
+
+/** A frame of pills of which one is chosen. */
+export function SegmentedControl(props: Props) {
+  const { titles = [], value, onValueChanged, color = appTheme.$global_base } = props;
+  const [choice, setChoice] = useState({ props, index: 0 });
+  // Other props than those of the tap come from an owner that has drawn again.
+  const chosen = choice.props === props ? choice.index : (value ?? choice.index);
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.frame}>
+      {titles.map((title, index) => {
+        const isChosen = index === chosen;
+        return (
+          <Pressable
+            key={title}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
+            hitSlop={{ top: 12, bottom: 12 }}
+            style={[styles.pill, isChosen && { backgroundColor: color }]}
+            onPress={() => {
+              onValueChanged?.(index);
+              setChoice({ props, index });
+            }}
+          >
+            <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', padding: 1, borderWidth: 1, borderRadius: 14, borderColor: '#747474' },
+  pill: {
+    height: 20,
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { fontSize: 12, fontFamily: 'PingFangSC-Regular', color: '#383838' },
+  chosenTitle: { color: '#FFFFFF' },
+});
