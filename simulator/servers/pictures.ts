@@ -20,13 +20,13 @@ const grounds = [
   ['#FF8A3D', '#FFD0A8'],
 ];
 
-/** A banner with its title. */
+/** A banner with its title; whatever its frame, the ground fills it. */
 export function sampleBanner(path: string): string | undefined {
   const name = /^banners\/(.+)\.svg$/.exec(path)?.[1];
   if (!name) return undefined;
   const [from, to] = grounds[name.length % grounds.length]!;
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 160" width="750" height="320">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 160" preserveAspectRatio="xMinYMid slice" width="750" height="320">` +
     `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>` +
     `<rect width="375" height="160" fill="url(#g)"/><circle cx="320" cy="30" r="70" fill="#fff" opacity=".14"/>` +
     `<circle cx="270" cy="150" r="46" fill="#fff" opacity=".12"/><text x="24" y="76" font-size="24" font-weight="600" ` +

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { blocks } from './theme/blocks';
 import { color } from './theme/color';
 
 interface Props {
@@ -16,7 +17,7 @@ export const SwitchButtons = ({ labels, active, onPress }: Props) => (
         key={label}
         accessibilityRole="tab"
         accessibilityState={{ selected: index === active }}
-        hitSlop={{ top: 4, bottom: 4 }}
+        hitSlop={{ top: 5, bottom: 5 }}
         style={({ pressed }) => [styles.button, index === active && styles.active, pressed && styles.pressed]}
         onPress={() => onPress(index)}
       >
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: color.theme, backgroundColor: '#EFFBF4' },
   pressed: { opacity: 0.6 },
-  text: { fontSize: 14, color: color.grayT },
+  text: blocks.grey,
   activeText: { color: color.theme },
 });

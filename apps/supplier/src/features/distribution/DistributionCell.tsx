@@ -55,10 +55,14 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
         </View>
         <View style={styles.buttons}>
           {orderStatus === toShip && (
-            <ActionButton title="出库" onPress={() => btnClick(row, actions.ship)} />
+            <ActionButton title="出库" style={styles.short} onPress={() => btnClick(row, actions.ship)} />
           )}
           {onTheRoad && status === '' && row.source !== sourceWithoutArrival && (
-            <ActionButton title="到货" onPress={() => btnClick(row, actions.confirmArrival)} />
+            <ActionButton
+              title="到货"
+              style={styles.short}
+              onPress={() => btnClick(row, actions.confirmArrival)}
+            />
           )}
           {waitsForCode && (
             <>
@@ -80,4 +84,6 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingTop: 6, paddingBottom: 14 },
   fields: { flex: 1, gap: 4 },
   buttons: { gap: 8 },
+  // The delivery time beside it stays on one line.
+  short: { minWidth: 80 },
 });

@@ -2,6 +2,7 @@ import { Carousel, CarouselItem } from '@zvrn/sumac';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { define } from '../../ui/menus/define';
+import { fitted } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { HomeBanner } from './api';
 
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   },
   entry: { alignItems: 'center', paddingVertical: 10 },
   pressed: { opacity: 0.6 },
-  name: { fontSize: 13, color: color.fontColor, marginTop: 8 },
+  name: { ...fitted(13), color: color.fontColor, marginTop: 8 },
 });

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { BarButton } from '../../ui/BottomBar';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks, fitted } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { ConfirmStatus } from './api';
 import { SelectionBar } from './SelectionBar';
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   // One above the other, so that a large total has room.
   total: { flex: 1, justifyContent: 'center' },
   text: { ...blocks.grey, fontSize: 12, lineHeight: 16 },
-  money: { ...blocks.money, fontSize: 17 },
+  money: { ...blocks.money, ...fitted(17) },
 });

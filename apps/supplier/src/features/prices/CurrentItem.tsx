@@ -12,7 +12,7 @@ export const CurrentItem = memo(function CurrentItem({ item }: { item: CurrentPr
       <Text style={blocks.title}>{`${luStandardItemId}-${skuName}`}</Text>
       <View style={styles.line}>
         <Text style={[blocks.grey, styles.class]}>{`一级分类:${class1Str}`}</Text>
-        <Text style={blocks.money}>{priceText(currentPrice)}</Text>
+        <Text style={currentPrice == null ? blocks.grey : blocks.money}>{priceText(currentPrice)}</Text>
       </View>
     </View>
   );

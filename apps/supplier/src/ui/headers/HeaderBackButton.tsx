@@ -13,4 +13,4 @@ export const HeaderBackButton = ({ onPress, color }: { onPress: () => void; colo
   </TouchableOpacity>
 );
 
-const styles = StyleSheet.create({ button: { flex: 1, flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ button: { height: 44, flexDirection: 'row', alignItems: 'center' } });

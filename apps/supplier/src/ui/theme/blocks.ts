@@ -1,3 +1,4 @@
+import { pxToDp } from '@zv/app-theme';
 import { StyleSheet } from 'react-native';
 import { color } from './color';
 import { colors } from './colors';
@@ -6,6 +7,9 @@ const rule = { borderColor: colors.$borderC };
 
 /** Digits of one width: figures stand under each other. */
 const figures = { fontVariant: ['tabular-nums' as const] };
+
+/** For words and amounts that stay on one line: smaller on phones that are narrower than usual. */
+export const fitted = (fontSize: number) => ({ fontSize: Math.min(fontSize, pxToDp(fontSize)) });
 
 /** The looks of lists whose entries are white blocks on the grey page, and of the texts in them. */
 export const blocks = StyleSheet.create({

@@ -47,7 +47,8 @@ export function AddressLink({ place, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4, paddingVertical: 5 },
+  // Above the texts around it, which take no touches.
+  link: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4, paddingVertical: 5, zIndex: 1 },
   pressed: { opacity: 0.6 },
   address: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: color.grayT },
 });

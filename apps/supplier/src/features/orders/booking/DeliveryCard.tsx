@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { fitted } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { FoldArrow } from '../OrderRows';
 import { AddressLink } from './AddressLink';
@@ -25,7 +26,7 @@ export function DeliveryCard({ booking, type, details, renderLine, children }: P
     <View style={rowStyles.entry}>
       <View style={rowStyles.head}>
         <View style={rowStyles.between}>
-          <Text style={[rowStyles.title, rowStyles.strong, rowStyles.main]}>
+          <Text style={[rowStyles.title, rowStyles.strong, styles.time]}>
             {`预约时间：${receivingStartTimeStr ?? ''}送货`}
           </Text>
           {type ? <Text style={styles.type}>{type}</Text> : null}
@@ -55,6 +56,7 @@ export function DeliveryCard({ booking, type, details, renderLine, children }: P
 }
 
 const styles = StyleSheet.create({
+  time: { flex: 1, ...fitted(15) },
   type: { fontSize: 13, color: color.statusTColorRed },
   port: { fontSize: 14, lineHeight: 20, color: color.fontColor, marginTop: 4 },
   side: { flexDirection: 'row', alignItems: 'center' },

@@ -20,7 +20,7 @@ export const PriceLine = observer(function PriceLine({ item: { lastPrice, skuId 
     lastPrice !== null &&
     lastPrice !== undefined;
   return (
-    <View style={rowStyles.between}>
+    <View style={[rowStyles.between, rowStyles.above]}>
       <Text style={rowStyles.grey}>{isShown ? `单价: ${unitPrice(lastPrice)}` : ''}</Text>
       <StandardLink onPress={() => onPressSku(skuId)} />
     </View>

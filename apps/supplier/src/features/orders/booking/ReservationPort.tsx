@@ -80,6 +80,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
         <Text style={styles.half}>{`送货量：${amount ?? ''}`}</Text>
         <View style={styles.divider} />
         <Picker.DatePicker
+          hitSlop={0}
           mode="date"
           minDate={now}
           maxDate={latestDay}
@@ -94,12 +95,19 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
         </Picker.DatePicker>
       </View>
       <List style={styles.list}>
-        <Picker data={[unloading]} value={unloadType} onOk={([chosen]) => setUnloadType(Number(chosen))}>
+        {/* Each row takes its own touches, up to the next. */}
+        <Picker
+          hitSlop={0}
+          data={[unloading]}
+          value={unloadType}
+          onOk={([chosen]) => setUnloadType(Number(chosen))}
+        >
           <List.Item thumb={<UnloadIcon />} extra={unloading[unloadType]!.label} arrow="right" styles={white}>
             泽沃卸货
           </List.Item>
         </Picker>
         <Picker.DatePicker
+          hitSlop={0}
           mode="date-minute"
           minDate={now}
           maxDate={latestDay}

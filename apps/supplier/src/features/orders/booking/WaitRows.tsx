@@ -85,7 +85,7 @@ export function WaitRow(props: RowProps) {
       />
       <View style={rowStyles.main}>
         <LineTexts rowItem={rowItem} onPressSku={onPressSku} />
-        <View style={rowStyles.between}>
+        <View style={[rowStyles.between, styles.entry]}>
           <Text style={rowStyles.half}>{`称重类型： ${weighing(rowItem)}`}</Text>
           <View style={styles.amount}>
             <Text style={styles.amountLabel}>未预约量: </Text>
@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
   facts: { marginLeft: 35 },
   line: { flexDirection: 'row', alignItems: 'center' },
   lineBox: { marginLeft: -15, alignSelf: 'stretch' },
+  entry: { marginTop: 6 },
   amount: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   amountLabel: { fontSize: 13, color: color.fontColor },
 });

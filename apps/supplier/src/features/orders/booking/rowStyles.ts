@@ -10,6 +10,8 @@ export const rowStyles = StyleSheet.create({
   main: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
   between: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  // Its link takes touches from the texts below it.
+  above: { zIndex: 1 },
   half: { flex: 1, fontSize: 13, lineHeight: 20, color: color.fontColor },
   title: blocks.title,
   strong: { fontWeight: '600' },
