@@ -12,20 +12,27 @@ export class EventStore {
     this.key = key;
   }
 
+  list(): Promise<EventRecord[]> {
+    return this.inTurn(() => this.read());
+  }
+
   /** Writes back what `change` makes of the list, and gives it. */
   change(change: (events: EventRecord[]) => EventRecord[]): Promise<EventRecord[]> {
     return this.inTurn(async () => {
       const events = change(await this.read());
-      await tracerContext.storage.save(this.key, events);
+      if (events.length > 0) await tracerContext.storage.save(this.key, events);
+      else await tracerContext.storage.remove(this.key);
       return events;
     });
   }
 
-  /** Takes all events out of the store. */
-  take(): Promise<EventRecord[]> {
+  /** Takes all events out of the store, once `keep` has them: the app may be closed at any moment. */
+  take(keep?: (events: EventRecord[]) => Promise<unknown>): Promise<EventRecord[]> {
     return this.inTurn(async () => {
       const events = await this.read();
-      if (events.length > 0) await tracerContext.storage.remove(this.key);
+      if (events.length === 0) return events;
+      await keep?.(events);
+      await tracerContext.storage.remove(this.key);
       return events;
     });
   }

@@ -104,6 +104,21 @@ describe('pushing', () => {
     expect(phone.batches).toEqual([['n.1.2.0', 'n.1.1.0']]);
   });
 
+  it('loses nothing when the app is closed while batches are on their way', async () => {
+    const tracer = phone.openAndInit();
+    for (const id of ids(21)) tracer.click(id);
+    // The first batch is taken, the second gets no answer, and the third still waits its turn.
+    await wait(190);
+    phone.answer = () => new Promise(() => {});
+    await wait(100);
+    expect(phone.requests).toHaveLength(2);
+    phone.answer = async () => new Uint8Array();
+    phone.openAndInit().click('n.1.50.0');
+    await pushed();
+    expect(phone.batches.slice(2).flat()).toEqual(['n.1.50.0', ...ids(11).reverse()]);
+    expect(phone.stored.size).toBe(0);
+  });
+
   it('never stores more than the limit, nor sends events without an app id', async () => {
     const tracer = phone.openAndInit({ storeLimit: 5 }, {});
     for (const id of ids(8)) tracer.click(id);

@@ -11,6 +11,7 @@ import {
 import { debugLine, isDebugging } from './debug';
 import { baseData, mergeInto, riskData } from './eventData';
 import { type FreeEvent, markTrackData, prepareClick, preparePage, prepareRequest } from './prepare';
+import { restoreSending } from './push';
 import { type Params, patternsOf } from './routes';
 import { restoreStaged, stageUntilLoaded } from './staging';
 import { TaskPipeline } from './TaskPipeline';
@@ -66,7 +67,13 @@ function mergeRiskParams({ config }: Config): [] {
   return [];
 }
 
-const initPipeline = new TaskPipeline([applyConfig, restoreStaged, commitEvents, startAutoPilot]);
+const initPipeline = new TaskPipeline([
+  applyConfig,
+  restoreSending,
+  restoreStaged,
+  commitEvents,
+  startAutoPilot,
+]);
 const paramPipeline = new TaskPipeline(mergeParams);
 const riskPipeline = new TaskPipeline(mergeRiskParams);
 const markPipeline = new TaskPipeline(markTrackData);

@@ -6,7 +6,11 @@ afterEach(() => {
 });
 
 /** The platform's request, ending as told. */
-function answerWith(status: number, response: ArrayBuffer, event: 'onload' | 'onerror' = 'onload') {
+function answerWith(
+  status: number,
+  response: ArrayBuffer,
+  event: 'onload' | 'onerror' | 'ontimeout' = 'onload',
+) {
   const sent: Record<string, unknown> = {};
   globalThis.XMLHttpRequest = class {
     status = status;
@@ -15,7 +19,8 @@ function answerWith(status: number, response: ArrayBuffer, event: 'onload' | 'on
     setRequestHeader = (name: string, value: string) => Object.assign(sent, { [name]: value });
     send(this: Record<string, unknown>, body: Uint8Array) {
       Object.assign(sent, { body, read: this.responseType });
-      (this[event] as () => void)();
+      // The platform waits for ever unless it is given a limit.
+      if (event !== 'ontimeout' || this.timeout) (this[event] as () => void)();
     }
   } as unknown as typeof XMLHttpRequest;
   return sent;
@@ -42,7 +47,8 @@ it('takes a refusal for a reply, even an empty one', async () => {
 
 it.each([
   ['the collector is in trouble', 503, 'onload'],
-  ['no reply comes', 0, 'onerror'],
+  ['there is no connection', 0, 'onerror'],
+  ['no reply comes in time', 0, 'ontimeout'],
 ] as const)('fails when %s', async (_, status, event) => {
   answerWith(status, new ArrayBuffer(0), event);
   await expect(post()).rejects.toThrow('protobuf errors with using logmessage_pb');

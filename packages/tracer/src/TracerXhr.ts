@@ -1,5 +1,8 @@
 import type { RequestAdapter } from './context';
 
+/** A collector that stays silent may have the batch another time. */
+const timeout = 10_000;
+
 /** Posts bytes and reads bytes: `fetch` on the phone can't read a reply as bytes. */
 export class TracerXhr implements RequestAdapter {
   fetch({ url }: { url: string }, body: Uint8Array<ArrayBuffer>): Promise<Uint8Array> {
@@ -8,6 +11,7 @@ export class TracerXhr implements RequestAdapter {
       const request = new XMLHttpRequest();
       request.open('POST', url);
       request.responseType = 'arraybuffer';
+      request.timeout = timeout;
       request.setRequestHeader('Content-Type', 'application/x-protobuf');
       request.onload = () => {
         // A collector in trouble may take the batch later; any other answer settles it.

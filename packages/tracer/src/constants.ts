@@ -1,7 +1,8 @@
 export const sdkVersion = '1.2.0-alpha.0';
 
-/** Keys of the stored lists: events that wait to be sent, and those made before `init`. */
+/** Keys of the stored lists: events that wait to be sent, those on their way, and those made before `init`. */
 export const commitStoreKey = 'localTracerCommit_';
+export const sendingStoreKey = 'localTracerSending_';
 export const stageStoreKey = 'localTracerStage_';
 
 /** How long a stored value is valid: seven days. */

@@ -1,4 +1,4 @@
-import { commitStoreKey, intMap } from './constants';
+import { commitStoreKey, intMap, sendingStoreKey } from './constants';
 import { type EventRecord, tracerContext } from './context';
 import { debugLine, isDebugging } from './debug';
 import { EventStore } from './EventStore';
@@ -14,23 +14,46 @@ export const commitStore = new EventStore(commitStoreKey);
 export const putInFront = (events: EventRecord[]) =>
   commitStore.change(stored => [...events, ...stored].slice(0, tracerContext.settings.storeLimit));
 
+/** Events on their way to the collector. They stay on the phone until it has answered: the app may be closed. */
+const sendingStore = new EventStore(sendingStoreKey);
+let sending: EventRecord[] = [];
+const keepSending = () => sendingStore.change(() => sending);
+
+/** Lets the events that were on their way when the app was closed wait for the next push, behind newer ones. */
+export async function restoreSending(): Promise<[]> {
+  const left = await sendingStore.list();
+  if (left.length > 0) {
+    await commitStore.change(stored => [...stored, ...left].slice(0, tracerContext.settings.storeLimit));
+    await keepSending();
+  }
+  return [];
+}
+
 function normalised(name: string, value: unknown) {
   if (typeof value === 'object' || value === undefined) return value;
   if (!intMap.includes(name)) return String(value);
   return Number.isNaN(Number(value)) ? value : Number(value);
 }
 
-/** Takes the stored events out; those without an app id are not worth sending. */
-async function loadCommitted(): Promise<EventRecord[] | false> {
-  const stored = await commitStore.take();
-  if (stored.length === 0) return false;
+/** As they are sent. Those without an app id are not worth it. */
+function prepared(events: EventRecord[]): EventRecord[] {
   const now = Date.now();
-  return stored
+  return events
     .filter(event => event.app_id && event.app_id !== '0')
     .map(event => ({ ...event, ts_offset: now - Number(event.ts) }))
     .map(event =>
       Object.fromEntries(Object.entries(event).map(([name, value]) => [name, normalised(name, value)])),
     );
+}
+
+async function loadCommitted(): Promise<EventRecord[]> {
+  let events: EventRecord[] = [];
+  await commitStore.take(stored => {
+    events = prepared(stored);
+    sending = [...events, ...sending];
+    return keepSending();
+  });
+  return events;
 }
 
 function report(batch: EventRecord[], reply: Uint8Array) {
@@ -52,6 +75,8 @@ async function send(batch: EventRecord[]) {
     tracerContext.bufferCall = false;
     await putInFront(batch);
   }
+  sending = sending.filter(event => !batch.includes(event));
+  await keepSending();
 }
 
 function sendBatches(events: EventRecord[]): false {
