@@ -3,4 +3,7 @@
 
 import * as Form from './form';
 
+export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
+export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
+export { StateFlatList } from './StateFlatList/StateFlatList';
 export { Form };

@@ -1,0 +1,114 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act } from 'react';
+import { FlatList, Text } from 'react-native';
+import { AutoUIListAdapter } from './AutoUIListAdapter';
+import { ListAdapter } from './ListAdapter';
+import { StateFlatList } from './StateFlatList';
+
+const rows = (count: number, from = 1) => Array.from({ length: count }, (_, at) => from + at);
+
+describe('ListAdapter', () => {
+  test('counts its pages by the rows it holds and ends with a short one', () => {
+    const adapter = new ListAdapter<number>();
+    expect([adapter.pageNum, adapter.loadStatus, adapter.isEmpty]).toEqual([1, 'normal', true]);
+    adapter.appendList(rows(10));
+    expect([adapter.pageNum, adapter.loadStatus]).toEqual([2, 'normal']);
+    const copy = adapter.appendList(rows(3, 11));
+    expect([copy.pageNum, copy.loadStatus, copy.list.length]).toEqual([3, 'loadAll', 13]);
+    adapter.appendList(null);
+    expect([adapter.loadStatus, adapter.pageOffset]).toEqual(['normal', 13]);
+  });
+
+  test.each([
+    ['the first page', 0, 'emptyLoading', 'emptyLoadFail'],
+    ['a further page', 10, 'addLoading', 'addLoadFail'],
+  ])('tells what loads and what failed: %s', (_name, held, loading, failed) => {
+    const adapter = new ListAdapter({ list: rows(held) });
+    expect(adapter.setLoading()).toMatchObject({ loadStatus: loading, isLoading: true });
+    expect(adapter.setLoadFail()).toMatchObject({ loadStatus: failed, isLoading: false });
+    expect(adapter.setLoading('reloading')).toMatchObject({ loadStatus: 'reloading', isLoading: true });
+  });
+
+  test('an adapter and its copies share their listeners, who hear of a change before it stands', () => {
+    const adapter = new ListAdapter<number>();
+    const copy = adapter.appendList([]);
+    const heard: string[] = [];
+    const listen = (status: string, before: string) => heard.push(`${before}>${status}:${copy.loadStatus}`);
+    expect([copy.addLoadStatusChangeListener(listen), copy.addLoadStatusChangeListener(() => {})]).toEqual([
+      2, 3,
+    ]);
+    adapter.reset();
+    adapter.reset();
+    expect(heard).toEqual(['loadAll>normal:loadAll']);
+    adapter.removeLoadStatusChangeListener(3);
+    expect(adapter.addLoadStatusChangeListener(() => {})).toBe(3);
+    adapter.removeAllLoadStatusChangeListener();
+    expect(adapter.addLoadStatusChangeListener(() => {})).toBe(2);
+  });
+});
+
+describe('StateFlatList', () => {
+  const onEndReached = jest.fn();
+  beforeEach(() => onEndReached.mockClear());
+
+  const list = (adapter: ListAdapter<number>, more = {}) => (
+    <StateFlatList
+      adapter={adapter}
+      keyExtractor={String}
+      renderItem={({ item }) => <Text>{`row ${item}`}</Text>}
+      onEndReached={onEndReached}
+      {...more}
+    />
+  );
+  const full = () => new ListAdapter({ list: rows(10) });
+
+  test.each([
+    ['上拉加载更多', full()],
+    ['已加载到底', full().setLoadAll()],
+    ['加载失败，上拉刷新重试', full().setLoadFail()],
+    ['列表数据为空', new ListAdapter<number>().setLoadAll()],
+    ['加载失败，请检查网络后重试', new ListAdapter<number>().setLoadFail()],
+  ])('says %s', (words, adapter) => {
+    render(list(adapter));
+    expect(screen.getByText(words)).toBeOnTheScreen();
+  });
+
+  test('asks for one further page a drag, and for none while it loads or when the list is short', () => {
+    render(list(full()));
+    const flat = () => screen.UNSAFE_getByType(FlatList);
+    const reach = () => fireEvent(flat(), 'endReached', { distanceFromEnd: 0 });
+    const drag = () => fireEvent(flat(), 'scrollBeginDrag', {});
+    fireEvent(flat(), 'contentSizeChange', 375, 100);
+    drag();
+    reach();
+    expect(onEndReached).not.toHaveBeenCalled();
+    fireEvent(flat(), 'contentSizeChange', 375, 5000);
+    reach();
+    reach();
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+    screen.rerender(list(full().setLoading()));
+    drag();
+    reach();
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+  });
+
+  test('an adapter of its own draws the list again by itself', () => {
+    const adapter = new AutoUIListAdapter<number>();
+    render(list(adapter));
+    act(() => void adapter.appendList([7]));
+    expect(screen.getByText('row 7')).toBeOnTheScreen();
+    act(() => void adapter.reset());
+    expect(screen.getByText('row 7')).toBeOnTheScreen();
+    act(() => void adapter.reset(true));
+    expect(screen.queryByText('row 7')).toBeNull();
+  });
+
+  test('a reload begins at the top, also through a copy of the adapter', () => {
+    const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+    const adapter = full();
+    render(list(adapter, { isAutoScrollToTopAfterReload: true }));
+    screen.rerender(list(adapter.setLoadAll(), { isAutoScrollToTopAfterReload: true }));
+    act(() => void adapter.setLoading('reloading'));
+    expect(scrollToOffset.mock.calls).toEqual([[{ offset: 0, animated: false }]]);
+  });
+});
