@@ -1,5 +1,6 @@
+import { homeBarHeight, iPhoneStatusBarHeight } from '@zv/app-theme';
 import type { History } from '@zv/host';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { ZVHeader } from '../headers/ZVHeader';
 import { Loading } from '../Loading';
 import { WebPage } from './WebPage';
@@ -17,7 +18,7 @@ interface Props {
 
 /** A page of the platform's own, filling the screen: any message that it posts closes the screen. */
 export const PlatformPage = ({ history, url, title, userAgent }: Props) => (
-  <View style={styles.screen}>
+  <View style={[styles.screen, !title && styles.bare]}>
     {title ? <ZVHeader title={title} onPressLeft={() => history.goBack()} /> : null}
     <WebPage
       url={url}
@@ -35,5 +36,7 @@ export const PlatformPage = ({ history, url, title, userAgent }: Props) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
+  // Clear of what the phone draws over the screen.
+  bare: { paddingTop: Platform.OS === 'ios' ? iPhoneStatusBarHeight : 0, paddingBottom: homeBarHeight },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

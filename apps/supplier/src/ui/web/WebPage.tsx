@@ -1,13 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
+import { isWebAddress } from '../../core/config/addresses';
 
 interface Props extends Omit<WebViewProps, 'source'> {
   url?: string;
 }
-
-/** Addresses come from banners and messages: only pages of the web are opened, never scripts or local files. */
-export const isWebAddress = (url: unknown): url is string =>
-  typeof url === 'string' && /^https?:\/\//i.test(url);
 
 /** A page of the web inside the app. */
 export function WebPage({ url, ...props }: Props) {
@@ -18,7 +15,8 @@ export function WebPage({ url, ...props }: Props) {
       style={styles.page}
       automaticallyAdjustContentInsets={false}
       scalesPageToFit
-      originWhitelist={['http://*', 'https://*']}
+      // Whatever this list leaves out is handed to the phone before anybody asks us.
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next }) => isWebAddress(next) || next === 'about:blank'}
       {...props}
     />
