@@ -2,7 +2,13 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const text = value => typeof value === 'string';
-const address = value => text(value) && /^https?:\/\/[^\s]+$/.test(value);
+const ownComputer = ['localhost', '127.0.0.1', '[::1]'];
+/** Only what stays on the developer's own computer may travel in the clear. */
+function address(value) {
+  if (!text(value) || !/^https?:\/\/\S+$/.test(value) || !URL.canParse(value)) return false;
+  const { protocol, hostname } = new URL(value);
+  return protocol === 'https:' || ownComputer.includes(hostname);
+}
 const dsn = value => text(value) && /^https:\/\/[0-9a-f]{32}@[^/\s]+\/\d+$/.test(value);
 const key = value => text(value) && /^[0-9a-f]{32}$/.test(value);
 const salts = value =>
