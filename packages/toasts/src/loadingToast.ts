@@ -5,15 +5,15 @@ let held = new Set<Promise<unknown>>();
 
 /** The indicator that screens show before a call; `postMethod` hides it when an answer arrives. */
 export const loadingToast = {
-  show: () => void Toast.loading('', 0, undefined, true),
+  show: (text = '') => void Toast.loading(text, 0, undefined, true),
   hide() {
     if (held.size === 0) Toast.hide();
   },
   /** Shows it until this very work has ended, whichever other answers come meanwhile. */
-  async during<Result>(work: Promise<Result>): Promise<Result> {
+  async during<Result>(work: Promise<Result>, text?: string): Promise<Result> {
     const holders = held;
     holders.add(work);
-    loadingToast.show();
+    loadingToast.show(text);
     try {
       return await work;
     } finally {

@@ -1,12 +1,324 @@
+import { Modal } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
+import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
+import { type Latest, makeLatest } from '../../core/server/makeLatest';
+import { reasonOf } from '../../core/server/refusals';
+import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
+import {
+  fetchCities,
+  fetchClasses,
+  fetchFineMoney,
+  fetchMonthTargets,
+  fetchSaleTasks,
+  fetchSummary,
+  fetchTaskTargets,
+  fetchYearTargets,
+  type Id,
+  type IndicatorGroup,
+  type IndicatorItem,
+  type SalesClass,
+  type SaleTask,
+  type StatCity,
+  type SurveyQuery,
+  type TargetSet,
+} from './api';
+import { classTitle, withWholeClasses } from './classes';
+import { fulfilmentRows, keepNames, keptNames, rowsOf } from './indicators';
+import { keyOf, type Period, weekOf, yesterday } from './periods';
+import {
+  periodAtStart,
+  type StarLensState,
+  supplierAtStart,
+  tagSchemaEnum,
+  targetTypes,
+} from './starLensState';
+import {
+  chartKeys,
+  dailyView,
+  isShare,
+  seriesOf,
+  type TargetKind,
+  type TargetRow,
+  type TargetView,
+  yearView,
+} from './targets';
 
-/** The sales figures that the analytics screens share: their city and the indicators chosen for the overview. */
+const aboutText = ({ cityId, supplierId, dateType, datekey }: SurveyQuery) =>
+  [cityId, supplierId, dateType, datekey].join();
+
+const seconds = (time: dayjs.Dayjs) => Math.floor(time.valueOf() / 1000);
+
+type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'classes' | 'fine' | 'tasks' | TargetList;
+const targetLists = ['selectedTaskDetail', 'salesTargetByYear', 'salesTargetByMonth'] as const;
+type TargetList = (typeof targetLists)[number];
+
+export interface StarLensStore extends StarLensState {}
+
+/**
+ * What the dashboard 蓝镜数据 and the screens below it look at: city, period, class and target, and the figures of
+ * just these. Of each kind of request only the newest counts.
+ */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor gives every field its value
 export class StarLensStore {
-  cityId: number | undefined = undefined;
-  overviewIndicators: string[] = [];
+  readonly tagSchemaEnum = tagSchemaEnum;
+  readonly targetTypes = targetTypes;
+  private readonly newest: Partial<Record<Kind, Latest>> = {};
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    Object.assign(this, periodAtStart(), supplierAtStart());
+    // The last day of a week depends on the clock too.
+    makeAutoObservable<this, 'newest'>(this, { newest: false, endDayOfWeek: false }, { autoBind: true });
+    whenSupplierChanges(() => {
+      for (const latest of Object.values(this.newest)) latest.drop();
+      this.put(supplierAtStart());
+    });
+  }
+
+  get endDayOfWeek(): string {
+    return weekOf(this.datekeyStr)[1];
+  }
+
+  private get surveyQuery(): SurveyQuery {
+    return {
+      cityId: this.selectedCityId ?? '',
+      dateType: this.periodType,
+      datekey: keyOf(this.periodType, this.datekeyStr),
+      supplierId: this.supplierId || '',
+    };
+  }
+
+  /** Whether the indicators are those of the city and period that the screens name. */
+  get hasCurrentIndicators(): boolean {
+    return this.indicatorsAbout === aboutText(this.surveyQuery);
+  }
+
+  get allIndicators(): IndicatorItem[] {
+    return rowsOf(this.dataIndicators);
+  }
+
+  get overviewIndicators(): IndicatorItem[] {
+    return this.allIndicators.filter(({ title }) => this.overviewIndicatorsName.includes(title));
+  }
+
+  get bussinesIndicators(): IndicatorItem[] {
+    return fulfilmentRows(this.bussinesAllIndicators);
+  }
+
+  get isLineType(): boolean {
+    return isShare(this.tagSchema);
+  }
+
+  get targetDetail(): TargetView {
+    if (this.targetType === 1) return yearView(this.salesTargetByYear, this.tagSchema);
+    return dailyView(
+      this.targetType === 2 ? this.salesTargetByMonth : this.selectedTaskDetail,
+      this.tagSchema,
+    );
+  }
+
+  get salesTaskChartsKeys(): string[] {
+    return chartKeys(this.targetType, this.targetDetail, this.selectedTaskYear);
+  }
+
+  get salesTaskProgressList(): TargetRow[] {
+    const { dateValue } = this.targetDetail;
+    return this.salesTaskChartsKeys.map(date => ({ date, ...dateValue[date] }));
+  }
+
+  get salesTargetOverview(): SaleTask[] {
+    return this.salesTarget;
+  }
+
+  /** Whole percent. */
+  get progressRatio(): number {
+    return this.saleMoney ? Math.trunc((this.realSaleMoney / this.saleMoney) * 100) || 0 : 0;
+  }
+
+  get salesTargetMonthOverview() {
+    const series = seriesOf(this.salesTargetByMonth, 9);
+    return series && { ...series, modifierName: `${dayjs().format('MM')}月目标达成` };
+  }
+
+  get salesTargetYearOverview() {
+    const year = dayjs().format('YYYY');
+    const record = seriesOf(this.salesTargetByYear, 9)?.dateValue?.[year];
+    return typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
+  }
+
+  /** The key day is yesterday until the user has chosen another: also after a night in the background. */
+  beginToday() {
+    if (!this.hasChosenDate) this.datekeyStr = yesterday();
+  }
+
+  setPeriodType(period: Period = 1) {
+    this.periodType = period;
+    this.fetchSelectedSurvey();
+  }
+
+  setDatekeyStr(key: string) {
+    this.datekeyStr = key;
+    this.hasChosenDate = true;
+    this.fetchSelectedSurvey();
+  }
+
+  setSelectedCity(city?: Partial<StatCity>) {
+    this.selectedCityId = city?.cityId ?? null;
+    this.selectedCityName = city?.cityName ?? '全部';
+    this.supplierId = city?.supplierId ?? null;
+  }
+
+  setSelectedSKUCity(city?: Partial<StatCity>) {
+    this.selectedSKUCityId = city?.cityId ?? null;
+    this.selectedSKUCityName = city?.cityName ?? '全部';
+    this.supplierSKUId = city?.supplierId ?? null;
+  }
+
+  setOverviewIndicatorsName(names: string[] = []) {
+    // A list that is still being read is older than this one.
+    this.newest.names?.drop();
+    this.overviewIndicatorsName = names;
+    keepNames(names);
+  }
+
+  setTagSchema(measure = 9) {
+    this.tagSchema = measure;
+  }
+
+  setTargetType(kind: TargetKind = 1) {
+    this.targetType = kind;
+  }
+
+  setSalesTargetClass(first: Id = 0, second: Id = 0) {
+    this.salesTargetClass1 = first;
+    this.salesTargetClass2 = second;
+    this.salesTargetTitle = classTitle(this.taskClassification, first, second);
+    if (this.selectedCityId && (first !== 0 || second !== 0)) this.getSalesTask();
+    else this.clearTargets();
+  }
+
+  setTaskDate(year?: string, month?: string, reloads = false) {
+    if (month) this.selectedTaskMonth = month;
+    if (year) this.selectedTaskYear = year;
+    if (reloads) this.setSalesTargetClass(this.salesTargetClass1, this.salesTargetClass2);
+  }
+
+  setSelectedTask(activityId: Id) {
+    this.selectedTask = this.saleTaskList.find(task => task?.activityId === activityId) ?? {};
+    this.fetchSalesTargetsList(this.selectedTask);
+  }
+
+  /** Chooses the first task and, by that, loads its targets. */
+  async getSalesTask() {
+    if (!this.selectedCityId) return this.clearTargets();
+    const query = {
+      class1Id: this.salesTargetClass1,
+      class2Id: this.salesTargetClass2,
+      supplierId: this.supplierId,
+      cityId: this.selectedCityId,
+    };
+    // The tasks of another city or class don't wait for their successors.
+    const about = JSON.stringify(query);
+    if (about !== this.tasksAbout) this.saleTaskList = [];
+    this.tasksAbout = about;
+    this.selectedTask = {};
+    this.selectedTaskDetail = [];
+    this.newest.selectedTaskDetail?.drop();
+    await this.load('tasks', fetchSaleTasks(query), saleTaskList => {
+      this.put({ saleTaskList });
+      const first = saleTaskList.find(Boolean);
+      if (first) this.setSelectedTask(first.activityId);
+    });
+  }
+
+  async fetchSalesTargetsList(task?: Partial<SaleTask>) {
+    if (!task?.activityId) return;
+    const request = fetchTaskTargets({ ...this.targetQuery, bizType: 1, activity: task.activityId });
+    await this.loadTargets('selectedTaskDetail', request);
+  }
+
+  async fetchYearSalesTargetsList() {
+    if (!this.selectedCityId) return this.clearTargets();
+    await this.loadTargets('salesTargetByYear', fetchYearTargets({ ...this.targetQuery, bizType: 3 }));
+  }
+
+  async fetchMonthSalesTargetsList() {
+    if (!this.selectedCityId) return this.clearTargets();
+    await this.loadTargets('salesTargetByMonth', fetchMonthTargets({ ...this.targetQuery, bizType: 4 }));
+  }
+
+  async fetchCityList() {
+    await this.load('cities', fetchCities(), citiesList => this.put({ citiesList }));
+  }
+
+  async fetchClassification() {
+    const apply = (classes: SalesClass[]) => {
+      const taskClassification = withWholeClasses(classes);
+      this.put({ taskClassification, classification: taskClassification });
+    };
+    await this.load('classes', fetchClasses(), apply, failure =>
+      Modal.alert('获取经营分类失败', reasonOf(failure) ?? ''),
+    );
+  }
+
+  async fetchSupplierFine() {
+    const now = dayjs();
+    const money = fetchFineMoney(seconds(now.subtract(6, 'month')), seconds(now));
+    await this.load('fine', money, fineMoney => fineMoney !== undefined && this.put({ fineMoney }));
+  }
+
+  async fetchDataSurvey(dateType: Period, datekey: string) {
+    const query = { ...this.surveyQuery, dateType, datekey };
+    const apply = (dataIndicators: IndicatorGroup[]) =>
+      this.put({ dataIndicators, indicatorsAbout: aboutText(query) });
+    this.load('names', keptNames(), overviewIndicatorsName => this.put({ overviewIndicatorsName }));
+    await this.load('indicators', loadingToast.during(fetchSummary(query), '请求中'), apply, () => apply([]));
+  }
+
+  async fetchBussinesDataSurvey() {
+    const query = { ...this.surveyQuery, dateType: 3, datekey: dayjs().format('YYYY-MM-DD') };
+    const apply = (bussinesAllIndicators: IndicatorGroup[]) => this.put({ bussinesAllIndicators });
+    await this.load('business', loadingToast.during(fetchSummary(query), '请求中'), apply, () => apply([]));
+  }
+
+  /** The indicators of the city, period and date in force. */
+  fetchSelectedSurvey() {
+    return this.fetchDataSurvey(this.periodType, keyOf(this.periodType, this.datekeyStr));
+  }
+
+  private get targetQuery() {
+    return {
+      class1Id: this.salesTargetClass1,
+      class2Ids: String(this.salesTargetClass2),
+      year: this.selectedTaskYear,
+      month: this.selectedTaskYear + this.selectedTaskMonth,
+      targetTypes: this.tagSchemaEnum.map(({ value }) => value).join(),
+    };
+  }
+
+  private clearTargets() {
+    for (const kind of ['tasks', ...targetLists] as const) this.newest[kind]?.drop();
+    this.put({ saleTaskList: [], salesTargetByYear: [], salesTargetByMonth: [], selectedTaskDetail: [] });
+  }
+
+  private loadTargets(list: TargetList, request: Promise<TargetSet[]>) {
+    const apply = (sets: TargetSet[]) => this.put({ [list]: sets });
+    return this.load(list, request, apply, () => apply([]));
+  }
+
+  private put(fields: Partial<StarLensStore>) {
+    Object.assign(this, fields);
+  }
+
+  /** The servers' clients have told the user of a failure. */
+  private async load<Answer>(
+    kind: Kind,
+    request: Promise<Answer>,
+    apply: (answer: Answer) => void,
+    onFailure?: (failure: unknown) => void,
+  ) {
+    this.newest[kind] ??= makeLatest();
+    await this.newest[kind](request, apply).catch(failure => onFailure?.(failure));
   }
 }
 

@@ -1,0 +1,191 @@
+import { host } from '@zv/host';
+import { Modal } from '@zv/legacy-kit';
+import { runInAction } from 'mobx';
+import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import type { IndicatorGroup, SaleTask, TargetSet } from './api';
+import { StarLensStore } from './StarLensStore';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/server/clients');
+
+const kept = new Map<string, string>();
+const task = (activityId: number): SaleTask => ({ activityId, activityName: `任务${activityId}` });
+const targets = (target: number, days: Record<string, number>): TargetSet[] => [
+  { targets: { 9: { target, dateValue: days } } },
+];
+const classes = [{ id: 5, name: '蔬菜', class2List: [{ id: 51, name: '叶菜' }] }];
+const beijing = { cityId: 1, cityName: '北京', supplierId: 7101 };
+
+const stats = '/salestask/stats';
+const taskTargets = '/fetchSalesTargetsList';
+const summary = '/fetchSummaryV2';
+const usual = {
+  [summary]: [] as unknown,
+  '/classlist': classes,
+  [stats]: [task(7), task(8)],
+  [taskTargets]: targets(100, { 20261202: 20, 20261201: 5 }),
+};
+
+/** Answers that come when a test says so. */
+function later<Answer>() {
+  let resolve: (answer: Answer) => void = () => {};
+  let reject: (failure: Error) => void = () => {};
+  const promise = new Promise<Answer>((take, fail) => {
+    resolve = take;
+    reject = fail;
+  });
+  const give = async (answer: Answer) => {
+    resolve(answer);
+    await settled();
+  };
+  return { promise, reject, give };
+}
+const settled = () => new Promise(resolve => setImmediate(resolve));
+
+beforeEach(() => {
+  jest.useFakeTimers({
+    now: new Date(2026, 11, 23, 10),
+    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+  kept.clear();
+  host.ZVRNStorage = {
+    setItem: async (key, value) => void kept.set(key, value),
+    getItem: async key => kept.get(key) ?? null,
+    getItems: async keys => keys.map(key => kept.get(key) ?? null),
+  };
+  runInAction(() => sessionStores.userInfo.syncUserInfo({ token: 't', passportId: 1, id: 7101 }));
+});
+afterEach(() => jest.useRealTimers());
+
+async function storeWithClasses() {
+  const store = new StarLensStore();
+  await store.fetchClassification();
+  return store;
+}
+
+test.each([
+  ['no city', undefined, [5, 51], '蔬菜/叶菜', []],
+  ['a city and all classes', beijing, [0, 0], '全部分类', []],
+  ['a first-level class', beijing, [5, 0], '蔬菜', [5, 0]],
+  ['a second-level class', beijing, [5, 51], '蔬菜/叶菜', [5, 51]],
+  ['a class that the list lacks', beijing, [9, 0], '', [9, 0]],
+])(
+  'a class choice leads to its tasks, and to the targets of the first: %s',
+  async (_name, city, ids, title, asked) => {
+    const calls = answerServers(usual);
+    const store = await storeWithClasses();
+    store.setSelectedCity(city);
+    store.setSalesTargetClass(...(ids as [number, number]));
+    await settled();
+    const [class1Id, class2Id] = asked;
+    expect(store.salesTargetTitle).toBe(title);
+    expect(calls.slice(1)).toEqual(
+      asked.length === 0
+        ? []
+        : [
+            { path: stats, class1Id, class2Id, supplierId: 7101, cityId: 1 },
+            expect.objectContaining({
+              path: taskTargets,
+              bizType: 1,
+              activity: 7,
+              class1Id,
+              class2Ids: String(class2Id),
+              year: '2026',
+              month: '202612',
+              targetTypes: '9,19',
+            }),
+          ],
+    );
+    expect(store.selectedTask.activityId).toBe(asked.length === 0 ? undefined : 7);
+  },
+);
+
+test('the newest task wins over the late targets of another, and a cleared choice over both', async () => {
+  const [first, second, third] = [later<TargetSet[]>(), later<TargetSet[]>(), later<TargetSet[]>()];
+  const answers = [first, second, third];
+  answerServers({ ...usual, [taskTargets]: () => answers.shift()!.promise });
+  const store = await storeWithClasses();
+  store.setSelectedCity(beijing);
+  store.setSalesTargetClass(5);
+  await settled();
+  store.setSelectedTask(8);
+  await second.give(targets(80, {}));
+  await first.give(targets(70, {}));
+  expect(store.selectedTaskDetail).toEqual(targets(80, {}));
+  store.setSelectedTask(7);
+  store.setSalesTargetClass(0, 0);
+  await third.give(targets(70, {}));
+  expect([store.saleTaskList, store.selectedTaskDetail]).toEqual([[], []]);
+});
+
+test('a late answer or failure never replaces the figures of a newer period', async () => {
+  const day = later<IndicatorGroup[]>();
+  const week: IndicatorGroup[] = [{ title: '销售', rows: [{ title: '销售数量', value: 7 }, null] }];
+  const calls = answerServers({
+    ...usual,
+    [summary]: ({ dateType }: { dateType?: unknown }) => (dateType === 1 ? day.promise : week),
+  });
+  const store = new StarLensStore();
+  store.setPeriodType(1);
+  expect(store.hasCurrentIndicators).toBe(false);
+  store.setPeriodType(2);
+  await settled();
+  day.reject(new Error('offline'));
+  await settled();
+  expect(calls.map(({ dateType, datekey }) => [dateType, datekey])).toEqual([
+    [1, '2026-12-22'],
+    [2, '2026-12-22'],
+  ]);
+  expect(store.hasCurrentIndicators).toBe(true);
+  // The usual indicators are chosen, and kept, until the user chooses.
+  expect(store.overviewIndicators).toEqual([{ title: '销售数量', value: 7 }]);
+  expect(kept.get('OverviewIndicators')).toBe('["入库数量","入库金额","销售数量"]');
+});
+
+test('another supplier begins anew, and hears nothing of what the former one asked for', async () => {
+  const cities = later<unknown>();
+  answerServers({ ...usual, '/getCity': () => cities.promise });
+  const store = await storeWithClasses();
+  store.setSelectedCity(beijing);
+  store.setSalesTargetClass(5);
+  store.setPeriodType(3);
+  store.fetchCityList();
+  const { userInfo } = sessionStores;
+  // A session that has run out is no change yet.
+  userInfo.syncUserInfo({});
+  expect(store.selectedCityName).toBe('北京');
+  userInfo.syncUserInfo({ token: 'u', passportId: 1, id: 7202 });
+  await cities.give({ cityList: [beijing] });
+  expect(store).toMatchObject({
+    selectedCityId: '',
+    selectedCityName: '全国',
+    supplierId: '',
+    salesTargetClass1: 0,
+    citiesList: [],
+    saleTaskList: [],
+    periodType: 3,
+  });
+});
+
+test('days are measured against the whole target, and a target of 0 is never reached', async () => {
+  const store = new StarLensStore();
+  store.setTargetType(3);
+  runInAction(() => Object.assign(store, { selectedTaskDetail: usual[taskTargets] }));
+  expect(store.salesTaskProgressList).toEqual([
+    { date: '20261201', sum: 5, target: 100, rate: 0.05 },
+    { date: '20261202', sum: 20, target: 100, rate: 0.2 },
+  ]);
+  runInAction(() => Object.assign(store, { selectedTaskDetail: targets(0, { 20261201: 5 }) }));
+  expect(store.salesTaskProgressList[0]?.rate).toBe(0);
+  store.setTargetType(1);
+  expect(store.salesTaskChartsKeys).toHaveLength(12);
+});
+
+test('classes that are no list leave the ones there, and say so', async () => {
+  const alert = jest.spyOn(Modal, 'alert').mockImplementation();
+  answerServers({ '/classlist': { ret: 0, error: { message: '系统维护中' } } });
+  const store = await storeWithClasses();
+  expect(alert).toHaveBeenCalledWith('获取经营分类失败', '系统维护中');
+  expect(store.taskClassification[0]?.name).toBe('全部一级分类');
+});

@@ -1,0 +1,129 @@
+import { analyticsNodeService } from '../../core/server/analyticsNodeService';
+import { api } from '../../core/server/api';
+import { accepted, isFailure } from '../../core/server/envelope';
+import { told } from '../../core/server/refusals';
+
+export type Id = number | string;
+
+/** A city that the supplier serves, and its account there. */
+export interface StatCity {
+  cityId: Id | null;
+  cityName: string;
+  supplierId?: Id | null;
+}
+
+export interface SalesClass {
+  id: Id;
+  name: string;
+  class2List?: { id: Id; name: string }[] | null;
+}
+
+export interface IndicatorItem {
+  /** Also what the indicator is known by. */
+  title: string;
+  value?: Id | null;
+  /** The change against the period before as a number, or "-". */
+  ratio?: Id | null;
+  ratioStr?: string | null;
+  info?: IndicatorInfo;
+  reportType?: Id | null;
+}
+
+/** Servers send an explanation in either form. */
+export type IndicatorInfo = string | { title?: string; desc?: string } | null;
+
+export interface IndicatorGroup {
+  title: string;
+  rows?: (IndicatorItem | null)[] | null;
+}
+
+/** Also called an activity. Times are Unix seconds. */
+export interface SaleTask {
+  activityId: Id;
+  activityName: string;
+  beginTime?: number | null;
+  endTime?: number | null;
+  predictSaleMonth?: Id | null;
+  factSaleMonth?: Id | null;
+  /** 1 is the whole target. */
+  complateRate?: number | null;
+  activityIndex?: number;
+  activityIndexStr?: string | null;
+}
+
+export interface Progress {
+  sum?: Id | null;
+  target?: Id | null;
+  /** The sum as a fraction of the target. */
+  rate?: number | null;
+}
+
+export interface TargetSeries extends Progress {
+  activityIndexStr?: string | null;
+  /** By year and month in a year's series; plain numbers by day in the others. */
+  dateValue?: Record<string, Progress | number> | null;
+}
+
+/** Series by the code of their measure. */
+export interface TargetSet {
+  targets?: Record<string, TargetSeries> | null;
+}
+
+export interface SurveyQuery {
+  cityId: Id | null;
+  dateType: number;
+  datekey: string;
+  supplierId: Id;
+}
+
+export interface StatTable {
+  title?: string;
+  titles?: string[] | null;
+  /** A row's texts are named by their column: `col0`, `col1`… */
+  data?: Record<string, Id | null>[] | null;
+}
+
+export interface IndicatorDetail {
+  /** Oldest first; days as YYYYMMDD. */
+  trendList?: { dateKey: Id; dataVal: Id | null }[] | null;
+  cityData?: StatTable | null;
+  skuData?: StatTable | null;
+}
+
+const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
+
+export const fetchSummary = async (query: SurveyQuery) =>
+  listOf<IndicatorGroup>(await api.fetchSummaryV2({ ...query }));
+
+/** Nothing after a refusal, or when the answer names no cities. */
+export const fetchCities = async () =>
+  (await accepted(api.getCityList<{ cityList?: StatCity[] | null }>()))?.cityList ?? [];
+
+/** Fails with the answer when this is no list. */
+export async function fetchClasses(): Promise<SalesClass[]> {
+  const classes = await api.getClassListTest<SalesClass[] | null>();
+  if (classes && !Array.isArray(classes)) throw classes;
+  return classes ?? [];
+}
+
+/** The fines of the last six months; nothing when the server gives none. */
+export async function fetchFineMoney(startTime: number, endTime: number) {
+  const money = await api.querySupplierDeductionMoney<Id | null>({ startTime, endTime });
+  return isFailure(money) || typeof money === 'object' ? undefined : money;
+}
+
+export const fetchIndicatorDetail = (query: SurveyQuery & { reportType: Id; skuCityId: Id }) =>
+  accepted(api.fetchDetailV2<IndicatorDetail>({ ...query }));
+
+export const fetchSaleTasks = async (query: Parameters<typeof analyticsNodeService.getSalestask>[0]) =>
+  listOf<SaleTask>(await told(analyticsNodeService.getSalestask(query)));
+
+type TargetQuery = Parameters<typeof analyticsNodeService.fetchSalesTargetsList>[0];
+const targetsBy =
+  (fetch: (query: TargetQuery) => Promise<unknown>) =>
+  async (query: TargetQuery): Promise<TargetSet[]> =>
+    listOf(await told(fetch(query)));
+
+export const fetchTaskTargets = targetsBy(analyticsNodeService.fetchSalesTargetsList);
+export const fetchYearTargets = targetsBy(analyticsNodeService.fetchYearSalesTargetsList);
+export const fetchMonthTargets = targetsBy(analyticsNodeService.fetchMonthSalesTargetsList);
