@@ -119,24 +119,44 @@ export const routes: RouteTable = {
   EntryAgreement: later('入驻协议'),
   // Account and contracts
   Mine: lazyScreen(() => import('./features/account/Mine').then(m => m.Mine)),
-  MyWallet: later('我的钱包'),
-  MarginBalance: later('保证金'),
-  ContractModify: later('合同信息'),
-  ContractList: later('合同条款'),
-  PrivacyList: later('隐私管理'),
-  UserDownload: later('个人信息下载'),
-  AccountManageScene: later('子账号管理'),
-  AddAccount: later('新增子账号'),
-  SelectRoleAndCity: later('角色与城市'),
-  WalkOff: later('解约申请'),
-  WalkOffStatus: later('解约状态'),
-  WalkOffDetails: later('退出申请'),
-  WalkOffStep: later('退出进度'),
-  Account: fullScreen(later('结算信息')),
-  QuoteDescription: later('报价时段说明'),
-  AccountConfirm: later('结算账户变更确认'),
-  AccountRejectDetail: later('变更驳回详情'),
-  AccountHelp: fullScreen(later('承兑汇票指南')),
+  MyWallet: lazyScreen(() => import('./features/account/wallet/MyWallet').then(m => m.MyWallet)),
+  MarginBalance: lazyScreen(() =>
+    import('./features/account/wallet/MarginBalance').then(m => m.MarginBalance),
+  ),
+  ContractModify: lazyScreen(() => import('./features/contract/ContractModify').then(m => m.ContractModify)),
+  ContractList: lazyScreen(() => import('./features/contract/ContractList').then(m => m.ContractList)),
+  PrivacyList: lazyScreen(() => import('./features/account/privacy/PrivacyList').then(m => m.PrivacyList)),
+  UserDownload: lazyScreen(() => import('./features/account/privacy/UserDownload').then(m => m.UserDownload)),
+  AccountManageScene: lazyScreen(() =>
+    import('./features/account/subAccounts/AccountManageScene').then(m => m.AccountManageScene),
+  ),
+  AddAccount: lazyScreen(() => import('./features/account/subAccounts/AddAccount').then(m => m.AddAccount)),
+  SelectRoleAndCity: lazyScreen(() =>
+    import('./features/account/subAccounts/SelectRoleAndCity').then(m => m.SelectRoleAndCity),
+  ),
+  WalkOff: lazyScreen(() => import('./features/contract/termination/WalkOff').then(m => m.WalkOff)),
+  WalkOffStatus: lazyScreen(() =>
+    import('./features/contract/termination/WalkOffStatus').then(m => m.WalkOffStatus),
+  ),
+  WalkOffDetails: lazyScreen(() =>
+    import('./features/contract/termination/WalkOffDetails').then(m => m.WalkOffDetails),
+  ),
+  WalkOffStep: lazyScreen(() =>
+    import('./features/contract/termination/WalkOffStep').then(m => m.WalkOffStep),
+  ),
+  Account: fullScreen(lazyScreen(() => import('./features/account/settlement/Account').then(m => m.Account))),
+  QuoteDescription: lazyScreen(() =>
+    import('./features/account/wallet/QuoteDescription').then(m => m.QuoteDescription),
+  ),
+  AccountConfirm: lazyScreen(() =>
+    import('./features/account/settlement/AccountConfirm').then(m => m.AccountConfirm),
+  ),
+  AccountRejectDetail: lazyScreen(() =>
+    import('./features/account/settlement/AccountRejectDetail').then(m => m.AccountRejectDetail),
+  ),
+  AccountHelp: fullScreen(
+    lazyScreen(() => import('./features/account/settlement/AccountHelp').then(m => m.AccountHelp)),
+  ),
   // Figures, complaints and fines
   StatisticalDetailRank: fullScreen(later('统计排名')),
   StatisticalDetail: fullScreen(later('指标详情')),

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '../../../../apps/supplier/src/ui/ActionButton';
 import { Button } from '../../../../apps/supplier/src/ui/Button';
+import { ChangeAnswers } from '../../../../apps/supplier/src/ui/change/ChangeAnswers';
+import { ChangeBlock } from '../../../../apps/supplier/src/ui/change/ChangeBlock';
 import { DropDownButton } from '../../../../apps/supplier/src/ui/DropDownButton';
+import { FootButton } from '../../../../apps/supplier/src/ui/FootButton';
 import { StandardLink } from '../../../../apps/supplier/src/ui/goods/StandardLink';
 import { ImageCheckBox } from '../../../../apps/supplier/src/ui/ImageCheckBox';
 import { MonthButton } from '../../../../apps/supplier/src/ui/MonthButton';
@@ -44,6 +47,20 @@ function Demo() {
         <NextButton />
         <NextButton style={{ backgroundColor: '#0DAF52' }}>保存</NextButton>
       </Piece>
+      <Piece name="FootButton" about="the one step of a page">
+        <FootButton title="提交" onPress={() => {}} />
+      </Piece>
+      <Piece name="ChangeAnswers" about="to a change that ChangeBlocks show">
+        <ChangeAnswers onRefuse={() => {}} onAgree={() => {}} />
+      </Piece>
+      <Piece name="ChangeBlock">
+        <ChangeBlock
+          lines={[
+            { label: '账号:', value: '0200001009014493725' },
+            { label: '账号修改为:', value: '511511010018000203415', colour: '#E5352B' },
+          ]}
+        />
+      </Piece>
       <Piece name="MonthButton" style={styles.row}>
         <MonthButton value={month} onChange={setMonth} min="2019-11" />
         <MonthButton value={month} onChange={setMonth} min="2019-11" tintColor="#0DAF52" />
@@ -81,7 +98,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'ActionButton, ThemedButton, NextButton, MonthButton, DropDownButton, SwitchButtons, ImageCheckBox, Button, StandardLink',
+  name: 'ActionButton, ThemedButton, NextButton, FootButton, ChangeAnswers, ChangeBlock, MonthButton, DropDownButton, SwitchButtons, ImageCheckBox, Button, StandardLink',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

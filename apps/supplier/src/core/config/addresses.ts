@@ -5,3 +5,7 @@ export const pictureUrl = (picture?: string | null): string => {
   if (!picture) return '';
   return picture.startsWith('http') ? picture : envConfig.IMAGE_URL + picture;
 };
+
+/** Addresses come from banners and messages: only pages of the web are opened, never scripts or local files. */
+export const isWebAddress = (url: unknown): url is string =>
+  typeof url === 'string' && /^https?:\/\//i.test(url);

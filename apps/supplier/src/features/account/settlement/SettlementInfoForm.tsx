@@ -1,0 +1,20 @@
+import type { History } from '@zv/host';
+import type { SettlementAccountInfo } from './api';
+import { SettlementEdit } from './SettlementEdit';
+import { SettlementView } from './SettlementView';
+
+interface Props {
+  history: History;
+  isEdit: boolean;
+  editData: SettlementAccountInfo;
+  /** After a change has been handed in. */
+  reloadData: () => void;
+}
+
+/** How the supplier is paid, to read or to change. */
+export const SettlementInfoForm = ({ history, isEdit, editData, reloadData }: Props) =>
+  isEdit ? (
+    <SettlementEdit payWay={editData.basicInfo?.payWay} reloadData={reloadData} />
+  ) : (
+    <SettlementView history={history} info={editData} />
+  );

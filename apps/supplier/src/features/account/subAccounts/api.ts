@@ -1,0 +1,69 @@
+import { shortToast } from '@zv/toasts';
+import { api } from '../../../core/server/api';
+import { accepted, isFailure } from '../../../core/server/envelope';
+
+export interface PassportAccount {
+  id: number;
+  cityId?: number;
+  cityName?: string;
+  phone?: string;
+  roleIdName?: string;
+  /** 1 is the company's main account. */
+  accountType?: number;
+}
+
+export interface AccountRole {
+  id: number;
+  value: string;
+}
+
+export interface ServeCity {
+  id: number;
+  name: string;
+}
+
+export const fetchAccounts = () =>
+  accepted(api.listPassportAccountPage<{ rows?: PassportAccount[] }>({ page: 1, pageSize: 10_000 }));
+
+const removed = '删除账号成功';
+
+/** The server's word for it, when the account is gone. */
+export const removeAccount = async (id: number): Promise<string | undefined> =>
+  (await api.removePassportAccount({ id })) === removed ? removed : undefined;
+
+/** What to do about a phone that can't be added; the server has said why. */
+const advice: Record<number, string> = {
+  8: '该账户尚未注册passport，请先注册passport',
+  11: '该账户尚未注册passport，请联系供应商',
+  45: '外部注册供应商，请到ops-center的【合作管理-外部注册】删除该供应商信息后，再进行操作',
+};
+
+/** Whether the phone may be added. */
+export async function checkPassportPhone(phone: string): Promise<boolean> {
+  const answer = await api.checkPassportPhone({ phone });
+  if (!isFailure(answer)) return true;
+  shortToast(advice[Number(answer.error?.code)] ?? '');
+  return false;
+}
+
+/** Answers that are no lists offer nothing. */
+const choices = async <Choice>(call: Promise<unknown>): Promise<Choice[]> => {
+  const answer = await call;
+  return Array.isArray(answer) ? answer : [];
+};
+export const fetchRoles = () => choices<AccountRole>(api.getPassprotAccountRole());
+export const fetchServeCities = () => choices<ServeCity>(api.getSupServeCitys());
+
+interface NewAccount {
+  phone: string;
+  roleId: number;
+  cityIds: string;
+}
+
+/** The answer has a `ret` of its own. Nobody has shown its reason; that of a refused call has been. */
+export async function addPassportAccount(account: NewAccount): Promise<boolean> {
+  const answer = (await api.addPassportAccount({ ...account })) as { ret?: number; errMsg?: string } | null;
+  if (Number(answer?.ret) === 1) return true;
+  shortToast(answer?.errMsg ?? '');
+  return false;
+}

@@ -1,0 +1,61 @@
+import type { ScreenProps } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
+import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { sessionStores } from '../../core/session/sessionStores';
+import { Answered } from '../../ui/Answered';
+import { ChangeAnswers } from '../../ui/change/ChangeAnswers';
+import { ChangeBlock } from '../../ui/change/ChangeBlock';
+import { EmptyView } from '../../ui/EmptyView';
+import { NavBar } from '../../ui/headers/NavBar';
+import { blocks } from '../../ui/theme/blocks';
+import { useAnswer } from '../../ui/useAnswer';
+import { useSubmit } from '../../ui/useSubmit';
+import { isPending, linesOf } from './accountEdit';
+import { type AccountEditInfo, confirmAccountEdit, fetchAccountEdit, rejectAccountEdit } from './api';
+
+const ask = (question: string, onPress: () => void) =>
+  Alert.alert(question, undefined, [{ text: '取消' }, { text: '确认', onPress }]);
+
+/** A change of the company's account that the platform has prepared, for the supplier to answer. */
+export function ContractModify({ history }: ScreenProps) {
+  const edit = useAnswer(fetchAccountEdit, [], { clears: true });
+
+  const [decide, busy] = useSubmit(async (send: () => Promise<unknown>) => {
+    await loadingToast.during(send());
+    // Also after a refusal: the change may be another one by now.
+    await edit.reload();
+  });
+  const supplier = () => sessionStores.userInfo.userInfo.id;
+  const refuse = () => ask('确认拒绝修改？', () => void decide(() => rejectAccountEdit(supplier())));
+  const agree = ({ uT }: AccountEditInfo) =>
+    ask('确认同意修改？', () => {
+      if (uT) void decide(() => confirmAccountEdit(supplier(), uT));
+    });
+
+  return (
+    <View style={blocks.page}>
+      <NavBar navTitle="合同信息" onLeftPress={() => history.goBack({ doRefresh: true })} />
+      <Answered asked={edit}>
+        {info =>
+          info ? (
+            <>
+              <ScrollView contentContainerStyle={styles.content}>
+                {linesOf(info).map((lines, at) => lines.length > 0 && <ChangeBlock key={at} lines={lines} />)}
+              </ScrollView>
+              {isPending(info) && (
+                <ChangeAnswers disabled={busy} onRefuse={refuse} onAgree={() => agree(info)} />
+              )}
+            </>
+          ) : (
+            <EmptyView text="没有待确认的变更" style={styles.empty} />
+          )
+        }
+      </Answered>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingVertical: 10 },
+  empty: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
+
+type Text = string | null;
+
+/** A change of the company's account that the platform has prepared; what stays as it is is null. */
+export interface AccountEditInfo {
+  modifyCityNames?: Text;
+  accountName?: Text;
+  accountNameNew?: Text;
+  accountBankNo?: Text;
+  accountBankNoNew?: Text;
+  accountBankName?: Text;
+  accountBankNameNew?: Text;
+  account?: Text;
+  accountNew?: Text;
+  bankName?: Text;
+  bankNameNew?: Text;
+  /** When it was last changed: sent back, so that nobody agrees to something else. */
+  uT?: number | string | null;
+}
+
+export interface RuleDocument {
+  fileName: string;
+  url: string;
+}
+
+/** `null` when nothing waits for an answer. */
+export async function fetchAccountEdit(): Promise<AccountEditInfo | null> {
+  const answer = await accepted(api.getAccountEditInfo<AccountEditInfo[]>());
+  return answer?.[0] ?? null;
+}
+export const rejectAccountEdit = (fSupplier?: number) => api.rejectAccountEdit({ fSupplier });
+export const confirmAccountEdit = (fSupplier: number | undefined, ut: AccountEditInfo['uT']) =>
+  api.confirmAccountEdit({ fSupplier, ut });
+
+export const fetchRules = () => accepted(api.getConractList<RuleDocument[]>());

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '../ActionButton';
+import { BottomBar } from '../BottomBar';
+
+interface Props {
+  onRefuse: () => void;
+  onAgree: () => void;
+  disabled?: boolean;
+}
+
+/** At the foot of a page that shows a change: the supplier's two answers to it. */
+export const ChangeAnswers = ({ onRefuse, onAgree, disabled }: Props) => (
+  <BottomBar>
+    <View style={styles.answers}>
+      <ActionButton
+        look="outlined"
+        title="拒绝修改"
+        disabled={disabled}
+        style={styles.answer}
+        onPress={onRefuse}
+      />
+      <ActionButton title="同意修改" disabled={disabled} style={styles.answer} onPress={onAgree} />
+    </View>
+  </BottomBar>
+);
+
+const styles = StyleSheet.create({
+  answers: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  answer: { flex: 1 },
+});
