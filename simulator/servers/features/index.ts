@@ -6,14 +6,17 @@ import * as booking from './booking';
 import * as comments from './comments';
 import * as compensations from './compensations';
 import * as distribution from './distribution';
+import * as figures from './figures';
 import * as home from './home';
 import * as invoices from './invoices';
 import * as loan from './loan';
 import * as orders from './orders';
 import * as prices from './prices';
+import * as realtimeSales from './realtimeSales';
 import * as receipts from './receipts';
 import * as reconciliation from './reconciliation';
 import * as returns from './returns';
+import * as salesTasks from './salesTasks';
 import * as serviceReceipts from './serviceReceipts';
 import * as settlement from './settlement';
 import * as stockUp from './stockUp';
@@ -35,14 +38,17 @@ const features: Feature[] = [
   comments,
   compensations,
   distribution,
+  figures,
   home,
   invoices,
   loan,
   orders,
   prices,
+  realtimeSales,
   receipts,
   reconciliation,
   returns,
+  salesTasks,
   serviceReceipts,
   settlement,
   stockUp,

@@ -1,14 +1,9 @@
 import { type Handlers, Refusal } from '../call';
 import { day } from '../state/purchaseOrders';
+import { cities } from '../state/sales';
 import { dayText, timeText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
-const cities = [
-  { cityId: 1, cityName: '北京' },
-  { cityId: 2, cityName: '上海' },
-  { cityId: 3, cityName: '成都' },
-  { cityId: 35, cityName: '黔东南苗族侗族自治州' },
-];
 const bankAcceptance = 3001;
 const acceptances = ['待签收', '已签收', '开票中', '退票', '待开票'];
 
@@ -100,6 +95,4 @@ export const supplier: Handlers = {
     hasWaitSignNoti: supplierId < 7200,
     hasSignedNoti: supplierId < 7200,
   }),
-
-  '/city/getCity': () => ({ cityList: cities }),
 };
