@@ -139,6 +139,7 @@ export function Uploader(props: Props) {
     return (
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={placeholderText || '上传图片'}
         style={[styles.empty, style]}
         disabled={!editable}
         onPress={showPicker}

@@ -1,4 +1,4 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme, pxToDp, screenWidth } from '@zv/app-theme';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
@@ -72,7 +72,13 @@ export const DocumentField = ({ title, isRequired, value, onChange, link }: Docu
 );
 
 const styles = StyleSheet.create({
-  title: { width: 135, fontSize: 15, lineHeight: 21, color: appTheme.$color_text_base },
+  // Narrower on small phones: an account's digits are never cut.
+  title: {
+    width: Math.min(135, pxToDp(135)),
+    fontSize: 15,
+    lineHeight: 21,
+    color: appTheme.$color_text_base,
+  },
   star: { color: '#FE5151' },
   given: { lineHeight: 21, fontSize: 15, color: appTheme.$color_text_base, fontVariant: ['tabular-nums'] },
   document: { paddingHorizontal: 20, paddingVertical: 12, gap: 8 },

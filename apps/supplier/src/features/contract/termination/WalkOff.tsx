@@ -36,6 +36,7 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
   const [quitReason, setQuitReason] = useState('');
   const [isSent, setSent] = useState(false);
   const notice = useRef<TerminationNoticeHandle>(null);
+  const reasons = useRef<ScrollView>(null);
   const leave = () => history.goBackTo('Root');
 
   useEffect(() => history.setPreventBack(true), []);
@@ -78,7 +79,13 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
         </View>
       </SceneryHeader>
       <Panel>
-        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        <ScrollView
+          ref={reasons}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          // The field for a reason of one's own stands under the others.
+          onContentSizeChange={() => reason === other && reasons.current?.scrollToEnd()}
+        >
           {quitReasons.map(text => (
             <Pressable
               key={text}
