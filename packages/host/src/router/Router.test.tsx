@@ -140,10 +140,14 @@ test('the phone’s back button closes the top screen, unless that prevents it',
   const press = () => act(() => void pressBack());
   act(() => history.push('Third'));
   await settle();
-  history.setPreventBack(true);
-  press();
-  await settle();
-  expect(screen.getByText(/Third/)).toBeTruthy();
+  const ask = jest.fn();
+  for (const whenTried of [undefined, ask]) {
+    history.setPreventBack(true, whenTried);
+    press();
+    await settle();
+    expect(screen.getByText(/Third/)).toBeTruthy();
+  }
+  expect(ask).toHaveBeenCalledTimes(1);
   history.setPreventBack(false);
   press();
   await settle();

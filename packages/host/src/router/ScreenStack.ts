@@ -29,7 +29,8 @@ export class ScreenStack implements History {
   /** The screen that was last told that it appeared, until it hears that it no longer does. */
   private shown: StackedScreen | undefined;
   private lastShown = 0;
-  private readonly preventingBack = new Set<number>();
+  /** What each screen that holds the phone's own way back does in its place. */
+  private readonly preventingBack = new Map<number, (() => void) | undefined>();
   /** What the host is doing for this container: a second tap must not ask for it again. */
   private readonly asked = new Set<string>();
   private isReplaced = false;
@@ -86,7 +87,7 @@ export class ScreenStack implements History {
       quit,
       goBack: result => void (isOpen() && this.goBack(result)),
       go: (steps, result) => void (isOpen() && this.go(steps, result)),
-      setPreventBack: prevent => this.preventBackOf(key, prevent),
+      setPreventBack: (...args) => this.preventBackOf(key, ...args),
     };
   }
 
@@ -164,23 +165,28 @@ export class ScreenStack implements History {
 
   goToRoot: History['goToRoot'] = () => this.closeAbove(1);
   quit: History['quit'] = () => this.close();
-  setPreventBack: History['setPreventBack'] = prevent => this.preventBackOf(this.top?.key, prevent);
+  setPreventBack: History['setPreventBack'] = (...args) => this.preventBackOf(this.top?.key, ...args);
 
-  private preventBackOf(key: number | undefined, prevent: boolean) {
+  private preventBackOf(key: number | undefined, prevent: boolean, whenTried?: () => void) {
     if (key === undefined) return;
-    if (prevent) this.preventingBack.add(key);
+    if (prevent) this.preventingBack.set(key, whenTried);
     else this.preventingBack.delete(key);
   }
 
   /** The phone's own back button or gesture. */
   systemBack = () => {
-    if (this.top && !this.preventingBack.has(this.top.key)) this.goBack();
+    const key = this.top?.key;
+    if (key === undefined) return true;
+    if (this.preventingBack.has(key)) this.preventingBack.get(key)?.();
+    else this.goBack();
     return true;
   };
 
-  /** Whether a finger can draw the screen away: there must be one below it. */
+  /** Whether a finger can draw the screen: there must be one below it, and something to come of it. */
   canDrawAway = (key: number) =>
-    this.top?.key === key && this.open.length > 1 && !this.preventingBack.has(key);
+    this.top?.key === key &&
+    this.open.length > 1 &&
+    (!this.preventingBack.has(key) || this.preventingBack.get(key) !== undefined);
 
   private close(result?: unknown) {
     this.disappear();

@@ -24,5 +24,5 @@ export const history: History = {
   go: (steps, result) => current()?.go(steps, result),
   goToRoot: () => current()?.goToRoot(),
   quit: () => current()?.quit(),
-  setPreventBack: prevent => current()?.setPreventBack(prevent),
+  setPreventBack: (...args) => current()?.setPreventBack(...args),
 };

@@ -30,8 +30,8 @@ export interface History {
   goToRoot(): void;
   /** Closes the container with all its screens. */
   quit(): void;
-  /** While true, the phone's own way back does not close the current screen. */
-  setPreventBack(prevent: boolean): void;
+  /** While true, the phone's own way back does not close the current screen; `whenTried` runs in its place. */
+  setPreventBack(prevent: boolean, whenTried?: () => void): void;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: screens read their own params

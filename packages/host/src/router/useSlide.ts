@@ -40,7 +40,8 @@ export function useSlide(stack: ScreenStack, { key, slide }: StackedScreen) {
       onPanResponderRelease: (_, { dx, vx }) => {
         // `vx` is in points a millisecond: a quick flick is as good as half the way.
         if (dx + vx * 200 > pageWidth() / 2) stack.systemBack();
-        else slideTo(0);
+        // It stays too when it holds the way back.
+        if (stack.top?.key === key) slideTo(0);
       },
       onPanResponderTerminate: () => slideTo(0),
     }),
