@@ -1,7 +1,8 @@
 import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
-import { ActionSheet, ModalView, portal, Toast } from '@zv/legacy-kit';
+import { ActionSheet, ModalView, Toast } from '@zv/legacy-kit';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
+  ActivityIndicator,
   Image,
   Pressable,
   ScrollView,
@@ -18,6 +19,7 @@ import { BackArrow } from '../pictures/BackArrow';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
+import { beginUpload } from './runningUploads';
 import { isAccepted, uploadImage } from './uploadImage';
 
 interface UploaderStyles {
@@ -99,17 +101,20 @@ export function Uploader(props: Props) {
 
   const [upload, isUploading] = useSubmit(async (path: string) => {
     if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
-    const loading = Toast.loading('上传中', 0);
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,
       () => undefined,
     );
-    portal.remove(loading);
     // Its picture would fill the field that now stands in its place.
     if (hasGone.current) return;
     onChange?.(fileId);
-    return fileId ? Toast.success('上传成功') : Toast.fail('上传失败', 1);
+    // Whoever types on is not held up.
+    return fileId
+      ? Toast.success('上传成功', Toast.SHORT, null, false)
+      : Toast.fail('上传失败', 1, null, false);
   });
+  // It ends once its picture has been drawn: a form that waits for it then holds the new one.
+  useEffect(() => (isUploading ? beginUpload() : undefined), [isUploading]);
 
   async function pick(source: PhotoSource) {
     const options: MediaOptions = {
@@ -140,11 +145,15 @@ export function Uploader(props: Props) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={placeholderText || '上传图片'}
+        accessibilityState={{ busy: isUploading }}
         style={[styles.empty, style]}
         disabled={!editable}
         onPress={showPicker}
       >
-        {placeholder ?? <Placeholder />}
+        <View>
+          {placeholder ?? <Placeholder />}
+          {isUploading && <OnItsWay />}
+        </View>
         {placeholderText ? <Text style={parts.placeholderText}>{placeholderText}</Text> : null}
       </Pressable>
     );
@@ -157,8 +166,9 @@ export function Uploader(props: Props) {
         onPress={() => setPreviewVisible(true)}
       >
         <Image source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
+        {isUploading && <OnItsWay />}
       </Pressable>
-      {editable ? (
+      {editable && !isUploading ? (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="重新上传"
@@ -191,9 +201,26 @@ export function Uploader(props: Props) {
   );
 }
 
+/** Lies over what stands in the field until the new picture is there. */
+const OnItsWay = () => (
+  <View style={styles.uploading} accessibilityRole="progressbar" accessibilityLiveRegion="polite">
+    <ActivityIndicator color={appTheme.$global_base} />
+    <Text style={styles.uploadingText}>上传中</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%' },
+  uploading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 8,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  uploadingText: { fontSize: 12, color: appTheme.$color_text_secondary },
   preview: { flex: 1, width: '100%', backgroundColor: '#000000' },
   back: { marginTop: hasNotch ? 58 : 34, marginLeft: 20, marginBottom: 16, alignSelf: 'flex-start' },
 });

@@ -2,16 +2,26 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
-import type { ReactElement, ReactNode } from 'react';
-import { Image } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { Image, Text } from 'react-native';
 import { apiRequest, fileRequest } from '../../core/server/clients';
 import { ImageUploader } from './ImageUploader';
+import { useFormSubmit } from './runningUploads';
 import { Uploader } from './Uploader';
 import { uploadImage } from './uploadImage';
 
 jest.mock('../../core/server/clients', () => ({ apiRequest: jest.fn(), fileRequest: jest.fn() }));
 const upload = jest.mocked(fileRequest);
 const stored = (data: unknown) => upload.mockResolvedValue({ status: 200, headers: {}, data: { data } });
+
+/** The upload stays on its way until the function given is called. */
+function answerLater() {
+  let answer = (_data: unknown) => {};
+  upload.mockReturnValue(
+    new Promise(resolve => (answer = data => resolve({ status: 200, headers: {}, data: { data } }))),
+  );
+  return (data: unknown) => answer(data);
+}
 
 const Hosts = ({ children }: { children: ReactNode }) => (
   <LegacyPortalHost>
@@ -77,12 +87,41 @@ describe('the form field', () => {
     expect(screen.queryByText('上传中')).toBeNull();
   });
 
+  test('a form sent while its picture is taken again sends the new one, and none waits for a field that has gone', async () => {
+    const sent = jest.fn();
+    function Form({ kind }: { kind: string }) {
+      const [fileId, setFileId] = useState<string | undefined>('old');
+      const [send] = useFormSubmit(() => sent(fileId));
+      return (
+        <>
+          <Uploader key={kind} value={fileId} onChange={setFileId} />
+          <Text onPress={() => void send()}>提交</Text>
+        </>
+      );
+    }
+    const view = show(<Form kind="身份证" />);
+    const uploadAgain = async () => {
+      const answer = answerLater();
+      fireEvent.press(screen.getByLabelText('重新上传'));
+      const button = await screen.findByText('拍照');
+      await act(async () => fireEvent.press(button));
+      expect(screen.getByText('上传中')).toBeTruthy();
+      await act(async () => fireEvent.press(screen.getByText('提交')));
+      return answer;
+    };
+    const answer = await uploadAgain();
+    expect(sent).not.toHaveBeenCalled();
+    await act(async () => answer({ fid: 'new' }));
+    expect(sent.mock.calls).toEqual([['new']]);
+
+    await uploadAgain();
+    await act(async () => view.rerender(<Form kind="护照" />));
+    expect(sent.mock.calls).toEqual([['new'], ['new']]);
+  });
+
   test('an upload that ends after its field has gone is dropped', async () => {
     const onChange = jest.fn();
-    let answer = (_body: unknown) => {};
-    upload.mockReturnValue(
-      new Promise(resolve => (answer = data => resolve({ status: 200, headers: {}, data: { data } }))),
-    );
+    const answer = answerLater();
     const view = show(<Uploader key="身份证" onChange={onChange} />);
     await choose('拍照');
     view.rerender(<Uploader key="护照" onChange={onChange} />);
@@ -129,10 +168,7 @@ describe('the tiles', () => {
   test('a picture deleted while another uploads leaves the list in step', async () => {
     const onChange = jest.fn();
     const beforeDelete = jest.fn(async () => false);
-    let answer = (_body: unknown) => {};
-    upload.mockReturnValue(
-      new Promise(resolve => (answer = data => resolve({ status: 200, headers: {}, data: { data } }))),
-    );
+    const answer = answerLater();
     const old = [{ realPath: 'a' }, { realPath: 'b' }];
     const field = { multiple: true, pickMediaType: 'gallery', initImageList: old, onChange } as const;
     const view = show(<ImageUploader {...field} beforeDelete={beforeDelete} />);

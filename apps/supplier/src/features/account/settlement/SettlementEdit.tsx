@@ -7,8 +7,8 @@ import { tracking } from '../../../core/usage/tracking';
 import { FootButton } from '../../../ui/FootButton';
 import { useForm } from '../../../ui/form/useForm';
 import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
+import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useSubmit } from '../../../ui/useSubmit';
 import { AccountRow, DocumentField } from './AccountRows';
 import {
   changeOf,
@@ -53,7 +53,7 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
 
-  const [submit, busy] = useSubmit(async () => {
+  const [submit, busy] = useFormSubmit(async () => {
     const complete = await draft.complete();
     const mistake = form.check(rulesOf(complete, loadedName));
     if (mistake) return shortToast(mistake, { duration: 1000 });

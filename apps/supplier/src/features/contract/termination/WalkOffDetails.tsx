@@ -10,6 +10,7 @@ import { NavBar } from '../../../ui/page/NavBar';
 import type { QuitApplyInfo, QuitCity } from '../../../ui/termination/api';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
+import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { Uploader } from '../../../ui/upload/Uploader';
 
 const picture = {
@@ -31,7 +32,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) 
   const [changeLetterPic, setChangeLetterPic] = useState('');
   const letter = idArray.length === cities.length ? '解除合同申请书' : '区域退场申请书';
 
-  function submit() {
+  const [submit, busy] = useFormSubmit(() => {
     if (idArray.length === 0) return Toast.msg('请选择退场城市');
     if (!changeLetterPic) return Toast.msg(`请上传${letter}照片`);
     history.push('WalkOff', {
@@ -39,7 +40,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) 
       supplierIds: idArray.join(','),
       pushType: '1',
     });
-  }
+  });
 
   return (
     <View style={blocks.page}>
@@ -80,7 +81,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) 
           </View>
         </View>
       </ScrollView>
-      <FootButton title="提交" onPress={submit} />
+      <FootButton title="提交" disabled={busy} onPress={submit} />
     </View>
   );
 }
