@@ -27,6 +27,7 @@ test('a check marks the first mistake, clears what passed before it and leaves l
       [broken.includes('name'), '联系人不能为空', 'name'],
       [broken.includes('phone'), '请填写正确的电话', 'phone'],
       [broken.includes('bank'), '请输入正确的行号', 'bank'],
+      [broken.includes('length'), '请输入完整的行号', 'bank', 'shown only'],
     ];
     act(() => {
       message = result.current.check(rules);
@@ -37,6 +38,7 @@ test('a check marks the first mistake, clears what passed before it and leaves l
   expect(check('name', 'phone')).toEqual(['联系人不能为空', 'name', 'bank']);
   expect(check('phone', 'bank')).toEqual(['请填写正确的电话', 'phone', 'bank']);
   expect(check('cities')).toEqual(['选择城市过多', 'phone', 'bank']);
+  expect(check('length')).toEqual(['请输入完整的行号']);
   expect(check()).toEqual([undefined]);
 });
 

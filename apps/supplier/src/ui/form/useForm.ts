@@ -1,8 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** One rule of a form: whether it is broken, what the user is told then, and the field that it is about. */
-export type Rule<Field extends string> = readonly [isBroken: boolean, message: string, field?: Field];
+/**
+ * One rule of a form: whether it is broken, what the user is told then, and the field that it is about. "shown only"
+ * brings the field into view without a mark.
+ */
+export type Rule<Field extends string> = readonly [
+  isBroken: boolean,
+  message: string,
+  field?: Field,
+  how?: 'shown only',
+];
 
 interface Checked<Field> {
   marked: ReadonlySet<Field>;
@@ -44,10 +52,10 @@ export function useForm<Field extends string>() {
   /** Marks the field of the first broken rule, shows it and gives the rule's message. Later fields keep their marks. */
   function check(rules: readonly Rule<Field>[]): string | undefined {
     const end = rules.findIndex(([isBroken]) => isBroken);
-    const [, message, first] = rules[end] ?? [];
+    const [, message, first, how] = rules[end] ?? [];
     const passed = new Set(rules.slice(0, end < 0 ? undefined : end).map(([, , field]) => field));
     setChecked(({ marked }) => ({
-      marked: new Set([...marked].filter(field => !passed.has(field)).concat(first ?? [])),
+      marked: new Set([...marked].filter(field => !passed.has(field)).concat(first && !how ? first : [])),
       first,
     }));
     return message;
