@@ -158,20 +158,32 @@ export const routes: RouteTable = {
     lazyScreen(() => import('./features/account/settlement/AccountHelp').then(m => m.AccountHelp)),
   ),
   // Figures, complaints and fines
-  StatisticalDetailRank: fullScreen(later('统计排名')),
-  StatisticalDetail: fullScreen(later('指标详情')),
+  StatisticalDetailRank: fullScreen(
+    lazyScreen(() => import('./features/figures/StatisticalDetailRank').then(m => m.StatisticalDetailRank)),
+  ),
+  StatisticalDetail: fullScreen(
+    lazyScreen(() => import('./features/figures/StatisticalDetail').then(m => m.StatisticalDetail)),
+  ),
   NewCountMessage: later('实时订单'),
   StatisticalFine: later('违约记录'),
   StatisticalFeedBack: fullScreen(later('客诉统计')),
   StatisticalFeedBackList: fullScreen(later('客诉列表')),
   StatisticalFeedBackDetails: fullScreen(later('客诉详情')),
-  CityDistribution: later('城市选择'),
+  CityDistribution: lazyScreen(() =>
+    import('./features/figures/CityDistribution').then(m => m.CityDistribution),
+  ),
   NewCountDetail: later('下单门店'),
-  NewCityDistribution: later('城市选择'),
+  NewCityDistribution: lazyScreen(() =>
+    import('./features/figures/NewCityDistribution').then(m => m.NewCityDistribution),
+  ),
   StatisticalFineOrder: later('罚款单'),
-  IndicatorsManagement: fullScreen(later('指标管理')),
-  StarLens: later('蓝镜数据'),
-  StarLensTarget: fullScreen(later('目标管理')),
+  IndicatorsManagement: fullScreen(
+    lazyScreen(() => import('./features/figures/IndicatorsManagement').then(m => m.IndicatorsManagement)),
+  ),
+  StarLens: lazyScreen(() => import('./StarLensPage').then(m => m.StarLensPage)),
+  StarLensTarget: fullScreen(
+    lazyScreen(() => import('./features/figures/StarLensTarget').then(m => m.StarLensTarget)),
+  ),
   NewCountMore: later('更多实时数据'),
   SupplierPunish: later('供应商罚款'),
   AppealDetail: later('申诉详情'),

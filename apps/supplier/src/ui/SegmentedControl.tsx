@@ -11,7 +11,7 @@ interface Props {
   color?: string;
 }
 
-/** A frame of pills of which one is chosen. */
+/** A frame of pills of which one is chosen. It is higher than it looks, for fingers. */
 export function SegmentedControl(props: Props) {
   const { titles = [], value, onValueChanged, color = appTheme.$global_base } = props;
   const [choice, setChoice] = useState({ props, index: 0 });
@@ -19,7 +19,8 @@ export function SegmentedControl(props: Props) {
   const chosen = choice.props === props ? choice.index : (value ?? choice.index);
 
   return (
-    <View accessibilityRole="radiogroup" style={styles.frame}>
+    <View accessibilityRole="radiogroup" style={styles.control}>
+      <View style={styles.frame} />
       {titles.map((title, index) => {
         const isChosen = index === chosen;
         return (
@@ -27,14 +28,15 @@ export function SegmentedControl(props: Props) {
             key={title}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
-            hitSlop={{ top: 12, bottom: 12 }}
-            style={[styles.pill, isChosen && { backgroundColor: color }]}
+            style={styles.touch}
             onPress={() => {
               onValueChanged?.(index);
               setChoice({ props, index });
             }}
           >
-            <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
+            <View style={[styles.pill, isChosen && { backgroundColor: color }]}>
+              <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
+            </View>
           </Pressable>
         );
       })}
@@ -43,14 +45,19 @@ export function SegmentedControl(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', padding: 1, borderWidth: 1, borderRadius: 14, borderColor: '#747474' },
-  pill: {
-    height: 20,
-    justifyContent: 'center',
-    paddingHorizontal: 5,
-    borderRadius: 10,
-    backgroundColor: '#FFFFFF',
+  control: { flexDirection: 'row', height: 44, paddingHorizontal: 2 },
+  frame: {
+    position: 'absolute',
+    top: 10,
+    bottom: 10,
+    left: 0,
+    right: 0,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: '#747474',
   },
+  touch: { justifyContent: 'center' },
+  pill: { height: 20, justifyContent: 'center', paddingHorizontal: 5, borderRadius: 10 },
   title: { fontSize: 12, fontFamily: 'PingFangSC-Regular', color: '#383838' },
   chosenTitle: { color: '#FFFFFF' },
 });

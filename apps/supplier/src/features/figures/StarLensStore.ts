@@ -146,11 +146,6 @@ export class StarLensStore {
     return typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
   }
 
-  /** The key day is yesterday until the user has chosen another: also after a night in the background. */
-  beginToday() {
-    if (!this.hasChosenDate) this.datekeyStr = yesterday();
-  }
-
   setPeriodType(period: Period = 1) {
     this.periodType = period;
     this.fetchSelectedSurvey();
@@ -269,10 +264,14 @@ export class StarLensStore {
 
   async fetchDataSurvey(dateType: Period, datekey: string) {
     const query = { ...this.surveyQuery, dateType, datekey };
-    const apply = (dataIndicators: IndicatorGroup[]) =>
-      this.put({ dataIndicators, indicatorsAbout: aboutText(query) });
+    this.haveIndicatorsFailed = false;
     this.load('names', keptNames(), overviewIndicatorsName => this.put({ overviewIndicatorsName }));
-    await this.load('indicators', loadingToast.during(fetchSummary(query), '请求中'), apply, () => apply([]));
+    await this.load(
+      'indicators',
+      loadingToast.during(fetchSummary(query), '请求中'),
+      dataIndicators => this.put({ dataIndicators, indicatorsAbout: aboutText(query) }),
+      () => this.put({ dataIndicators: [], indicatorsAbout: '', haveIndicatorsFailed: true }),
+    );
   }
 
   async fetchBussinesDataSurvey() {
@@ -283,6 +282,8 @@ export class StarLensStore {
 
   /** The indicators of the city, period and date in force. */
   fetchSelectedSurvey() {
+    // Until the user has chosen another day it is yesterday's, also after a night in the background.
+    if (!this.hasChosenDate) this.datekeyStr = yesterday();
     return this.fetchDataSurvey(this.periodType, keyOf(this.periodType, this.datekeyStr));
   }
 

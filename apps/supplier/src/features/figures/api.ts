@@ -92,8 +92,11 @@ export interface IndicatorDetail {
 
 const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
-export const fetchSummary = async (query: SurveyQuery) =>
-  listOf<IndicatorGroup>(await api.fetchSummaryV2({ ...query }));
+export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]> {
+  const groups = await api.fetchSummaryV2({ ...query });
+  if (isFailure(groups)) throw groups;
+  return listOf(groups);
+}
 
 /** Nothing after a refusal, or when the answer names no cities. */
 export const fetchCities = async () =>

@@ -1,5 +1,7 @@
+import { appTheme } from '@zv/app-theme';
 import { storage } from '@zv/host';
-import type { IndicatorGroup, IndicatorInfo, IndicatorItem } from './api';
+import { Modal } from '@zv/legacy-kit';
+import type { IndicatorGroup, IndicatorItem } from './api';
 
 const namesKey = 'OverviewIndicators';
 const usualNames = ['入库数量', '入库金额', '销售数量'];
@@ -23,12 +25,15 @@ export async function keptNames(): Promise<string[]> {
   return usualNames;
 }
 
-/** An explanation's heading and words, whichever form it comes in. */
-export function explained({ title, info }: { title: string; info?: IndicatorInfo }) {
-  if (!info) return undefined;
-  return typeof info === 'string'
-    ? { title, text: info }
-    : { title: info.title ?? title, text: info.desc ?? '' };
+/** An explanation comes as a text, or with a heading of its own. */
+export function explanationOf({ title, info }: IndicatorItem): { title: string; text: string } {
+  if (typeof info === 'object' && info) return { title: info.title ?? title, text: info.desc ?? '' };
+  return { title, text: info ?? '' };
+}
+
+export function explain(item: IndicatorItem) {
+  const { title, text } = explanationOf(item);
+  Modal.alert(title, text, [{ text: '我知道了', style: { color: appTheme.$global_base } }]);
 }
 
 /** A change counts as rising when the number it begins with is 0 or more. */

@@ -2,6 +2,7 @@ import { appTheme, screenWidth } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
 import { yuan } from '../../core/format/decimals';
 import { Chart, type ChartOption } from '../../ui/chart';
+import { digitsOf } from '../../ui/chart/scale';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 
@@ -18,13 +19,6 @@ interface Props {
 /** The top of the value axis: the largest week, where nothing and the unreadable count 1. */
 const largestOf = (totals: (number | string)[]) =>
   totals.length > 0 ? Math.max(...totals.map(total => Number(total) || 1)) : 1;
-
-/** How many digits stand before the point of a value. */
-function digitsOf(value: number): number {
-  let digits = 0;
-  for (let rest = value; rest >= 1; rest /= 10) digits += 1;
-  return digits;
-}
 
 function ratioLine(ratio: number | string): string | undefined {
   if (ratio === '--') return '环比--';

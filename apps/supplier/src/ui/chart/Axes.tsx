@@ -31,6 +31,12 @@ const Label = ({ x, y, anchor, children }: LabelProps) => (
 const AxisName = ({ name, ...place }: { name?: string } & Omit<LabelProps, 'children'>) =>
   name ? <Label {...place}>{name}</Label> : null;
 
+/** The name of an upright axis stands over it, as a whole also where the axis is near the canvas edge. */
+function UprightName({ name = '', x, y, width }: { name?: string; x: number; y: number; width: number }) {
+  const half = textWidth(name, textSize) / 2;
+  return <AxisName name={name} x={Math.max(half, Math.min(x, width - half))} y={y} anchor="middle" />;
+}
+
 /** Bands, axes, ticks, grid lines and labels: everything below the series. */
 export function Axes(props: Props) {
   const { layout, plot } = props;
@@ -50,13 +56,13 @@ export function Axes(props: Props) {
   return (
     <G>
       <Bands {...props} />
-      <AxisName name={first?.name} x={x1} y={y1 - 16} anchor="middle" />
+      <UprightName name={first?.name} x={x1} y={y1 - 16} width={props.width} />
       <Line x1={x1} y1={y1} x2={x1} y2={y2} stroke={axisColour} />
       <CategoryLabels {...props} />
       {first ? <Ticks scale={first} side="left" plot={plot} /> : null}
       {second ? (
         <>
-          <AxisName name={second.name} x={x2} y={y1 - 16} anchor="middle" />
+          <UprightName name={second.name} x={x2} y={y1 - 16} width={props.width} />
           <Line x1={x2} y1={y1} x2={x2} y2={y2} stroke={axisColour} />
           <Ticks scale={second} side="right" plot={plot} />
         </>

@@ -1,6 +1,6 @@
 import { theme } from '@zv/legacy-kit';
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, PanResponder, StyleSheet, Text, View } from 'react-native';
 import { type AxesLayout, categoryPlace, linePoint } from './layout';
 import type { ChartOption, Plot, SeriesOption, Value } from './options';
 
@@ -61,16 +61,32 @@ export function ChartTooltip(props: Props) {
   }
 
   return (
-    <View
-      testID="chart-touch"
-      style={StyleSheet.absoluteFill}
-      onStartShouldSetResponder={() => true}
-      onResponderGrant={detect}
-      onResponderMove={detect}
-    >
-      {shown && isCurrent(shown) ? <Pointed {...props} touch={shown.touch} /> : null}
+    <View {...useSideways(detect)} style={StyleSheet.absoluteFill}>
+      <View
+        testID="chart-touch"
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={detect}
+        onResponderMove={detect}
+      >
+        {shown && isCurrent(shown) ? <Pointed {...props} touch={shown.touch} /> : null}
+      </View>
     </View>
   );
+}
+
+/** A finger that moves mostly sideways stays with the chart, also in a pager; up and down scrolls the page. */
+function useSideways(follow: (event: GestureResponderEvent) => void) {
+  const latest = useRef(follow);
+  latest.current = follow;
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(3, Math.abs(dy)),
+      onPanResponderMove: event => latest.current(event),
+      onPanResponderTerminationRequest: () => false,
+    }),
+  );
+  return panHandlers;
 }
 
 /** A guide, dots on the lines, and a box of values on the side with more room. */

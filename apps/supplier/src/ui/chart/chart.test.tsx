@@ -4,6 +4,7 @@ import { Chart } from './Chart';
 import { layoutAxes, linePoint } from './layout';
 import type { ChartOption, PieSeriesOption } from './options';
 import { layoutPie, ringPath } from './pieLayout';
+import { wholeSteps } from './scale';
 
 const plot = { x1: 40, x2: 240, y1: 10, y2: 110 };
 const line = (data: (number | string | null)[], more = {}) => ({ type: 'line' as const, data, ...more });
@@ -96,6 +97,16 @@ test('a line is drawn piece by piece, neighbours sharing their ends', () => {
   render(<Chart option={{ ...axes(data.map(String)), series: [line(data)], visualMap: { pieces } }} />);
   const lengths = screen.UNSAFE_getAllByType(Polyline).map(({ props }) => props.points.split(' ').length);
   expect(lengths).toEqual([7, 8, 8]);
+});
+
+test.each([
+  [[2, 1], 1, 2],
+  [[0], 1, 1],
+  [[23, null, '7'], 5, 25],
+  [[1234.5], 500, 1500],
+  [['10000000.00'], 2_000_000, 10_000_000],
+])('an axis for %j rises in steps of %d to %d', (values, interval, max) => {
+  expect(wholeSteps(...values)).toEqual({ min: 0, interval, max });
 });
 
 describe('rings', () => {

@@ -36,6 +36,17 @@ export const ExportIcon = () => (
 export const CalendarIcon = () => (
   <Drawn path="M3.8 5.2h14.4v13H3.8zM3.8 9.2h14.4M7.5 3.3v3.2M14.5 3.3v3.2" />
 );
+/** A place on the map. */
+export const PinIcon = ({ size = 16, color = '#333333' }) => (
+  <Svg width={size} height={size} viewBox="0 0 22 22">
+    <Path
+      d="M11 20c-4-4.6-6.5-7.9-6.5-11a6.5 6.5 0 0 1 13 0c0 3.1-2.5 6.4-6.5 11z"
+      {...line}
+      stroke={color}
+    />
+    <Circle cx={11} cy={9} r={2.2} {...line} stroke={color} />
+  </Svg>
+);
 
 /** The sum of a list of receipts stands beside it. */
 export const LabelIcon = () => (

@@ -1,0 +1,21 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { useAnswer } from '../../ui/useAnswer';
+import { fetchCities, type Id } from './api';
+import { CityGrid } from './CityGrid';
+
+/** Chooses a city for the screen below, which gets it as its result. */
+export function CityDistribution({ history, params }: ScreenProps<{ cityId?: Id | null }>) {
+  const [marked, setMarked] = useState(params.cityId);
+  const { answer: cities } = useAnswer(fetchCities, []);
+  return (
+    <CityGrid
+      cities={cities ?? []}
+      marked={marked}
+      onChoose={({ cityId, cityName, supplierId }) => {
+        setMarked(cityId);
+        history.goBack({ cityId, cityName, supplierId });
+      }}
+    />
+  );
+}

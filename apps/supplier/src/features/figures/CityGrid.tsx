@@ -1,0 +1,65 @@
+import { screenWidth } from '@zv/app-theme';
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { Page } from '../../ui/page/Page';
+import { PinIcon } from '../../ui/pictures/lineIcons';
+import { color } from '../../ui/theme/color';
+import type { Id, StatCity } from './api';
+
+const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: null };
+
+interface Props {
+  cities: StatCity[];
+  /** Nothing marks 全部; an empty text marks no city. */
+  marked?: Id | null;
+  onChoose: (city: StatCity) => void;
+}
+
+/** The screen 城市切换: all of the supplier's cities together, or one of them. */
+export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
+  <Page>
+    <ZVHeader title="城市切换" />
+    <Text style={styles.caption}>可选城市</Text>
+    <ScrollView contentContainerStyle={styles.grid}>
+      {[everywhere, ...cities].map(city => {
+        const isMarked = city.cityId === marked;
+        return (
+          <TouchableOpacity
+            key={city.cityId}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isMarked }}
+            style={styles.button}
+            onPress={() => onChoose(city)}
+          >
+            {isMarked ? <PinIcon color={color.theme} /> : null}
+            <Text numberOfLines={2} style={[styles.name, city.cityName.length > 5 && styles.longName]}>
+              {city.cityName}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  caption: { marginLeft: 18, paddingVertical: 15, fontSize: 15, color: '#666666' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 30 },
+  button: {
+    width: (screenWidth - 60) / 3,
+    height: 44,
+    marginLeft: 15,
+    marginBottom: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: '#E5E5E5',
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  name: { flexShrink: 1, fontSize: 16, color: '#000000', textAlign: 'center' },
+  longName: { fontSize: 12 },
+});

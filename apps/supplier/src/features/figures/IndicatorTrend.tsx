@@ -1,0 +1,32 @@
+import { screenWidth } from '@zv/app-theme';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chart } from '../../ui/chart';
+import { digitsOf } from '../../ui/chart/scale';
+import type { IndicatorDetail } from './api';
+import type { Period } from './periods';
+import { trendChart } from './trendChart';
+
+interface Props {
+  trendList: NonNullable<IndicatorDetail['trendList']>;
+  title: string;
+  period: Period;
+}
+
+/** How an indicator went up to the key day. */
+export function IndicatorTrend({ trendList, title, period }: Props) {
+  const option = useMemo(() => trendChart(trendList, title, period), [trendList, title, period]);
+  const largest = Math.max(...trendList.map(({ dataVal }) => Number(dataVal) || 0));
+  return (
+    <View style={styles.box}>
+      <Chart
+        option={option}
+        width={screenWidth}
+        height={282}
+        padding={[40, 50, 40, 8 * digitsOf(largest) + 20]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: 10, backgroundColor: '#FFFFFF' } });

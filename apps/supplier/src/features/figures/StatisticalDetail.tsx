@@ -1,0 +1,88 @@
+import type { ScreenProps } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useStore } from '../../core/session/useStore';
+import { Answered } from '../../ui/Answered';
+import { EmptyView } from '../../ui/EmptyView';
+import { SCMHeader } from '../../ui/headers/SCMHeader';
+import { blocks } from '../../ui/theme/blocks';
+import { useAnswer } from '../../ui/useAnswer';
+import { fetchIndicatorDetail, type Id, type IndicatorDetail, type IndicatorItem } from './api';
+import { DetailTable } from './DetailTable';
+import { IndicatorTrend } from './IndicatorTrend';
+import type { Period } from './periods';
+import { SkuCityPicker } from './SkuCityPicker';
+
+interface Params {
+  item: IndicatorItem;
+  /** A day, or a month as YYYY-MM. */
+  datekeyStr: string;
+  periodType: Period;
+}
+
+/** One indicator over time, by city and by goods, in the dashboard's city. */
+export const StatisticalDetail = observer(function StatisticalDetail({
+  history,
+  params: { item, datekeyStr, periodType },
+}: ScreenProps<Params>) {
+  const starLens = useStore('starLens');
+  // The goods' own city begins with all of them; the other two are the dashboard's as the screen opens.
+  const [{ cityId, supplierId }] = useState(() => ({
+    cityId: starLens.selectedCityId || '',
+    supplierId: starLens.supplierId || '',
+  }));
+  const [skuCity, setSkuCity] = useState<Id | null>(null);
+
+  const detail = useAnswer(async () => {
+    // Back to 全部, or the city just chosen.
+    starLens.setSelectedSKUCity(starLens.citiesList.find(city => city.cityId === skuCity));
+    const query = {
+      datekey: dayjs(datekeyStr).format('YYYY-MM-DD'),
+      dateType: periodType,
+      cityId,
+      reportType: item.reportType ?? '',
+      supplierId: starLens.supplierSKUId || supplierId,
+      skuCityId: cityId || starLens.selectedSKUCityId || '',
+    };
+    return (await loadingToast.during(fetchIndicatorDetail(query), '加载中')) ?? {};
+  }, [skuCity]);
+
+  // The figures of another city stay dimmed until the new ones come, so that nothing jumps.
+  const last = useRef<IndicatorDetail>(undefined);
+  last.current = detail.answer ?? (detail.hasFailed ? undefined : last.current);
+  const shown = { ...detail, answer: last.current };
+
+  const showAll = (table: IndicatorDetail['cityData']) =>
+    history.push('StatisticalDetailRank', {
+      title: table?.title,
+      titles: table?.titles,
+      data: table?.data,
+      _AndroidView: { fullScreen: true, isTextBlack: true },
+    });
+
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title={item.title} onPressLeft={() => history.goBack()} />
+      <Answered asked={shown}>
+        {({ trendList, cityData, skuData }) =>
+          trendList?.length ? (
+            <ScrollView style={detail.answer === undefined && { opacity: 0.3 }}>
+              <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
+              {cityId ? null : (
+                <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
+              )}
+              <DetailTable table={skuData} onPressMore={() => showAll(skuData)}>
+                {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
+              </DetailTable>
+            </ScrollView>
+          ) : (
+            <EmptyView style={{ flex: 1 }} />
+          )
+        }
+      </Answered>
+    </View>
+  );
+});

@@ -1,0 +1,132 @@
+import { appTheme, screenWidth } from '@zv/app-theme';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { textWidth } from '../../../ui/chart/labels';
+import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
+import { blocks } from '../../../ui/theme/blocks';
+import type { IndicatorItem } from '../api';
+import { Change } from './Change';
+
+interface Props {
+  item: IndicatorItem;
+  /** The cell's width: half a row. */
+  style?: StyleProp<ViewStyle>;
+  left?: boolean;
+  lastRow?: boolean;
+  /** On the figures. */
+  onClick?: () => void;
+  /** On the title. */
+  onInfoClick?: () => void;
+}
+
+const usualSize = 24;
+const room = screenWidth / 2 - 40;
+
+/** A figure is never cut: a long one is written smaller. */
+const sizeFor = (text: string) =>
+  Math.min(usualSize, Math.floor((usualSize * room) / textWidth(text, usualSize)));
+
+interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
+  caption?: string;
+  /** What says that there is an explanation. */
+  mark?: ReactNode;
+  isHidden?: boolean;
+}
+
+function IndicatorLines({ item, caption, mark, isHidden, onClick, onInfoClick }: LinesProps) {
+  const { title, ratio, ratioStr } = item;
+  const value = String(item.value ?? '-');
+  const changed = ratio !== '-' && ratioStr !== '-';
+  return (
+    <>
+      <Pressable
+        disabled={!onInfoClick}
+        accessibilityRole={onInfoClick && 'button'}
+        style={styles.head}
+        onPress={onInfoClick}
+      >
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {mark}
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title} ${value}`}
+        style={({ pressed }) => [styles.figures, pressed && styles.pressed, isHidden && styles.hidden]}
+        onPress={onClick}
+      >
+        <Text style={[styles.value, { fontSize: sizeFor(value) }]}>{value}</Text>
+        <Change caption={caption} change={changed ? (ratio ?? '') : undefined} text={ratioStr ?? '-'} />
+      </Pressable>
+    </>
+  );
+}
+
+interface CurrentProps extends Props {
+  edit?: unknown;
+  /** Its place stays while other figures are on their way. */
+  isHidden?: boolean;
+}
+
+/** An indicator with its change against the period before. */
+export function Item({ item, style, left, lastRow, edit, isHidden, onClick, onInfoClick }: CurrentProps) {
+  const mark = item.info && !edit ? <ExplanationIcon size={14} /> : null;
+  return (
+    <View style={[styles.cell, !left && styles.ruleLeft, !lastRow && styles.ruleBelow, style]}>
+      <IndicatorLines {...{ item, mark, isHidden, onClick, onInfoClick }} caption="环比" />
+    </View>
+  );
+}
+
+/** Of the older statistics screen. */
+export function ClassicItem({
+  item,
+  periodType,
+  style,
+  left,
+  lastRow,
+  onClick,
+  onInfoClick,
+}: Props & { periodType?: number }) {
+  const { info } = item;
+  const hasExplanation = typeof info === 'string' ? info !== '' : Boolean(info?.title && info.desc);
+  return (
+    <View style={style}>
+      <View style={[styles.classicCell, left && styles.ruleRight]}>
+        <IndicatorLines
+          {...{ item, onClick, onInfoClick }}
+          mark={hasExplanation ? <ExplanationIcon size={14} /> : null}
+          caption={[1, 2, 3].includes(Number(periodType)) ? '环比' : undefined}
+        />
+      </View>
+      {lastRow ? null : <View style={[styles.line, left ? styles.freeLeft : styles.freeRight]} />}
+    </View>
+  );
+}
+
+const grey = '#D8D8D8';
+
+const styles = StyleSheet.create({
+  cell: { height: 120, borderColor: grey },
+  ruleLeft: { borderLeftWidth: StyleSheet.hairlineWidth },
+  ruleBelow: { borderBottomWidth: StyleSheet.hairlineWidth },
+  classicCell: { height: 119 },
+  ruleRight: { borderRightWidth: 1, borderRightColor: grey },
+  line: { height: 1, backgroundColor: grey },
+  freeLeft: { marginLeft: 15 },
+  freeRight: { marginRight: 15 },
+  head: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 16,
+    paddingTop: 6,
+  },
+  title: { ...blocks.text, flexShrink: 1 },
+  figures: { flex: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
+  pressed: { opacity: 0.6 },
+  hidden: { opacity: 0 },
+  value: { lineHeight: 30, color: appTheme.$color_text_base, fontVariant: ['tabular-nums'] },
+});

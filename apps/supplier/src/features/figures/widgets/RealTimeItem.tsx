@@ -1,0 +1,57 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Checked, Unchecked } from '../../../ui/pictures/CheckMarks';
+import { blocks } from '../../../ui/theme/blocks';
+import { Change } from './Change';
+
+export interface RealTimeRecord {
+  name?: string;
+  title: string;
+  value?: number | string | null;
+  /** Against yesterday, or "-". */
+  percent?: number | string | null;
+}
+
+interface Props {
+  item: RealTimeRecord;
+  selected?: boolean;
+  left?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onClick?: () => void;
+}
+
+const inEdition = (caption: string) =>
+  function RealTimeCell({ item, selected, left, style, onClick }: Props) {
+    const { title, value, percent } = item;
+    const hasChange = percent !== '-';
+    return (
+      <Pressable
+        disabled={!onClick}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: Boolean(selected) }}
+        style={[styles.cell, left && styles.ruleRight, style]}
+        onPress={onClick}
+      >
+        <View style={styles.head}>
+          <Text style={blocks.text}>{title}</Text>
+          {selected ? <Checked size={12} /> : <Unchecked size={12} />}
+        </View>
+        <Text style={styles.value}>{value}</Text>
+        <Change
+          caption={caption}
+          change={hasChange ? percent || 0 : undefined}
+          text={hasChange ? `${percent || 0}%` : '-'}
+        />
+      </Pressable>
+    );
+  };
+
+/** A figure of today beside yesterday's at the same time; one of a row is chosen. */
+export const RealTimeItem = inEdition('环比昨日');
+export const ClassicRealTimeItem = inEdition('昨日同期');
+
+const styles = StyleSheet.create({
+  cell: { gap: 8, paddingVertical: 12, paddingLeft: 10 },
+  ruleRight: { borderRightWidth: 1, borderRightColor: '#D8D8D8' },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingRight: 5 },
+  value: { fontSize: 24, color: '#383838', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,27 @@
+import { theme } from '@zv/legacy-kit';
+import { textWidth } from './labels';
+import { numeric } from './layout';
+import type { Value } from './options';
+
+/** How many digits stand before the point of a value. */
+export function digitsOf(value: number): number {
+  let digits = 0;
+  for (let rest = value; rest >= 1; rest /= 10) digits += 1;
+  return digits;
+}
+
+/** What steps are made of: 1, 2 and 5, and each of these ten, a hundred… times. */
+const roundSteps = [1, 2, 5, 10];
+
+/** For a value axis from 0 in whole steps: about five, at least 1 high, and the last reaches the largest value. */
+export function wholeSteps(...values: Value[]): { min: 0; max: number; interval: number } {
+  const largest = Math.max(1, ...values.map(value => numeric(value) ?? 0));
+  const least = Math.max(1, largest / 5);
+  const power = 10 ** (digitsOf(least) - 1);
+  const interval = power * roundSteps.find(step => step * power >= least)!;
+  return { min: 0, interval, max: Math.ceil(largest / interval) * interval };
+}
+
+/** Room at the left of the plot for the labels of its value axis. */
+export const roomFor = (...labels: string[]) =>
+  Math.ceil(Math.max(...labels.map(label => textWidth(label, theme.$font_size_sm)))) + 16;
