@@ -6,8 +6,8 @@ export const GetDateStr = (offset = 0, base?: Date | number | string): string =>
     .add(offset, 'day')
     .format('YYYY-MM-DD');
 
-/** A date as people read it here: 2026-12-20 as 2026/12/20. */
-export const slashed = (date: string): string => date.replaceAll('-', '/');
+/** A date as people read it here: 2026-12-20 as 2026/12/20. Servers may send none. */
+export const slashed = (date?: string | null): string => date?.replaceAll('-', '/') ?? '';
 
 type Seconds = number | string | null;
 const secondsAs = (pattern: string) => (seconds?: Seconds) =>

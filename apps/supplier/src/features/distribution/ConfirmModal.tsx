@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { EntryBox } from '../../ui/overlays/EntryBox';
 import { color } from '../../ui/theme/color';
 import { type DistributionOrderItem, toShip } from './api';
@@ -78,7 +79,7 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
               />
             </View>
           </View>
-          <Text style={styles.hint}>{weight ? `约 ${weight}${rowData.skuUnit}` : ''}</Text>
+          <Text style={styles.hint}>{weight ? words`约 ${weight}${rowData.skuUnit}` : ''}</Text>
         </View>
       )}
     </EntryBox>

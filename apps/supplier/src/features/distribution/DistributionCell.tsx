@@ -1,5 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
@@ -22,7 +23,10 @@ const sourceWithoutArrival = 22;
 
 /** One line of a direct sale with the next steps that its state allows. */
 export function DistributionCell({ row, btnClick, goToDetail }: Props) {
-  const { orderStatus, status } = row;
+  const { orderStatus, source } = row;
+  // Servers may send null for what is still to come.
+  const status = row.status ?? '';
+  const distributeWeight = row.distributeWeight ?? '';
   const shown = DistributionOrderStatus[orderStatus];
   const onTheRoad = orderStatus === inDelivery;
   const waitsForCode = onTheRoad && (status === '1' || status === '2');
@@ -38,7 +42,7 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
       onPress={() => goToDetail(row)}
     >
       <View style={[styles.head, blocks.ruleBelow]}>
-        <Text style={[blocks.title, styles.goods]}>{`${row.orderId} ${row.skuName}`}</Text>
+        <Text style={[blocks.title, styles.goods]}>{words`${row.orderId} ${row.skuName}`}</Text>
         <Text style={[blocks.text, { color: shown?.color ?? color.theme }]}>{shown?.label}</Text>
       </View>
       <View style={styles.merchant}>
@@ -48,8 +52,8 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
       <View style={styles.body}>
         <View style={styles.fields}>
           <Field label="下单量:">{orderedQuantity(row, ' ')}</Field>
-          {row.distributeWeight !== '' && (
-            <Field label="到货量:">{`${row.distributeWeight} ${row.skuPriceUnit}`}</Field>
+          {distributeWeight !== '' && (
+            <Field label="到货量:">{words`${distributeWeight} ${row.skuPriceUnit}`}</Field>
           )}
           <Field label="配送时间:">{row.deliveryDateStr}</Field>
         </View>
@@ -57,7 +61,7 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
           {orderStatus === toShip && (
             <ActionButton title="出库" style={styles.short} onPress={() => btnClick(row, actions.ship)} />
           )}
-          {onTheRoad && status === '' && row.source !== sourceWithoutArrival && (
+          {onTheRoad && status === '' && source !== sourceWithoutArrival && (
             <ActionButton
               title="到货"
               style={styles.short}

@@ -2,6 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { unitPrice, yuan } from '../../core/format/decimals';
+import { words } from '../../core/format/words';
 import { useStore } from '../../core/session/useStore';
 import { Field } from '../../ui/Field';
 import { NavBar } from '../../ui/headers/NavBar';
@@ -46,7 +47,7 @@ export const DistributionDetail = observer(function DistributionDetail({
         {userInfo.roleId === 1 && (
           <View style={[blocks.block, styles.section]}>
             <Text style={[blocks.title, blocks.ruleBelow, styles.heading]}>
-              采购详情 {isCompleted && `${line.poId}(采购单号)`}
+              采购详情 {isCompleted && words`${line.poId}(采购单号)`}
             </Text>
             {isCompleted && (
               <Field isLong label="采购单行ID:">

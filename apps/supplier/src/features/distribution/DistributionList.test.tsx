@@ -132,6 +132,7 @@ test('a code is taken back after a question', async () => {
 test.each<[string, Partial<DistributionOrderItem>, string[]]>([
   ['waiting in the store', { orderStatus: 21, status: '1' }, ['出库']],
   ['on the road', {}, ['到货']],
+  ['on the road with nothing said of a code', { status: null }, ['到货']],
   ['on the road without arrival', { source: 22 }, []],
   ['with a code out', { status: '1' }, ['取消验证码', '校验验证码']],
   ['completed', { orderStatus: 24, status: '1' }, []],

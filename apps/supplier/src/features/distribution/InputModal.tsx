@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { words } from '../../core/format/words';
 import { EntrySheet } from '../../ui/overlays/EntrySheet';
 import { blocks } from '../../ui/theme/blocks';
 import type { DistributionOrderItem } from './api';
@@ -50,9 +51,9 @@ export function InputModal({ ref, submit }: Props) {
     >
       {line && (
         <>
-          <Text style={blocks.title}>{`${line.orderId}-${line.skuName}`}</Text>
+          <Text style={blocks.title}>{words`${line.orderId}-${line.skuName}`}</Text>
           <Text style={[blocks.grey, styles.ordered]}>
-            {`下单量:${orderedInPriceUnit(line)}${line.skuPriceUnit}`}
+            {words`下单量:${orderedInPriceUnit(line)}${line.skuPriceUnit}`}
           </Text>
           <QuantityField
             label="到货量"

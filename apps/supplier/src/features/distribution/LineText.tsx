@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { words } from '../../core/format/words';
 import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import type { DistributionOrderItem } from './api';
@@ -17,8 +18,8 @@ export const LineText = ({ line, arrived, goDetail }: Props) => (
     style={({ pressed }) => [styles.lines, pressed && blocks.pressed]}
     onPress={() => goDetail(line)}
   >
-    <Text style={[blocks.title, styles.goods]}>{`${line.orderId}${line.skuName}`}</Text>
-    <Field label="下单量:">{`${orderedInPriceUnit(line)}${line.skuPriceUnit}`}</Field>
+    <Text style={[blocks.title, styles.goods]}>{words`${line.orderId}${line.skuName}`}</Text>
+    <Field label="下单量:">{words`${orderedInPriceUnit(line)}${line.skuPriceUnit}`}</Field>
     <Field label="到货量:">{arrived}</Field>
     <Field label="商家名称:">{line.companyName}</Field>
     <Field label="配送时间:">{line.deliveryDateStr}</Field>

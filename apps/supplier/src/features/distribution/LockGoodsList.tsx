@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { unitPrice, yuan } from '../../core/format/decimals';
+import { words } from '../../core/format/words';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
@@ -10,11 +11,14 @@ const kinds = {
   InExecution: { statusListStr: '2,3', footer: () => [] },
   Abnormal: {
     statusListStr: '5',
-    footer: (plan: LockGoodsPlan) => [`待配送: ${plan.waitSendNumStr}`, `已完成: ${plan.alreadySendNumStr}`],
+    footer: (plan: LockGoodsPlan) => [
+      words`待配送: ${plan.waitSendNumStr}`,
+      words`已完成: ${plan.alreadySendNumStr}`,
+    ],
   },
   Completed: {
     statusListStr: '6',
-    footer: (plan: LockGoodsPlan) => [`已完成: ${plan.alreadySendNumStr}`],
+    footer: (plan: LockGoodsPlan) => [words`已完成: ${plan.alreadySendNumStr}`],
   },
 } satisfies Record<string, { statusListStr: string; footer: (plan: LockGoodsPlan) => string[] }>;
 
@@ -31,13 +35,15 @@ const Line = ({ texts: [text, beside] }: { texts: string[] }) => (
 function PlanRow({ plan, footer }: { plan: LockGoodsPlan; footer: string[] }) {
   return (
     <View style={blocks.block}>
-      <Text style={[blocks.title, blocks.ruleBelow, styles.part]}>{`锁货单ID： ${plan.planId}`}</Text>
+      <Text style={[blocks.title, blocks.ruleBelow, styles.part]}>{words`锁货单ID： ${plan.planId}`}</Text>
       <View style={[styles.part, styles.body]}>
         <Text style={blocks.title}>{plan.supplierName}</Text>
-        <Text style={blocks.title}>{`${plan.skuId}/${plan.skuName}`}</Text>
-        <Line texts={[`下单总量: ${plan.totalNum}/${plan.priceUnit}`, `单价: ${unitPrice(plan.price)}元`]} />
-        <Line texts={[`总金额: ${yuan(plan.totalAmount)}元`, `锁货天数: ${plan.totalDay}天`]} />
-        <Line texts={[`单据创建时间: ${plan.ctStr}`]} />
+        <Text style={blocks.title}>{words`${plan.skuId}/${plan.skuName}`}</Text>
+        <Line
+          texts={[words`下单总量: ${plan.totalNum}/${plan.priceUnit}`, `单价: ${unitPrice(plan.price)}元`]}
+        />
+        <Line texts={[`总金额: ${yuan(plan.totalAmount)}元`, words`锁货天数: ${plan.totalDay}天`]} />
+        <Line texts={[words`单据创建时间: ${plan.ctStr}`]} />
       </View>
       {footer.length > 0 && (
         <View style={[styles.part, blocks.ruleAbove]}>

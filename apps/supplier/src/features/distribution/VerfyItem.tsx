@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import type { DistributionOrderItem } from './api';
 import { cardStyles } from './cardStyles';
@@ -20,7 +21,7 @@ export const VerfyItem = ({ item, cancelVerify, startCheck, goDetail }: Props) =
         <LineText
           key={line.omcOrderItemId}
           line={line}
-          arrived={`${line.distributeWeight}${line.skuPriceUnit}`}
+          arrived={words`${line.distributeWeight}${line.skuPriceUnit}`}
           goDetail={goDetail}
         />
       ))}

@@ -25,7 +25,7 @@ export interface DistributionOrderItem {
   orderId: Id;
   orderStatus: number;
   /** Empty while no verification code is out, "1" or "2" while one waits to be checked. */
-  status: string;
+  status?: string | null;
   /** Lines from source 22 are delivered without confirming the arrival. */
   source: number;
   /** Above 0 the line belongs to a lock-goods contract. */
@@ -47,7 +47,7 @@ export interface DistributionOrderItem {
   /** A quantity q in `skuPriceUnit` is about 1000 × q / `unitPriceNum` in `skuUnit`. */
   unitPriceNum?: number;
   /** Confirmed when shipped or arrived, in `skuPriceUnit`; an empty text before that. */
-  distributeWeight: number | string;
+  distributeWeight?: number | string | null;
   deliveryDateStr: string;
   poId?: Id;
   poiId?: Id;
@@ -106,7 +106,7 @@ export const codeLength = 6;
 export interface CodeCheck {
   fOmcOrderItem: Id;
   verifyCode: string;
-  distributeWeight?: number | string;
+  distributeWeight?: number | string | null;
 }
 
 // The server takes a single line as plain fields, and many as JSON text in one field.

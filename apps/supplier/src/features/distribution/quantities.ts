@@ -1,3 +1,4 @@
+import { words } from '../../core/format/words';
 import type { DistributionOrderItem } from './api';
 
 type Ordered = Pick<DistributionOrderItem, 'skuUnit' | 'skuPriceUnit' | 'expectNum' | 'expectWeight'>;
@@ -5,8 +6,8 @@ type Ordered = Pick<DistributionOrderItem, 'skuUnit' | 'skuPriceUnit' | 'expectN
 /** What was ordered in both units, as "2箱/20斤", or "10斤" when they are the same. The gap stands between the parts. */
 export const orderedQuantity = (line: Ordered, gap = ''): string =>
   line.skuUnit === line.skuPriceUnit
-    ? `${line.expectNum}${gap}${line.skuUnit}`
-    : `${line.expectNum}${line.skuUnit}${gap}/${gap}${line.expectWeight}${line.skuPriceUnit}`;
+    ? words`${line.expectNum}${gap}${line.skuUnit}`
+    : words`${line.expectNum}${line.skuUnit}${gap}/${gap}${line.expectWeight}${line.skuPriceUnit}`;
 
 /** What was ordered, in the unit that the supplier enters quantities in. */
 export const orderedInPriceUnit = (line: Ordered): number =>

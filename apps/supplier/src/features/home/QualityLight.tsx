@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import type { HomeData, WarnedProduct } from './api';
 
 interface Props {
@@ -49,7 +50,7 @@ function Column({ word, colour, text, products }: ColumnProps) {
         {text}
       </Text>
       {products.map(({ skuId, skuName }) => (
-        <Text key={skuId} style={styles.text} numberOfLines={1}>{`${skuId}-${skuName}`}</Text>
+        <Text key={skuId} style={styles.text} numberOfLines={1}>{words`${skuId}-${skuName}`}</Text>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GetDateStr, slashed } from '../../core/format/dates';
+import { words } from '../../core/format/words';
 import { Arrow } from '../../ui/Arrow';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -32,7 +33,7 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
         <View style={styles.left}>
           <View style={styles.row}>
             <LabelIcon />
-            <Text style={styles.bold}>{` 订单行: ${summary.countInstockPoi}`}</Text>
+            <Text style={styles.bold}>{words` 订单行: ${summary.countInstockPoi}`}</Text>
           </View>
           <Text style={[styles.grey, styles.range]}>{range.map(slashed).join('-')}</Text>
         </View>
@@ -49,8 +50,8 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
       onPress={() => history.push('OrderStocked', { infoDetail: day }, { componentName: 'SupplierNew' })}
     >
       <Text style={blocks.title}>{slashed(day.instockDate)}</Text>
-      <Text style={[blocks.money, styles.amount]}>{`￥${day.instockAmount}`}</Text>
-      <Text style={styles.grey}>{`订单行${day.instockCount}`}</Text>
+      <Text style={[blocks.money, styles.amount]}>{words`￥${day.instockAmount}`}</Text>
+      <Text style={styles.grey}>{words`订单行${day.instockCount}`}</Text>
       <Arrow size={8} color="#BBBBBB" style={styles.arrow} />
     </Pressable>
   );

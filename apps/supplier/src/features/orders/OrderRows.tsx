@@ -1,7 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { slashed } from '../../core/format/dates';
 import { unitPrice, yuan } from '../../core/format/decimals';
+import { words } from '../../core/format/words';
 import { StandardLink } from '../../ui/goods/StandardLink';
 import { ImageCheckBox } from '../../ui/ImageCheckBox';
 import { blocks } from '../../ui/theme/blocks';
@@ -31,7 +33,7 @@ export function typeTagStyle(bType?: number): StyleProp<TextStyle> {
 export const TypeTag = ({ bType, text }: { bType?: number; text?: string }) =>
   text ? <Text style={typeTagStyle(bType)}>{text}</Text> : null;
 
-const arrivalText = (time = '') => `${time.replaceAll('-', '/')}送货`;
+const arrivalText = (time?: string | null) => `${slashed(time)}送货`;
 
 export const FoldArrow = ({ isOpen }: { isOpen?: boolean }) => (
   <Svg width={12} height={12} viewBox="0 0 12 12" style={styles.arrow}>
@@ -70,18 +72,18 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
       side={
         <>
           {supplierSignin === 1 ? <SignedInStamp /> : null}
-          <Text style={blocks.money}>{`¥${amount ?? ''}`}</Text>
+          <Text style={blocks.money}>{words`¥${amount}`}</Text>
           <FoldArrow isOpen={openFlag} />
         </>
       }
     >
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={blocks.title}>{`订单ID ${fProcurementOrder}`}</Text>
+        <Text style={blocks.title}>{words`订单ID ${fProcurementOrder}`}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
-        {subSupplier ? <Text style={styles.grey}>{`入库订单ID: ${first?.zvPoId ?? ''}`}</Text> : null}
+        {subSupplier ? <Text style={styles.grey}>{words`入库订单ID: ${first?.zvPoId}`}</Text> : null}
       </View>
       <Text style={styles.grey}>{arrivalText(first?.arrivalTimeStr)}</Text>
     </HeaderFrame>
@@ -139,7 +141,7 @@ const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProp
         </View>
         <StandardLink onPress={() => onPressSku?.(fLuStandardItem)} />
         {subSupplier ? (
-          <Text style={[styles.grey, styles.lineId]}>{`订单行ID:\u00a0${zvPoiId ?? ''}`}</Text>
+          <Text style={[styles.grey, styles.lineId]}>{words`订单行ID:\u00a0${zvPoiId}`}</Text>
         ) : null}
         <View style={styles.between}>
           <Text style={blocks.text}>{`数量：${quantityText(rowItem)}`}</Text>
@@ -157,7 +159,7 @@ export const WareDimensionOrderItem = memo(function WareDimensionOrderItem({
 }) {
   return (
     <View style={[styles.item, styles.plainItem]}>
-      <Text style={styles.name}>{`${rowItem.fLuStandardItem}-${rowItem.skuName}`}</Text>
+      <Text style={styles.name}>{words`${rowItem.fLuStandardItem}-${rowItem.skuName}`}</Text>
       <Text style={styles.grey}>{`数量：${quantityText(rowItem)}`}</Text>
     </View>
   );
@@ -166,7 +168,7 @@ export const WareDimensionOrderItem = memo(function WareDimensionOrderItem({
 export const OrderFooter = ({ amount }: { amount?: string }) => (
   <View style={styles.footer}>
     <Text style={blocks.text}>合计：</Text>
-    <Text style={blocks.money}>{`¥${amount ?? ''}`}</Text>
+    <Text style={blocks.money}>{words`¥${amount}`}</Text>
   </View>
 );
 

@@ -2,6 +2,7 @@ import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { yuan } from '../../core/format/decimals';
+import { words } from '../../core/format/words';
 import { StandardLink } from '../../ui/goods/StandardLink';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -35,9 +36,9 @@ export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockD
         <View style={styles.between}>
           <View style={styles.row}>
             <LabelIcon />
-            <Text style={styles.bold}>{` 订单行${instockCount}`}</Text>
+            <Text style={styles.bold}>{words` 订单行${instockCount}`}</Text>
           </View>
-          <Text style={styles.money}>{`¥${instockAmount}`}</Text>
+          <Text style={styles.money}>{words`¥${instockAmount}`}</Text>
         </View>
         <Text style={styles.grey}>{instockDate}</Text>
       </View>
@@ -66,14 +67,14 @@ function StockedLine({ line, onPressSku }: LineProps) {
         <Text style={styles.money}>{`¥${yuan(instockAmount)}`}</Text>
       </View>
       <StandardLink onPress={() => onPressSku(fLuStandardItem)} />
-      {subSupplier ? <Text style={styles.grey}>{`订单行ID：${zvPoiId ?? ''}`}</Text> : null}
+      {subSupplier ? <Text style={styles.grey}>{words`订单行ID：${zvPoiId}`}</Text> : null}
       <View style={styles.between}>
-        <Text style={styles.grey}>{`下单量：${line.doubleUnitAmountView ?? ''}`}</Text>
-        <Text style={styles.grey}>{`入库量:${line.instockWeight ?? ''}${skuPriceUnit}`}</Text>
+        <Text style={styles.grey}>{words`下单量：${line.doubleUnitAmountView}`}</Text>
+        <Text style={styles.grey}>{words`入库量:${line.instockWeight}${skuPriceUnit}`}</Text>
       </View>
-      <Text style={styles.grey}>{`计价单位：${skuPriceUnit}`}</Text>
-      <Text style={styles.grey}>{`下单时间：${line.cTStr ?? ''}`}</Text>
-      <Text style={styles.grey}>{`入库时间：${line.instockTimeStr ?? ''}`}</Text>
+      <Text style={styles.grey}>{words`计价单位：${skuPriceUnit}`}</Text>
+      <Text style={styles.grey}>{words`下单时间：${line.cTStr}`}</Text>
+      <Text style={styles.grey}>{words`入库时间：${line.instockTimeStr}`}</Text>
     </View>
   );
 }

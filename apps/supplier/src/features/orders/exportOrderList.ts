@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { settings } from '../../core/config/environment';
+import { words } from '../../core/format/words';
 import { sessionStores } from '../../core/session/sessionStores';
 import type { ProcurementOrder } from './records';
 
@@ -10,9 +11,9 @@ export function exportOrderList(orders: ProcurementOrder[]): string {
   const texts = orders.map(({ items, fProcurementOrder }) => {
     const lines = items.map(
       ({ warehouseName, fLuStandardItem, skuName, doubleUnitAmountView }) =>
-        `${warehouseName}\nSIID:${fLuStandardItem}${skuName}【${doubleUnitAmountView}】\n`,
+        words`${warehouseName}\nSIID:${fLuStandardItem}${skuName}【${doubleUnitAmountView}】\n`,
     );
-    return `下单时间:${items[0]?.cTStr ?? ''}\n${name}\n\n订单号:${fProcurementOrder}${lines.join('')}`;
+    return words`下单时间:${items[0]?.cTStr}\n${name}\n\n订单号:${fProcurementOrder}${lines.join('')}`;
   });
   const contacts = `\n举报途径：\n举报电话：${phone}\n举报邮箱：${mailbox}\n举报微信：${wechat}`;
   return texts.join('') + '='.repeat(36) + contacts;

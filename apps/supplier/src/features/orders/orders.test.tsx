@@ -6,6 +6,7 @@ import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
 import { AbNormalList } from './AbNormalList';
+import { AlreadyToWareHouse } from './AlreadyToWareHouse';
 import { OrderSelection } from './OrderSelection';
 import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
 import type { SubListHandle } from './subList';
@@ -22,6 +23,7 @@ jest.mock('../../core/server/api', () => ({
       'listWareHouseCoordsByCity',
       'startDeliver',
       'batchSupplierSigninOrder',
+      'listInstockCountWithPage',
     ].map(name => [name, jest.fn()]),
   ),
 }));
@@ -177,6 +179,25 @@ test('solved exceptions go with the next load; a refused or failed one leaves wh
   call('listSupOrder').mockResolvedValueOnce([]);
   await load();
   expect(screen.getByText('暂无数据')).toBeTruthy();
+});
+
+test('what the server sends as null leaves its place empty', async () => {
+  const nothing = (record: object) => Object.fromEntries(Object.keys(record).map(name => [name, null]));
+  const empty = { ...nothing(order(1)), fProcurementOrder: 1, items: [nothing(line(11, 1))] };
+  call('listSupOrder').mockResolvedValue([empty]);
+  const day = { instockDate: null, instockCount: null, instockAmount: null };
+  call('listInstockCountWithPage').mockResolvedValue({ rows: [day], extDataMap: null });
+  const [orders, days] = [createRef<SubListHandle>(), createRef<SubListHandle>()];
+  render(
+    <>
+      <AbNormalList ref={orders} history={{} as never} />
+      <AlreadyToWareHouse ref={days} history={{} as never} />
+    </>,
+  );
+  await act(async () => orders.current?.querypoitemtoconfirm?.());
+  await act(async () => days.current?.refresh?.());
+  expect([screen.getByText('订单ID 1'), screen.getByText('订单行')]).toBeTruthy();
+  expect(screen.queryByText(/null|NaN|undefined/)).toBeNull();
 });
 
 describe('on the way to the warehouse', () => {

@@ -1,3 +1,5 @@
+import { words } from '../../core/format/words';
+
 /** A purchase order of the platform to this supplier, with what the lists add to it. */
 export interface ProcurementOrder {
   fProcurementOrder: number | string;
@@ -74,6 +76,6 @@ export function quantityText({
   expectNum,
   expectWeight,
 }: ProcurementOrderItem): string {
-  const priced = `${expectWeight}${skuPriceUnit}`;
-  return skuUnit === skuPriceUnit ? priced : `${expectNum}${skuUnit}|${priced}`;
+  const priced = words`${expectWeight}${skuPriceUnit}`;
+  return skuUnit === skuPriceUnit ? priced : words`${expectNum}${skuUnit}|${priced}`;
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { blocks } from '../../ui/theme/blocks';
 import type { CurrentPriceItem } from './api';
 import { priceText } from './priceEntry';
@@ -9,9 +10,9 @@ export const CurrentItem = memo(function CurrentItem({ item }: { item: CurrentPr
   const { luStandardItemId, skuName, class1Str, currentPrice } = item;
   return (
     <View style={[styles.row, blocks.ruleBelow]}>
-      <Text style={blocks.title}>{`${luStandardItemId}-${skuName}`}</Text>
+      <Text style={blocks.title}>{words`${luStandardItemId}-${skuName}`}</Text>
       <View style={styles.line}>
-        <Text style={[blocks.grey, styles.class]}>{`一级分类:${class1Str}`}</Text>
+        <Text style={[blocks.grey, styles.class]}>{words`一级分类:${class1Str}`}</Text>
         <Text style={currentPrice == null ? blocks.grey : blocks.money}>{priceText(currentPrice)}</Text>
       </View>
     </View>

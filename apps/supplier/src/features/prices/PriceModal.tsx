@@ -1,6 +1,7 @@
 import { Alert } from '@zv/legacy-kit';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { EntrySheet } from '../../ui/overlays/EntrySheet';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
@@ -88,7 +89,7 @@ export function PriceModal({ ref, submitQuotation }: Props) {
       notice={alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
     >
       <View key={opening}>
-        <Text style={blocks.title}>{`${item?.luStandardItemId}-${item?.skuName}`}</Text>
+        <Text style={blocks.title}>{words`${item?.luStandardItemId}-${item?.skuName}`}</Text>
         <Text style={[blocks.grey, styles.price]}>
           当前价格:{priceText(item?.currentPrice)}(计价单位:{item?.priceUnit})
         </Text>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { CountdownText } from '../../ui/CountdownText';
 import { Field } from '../../ui/Field';
@@ -33,7 +34,7 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
   return (
     <View style={blocks.block}>
       <View style={[styles.goods, blocks.ruleBelow]}>
-        <Text style={[blocks.title, styles.name]}>{`${item.luStandardItemId}-${item.skuName}`}</Text>
+        <Text style={[blocks.title, styles.name]}>{words`${item.luStandardItemId}-${item.skuName}`}</Text>
         <Field label="一级分类:">{item.class1Str}</Field>
         <Field label="当前价格:">
           <Text style={blocks.grey}>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { colors } from '../../ui/theme/colors';
@@ -34,7 +35,7 @@ export const StockUpItem = memo(function StockUpItem({ item, isFilterShow }: Pro
     <View style={[blocks.block, styles.card]}>
       <View style={styles.title}>
         {isPromotion && <Text style={[blocks.tag, styles.tag]}>促销</Text>}
-        <Text style={[blocks.title, styles.goods]}>{skuDTO && `${skuDTO.id} ${skuDTO.name}`}</Text>
+        <Text style={[blocks.title, styles.goods]}>{skuDTO && words`${skuDTO.id} ${skuDTO.name}`}</Text>
         <Text style={[blocks.grey, styles.warehouse]}>{item.warehouseName}</Text>
       </View>
       {hasReference && (

@@ -1,6 +1,7 @@
 import { host } from '@zv/host';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { words } from '../../../core/format/words';
 import { color } from '../../../ui/theme/color';
 import type { WarehousePlace } from './api';
 
@@ -35,7 +36,7 @@ export function AddressLink({ place, onPress }: Props) {
   return (
     <Pressable
       accessibilityRole="link"
-      accessibilityLabel={`地图：${address}`}
+      accessibilityLabel={words`地图：${address}`}
       hitSlop={{ top: 8, bottom: 8, right: 12 }}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       onPress={open}

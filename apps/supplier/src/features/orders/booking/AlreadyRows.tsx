@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
 import { TypeTag } from '../OrderRows';
 import type { BookingOrderItem, DeliveryBooking, Id } from './api';
@@ -67,19 +68,19 @@ export function AlreadyRow({ rowItem, onPressSku }: RowProps) {
       </View>
       {subSupplier ? (
         <View style={rowStyles.between}>
-          <Text style={rowStyles.grey}>{`入库单ID: ${fProcurementOrder}`}</Text>
-          <Text style={rowStyles.grey}>{`订单行ID: ${fProcurementItem}`}</Text>
+          <Text style={rowStyles.grey}>{words`入库单ID: ${fProcurementOrder}`}</Text>
+          <Text style={rowStyles.grey}>{words`订单行ID: ${fProcurementItem}`}</Text>
         </View>
       ) : null}
-      <Text style={rowStyles.title}>{`${skuId}-${skuName}`}</Text>
+      <Text style={rowStyles.title}>{words`${skuId}-${skuName}`}</Text>
       <PriceLine item={rowItem} onPressSku={onPressSku} />
       <View style={rowStyles.between}>
-        <Text style={rowStyles.half}>{`订单量： ${rowItem.expectWeight}${rowItem.skuUnit}`}</Text>
-        <Text style={rowStyles.half}>{`已预约量： ${rowItem.poiWeight}`}</Text>
+        <Text style={rowStyles.half}>{words`订单量： ${rowItem.expectWeight}${rowItem.skuUnit}`}</Text>
+        <Text style={rowStyles.half}>{words`已预约量： ${rowItem.poiWeight}`}</Text>
       </View>
       <View style={rowStyles.between}>
         <Text style={rowStyles.half}>{`称重类型： ${weighing(rowItem)}`}</Text>
-        <Text style={[rowStyles.half, rowStyles.strong]}>{`预约量： ${rowItem.bookingWeight}`}</Text>
+        <Text style={[rowStyles.half, rowStyles.strong]}>{words`预约量： ${rowItem.bookingWeight}`}</Text>
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { words } from '../../../core/format/words';
 import { color } from '../../../ui/theme/color';
 import type { DeliveryBooking } from './api';
 import { Barcode, QrCode } from './Codes';
@@ -36,13 +37,13 @@ export const BookingCodeModal = ({ booking, onClose }: Props) => (
 
 const Card = ({ receivingStartTimeStr, warehouseName, bookId }: DeliveryBooking) => (
   <View style={styles.card}>
-    <Text style={styles.text}>{`预约时间: ${receivingStartTimeStr ?? ''}`}</Text>
-    <Text style={styles.text}>{`仓库名称: ${warehouseName}`}</Text>
+    <Text style={styles.text}>{words`预约时间: ${receivingStartTimeStr}`}</Text>
+    <Text style={styles.text}>{words`仓库名称: ${warehouseName}`}</Text>
     <View style={styles.code}>
       <QrCode value={String(bookId)} size={100} />
     </View>
     <Barcode value={String(bookId)} barWidth={2} height={40} />
-    <Text style={styles.id}>{`预约单ID:${bookId}`}</Text>
+    <Text style={styles.id}>{words`预约单ID:${bookId}`}</Text>
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../../core/format/words';
 import { fitted } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { FoldArrow } from '../OrderRows';
@@ -27,15 +28,15 @@ export function DeliveryCard({ booking, type, details, renderLine, children }: P
       <View style={rowStyles.head}>
         <View style={rowStyles.between}>
           <Text style={[rowStyles.title, rowStyles.strong, styles.time]}>
-            {`预约时间：${receivingStartTimeStr ?? ''}送货`}
+            {words`预约时间：${receivingStartTimeStr}送货`}
           </Text>
           {type ? <Text style={styles.type}>{type}</Text> : null}
         </View>
         <View style={rowStyles.between}>
           <View style={rowStyles.main}>
-            <Text style={styles.port}>{`${warehouseName}-${receivingPort}`}</Text>
+            <Text style={styles.port}>{words`${warehouseName}-${receivingPort}`}</Text>
             <AddressLink place={wareHouse} />
-            <Text style={rowStyles.grey}>{`预约单ID: ${bookId}`}</Text>
+            <Text style={rowStyles.grey}>{words`预约单ID: ${bookId}`}</Text>
             {details}
           </View>
           <View style={styles.side}>

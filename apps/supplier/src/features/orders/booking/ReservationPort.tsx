@@ -3,6 +3,7 @@ import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../../core/format/words';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
@@ -22,7 +23,7 @@ const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, sec
 
 /** When the port opens on the delivery's day. */
 function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
-  const [hour, minute] = beginStr.split(':').map(Number);
+  const [hour, minute] = (beginStr ?? '').split(':').map(Number);
   return day.hour(hour ?? 0).minute(minute ?? 0);
 }
 
@@ -77,7 +78,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
     <View style={blocks.page}>
       <SCMHeader title={warehouseName} roundedCornerRadius={0} />
       <View style={styles.band}>
-        <Text style={styles.half}>{`送货量：${amount ?? ''}`}</Text>
+        <Text style={styles.half}>{words`送货量：${amount}`}</Text>
         <View style={styles.divider} />
         <Picker.DatePicker
           hitSlop={0}

@@ -3,6 +3,7 @@ import { shortToast } from '@zv/toasts';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
+import { words } from '../../../core/format/words';
 import { isFailure } from '../../../core/server/envelope';
 import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
@@ -112,7 +113,7 @@ const LineBlock = ({ line }: { line: BookingOrderItem }) => (
     <Text style={[rowStyles.title, rowStyles.strong]}>{`订单ID: ${orderIdOf(line)}`}</Text>
     <View style={styles.goods}>
       <Text style={[rowStyles.title, rowStyles.main]}>{line.skuName}</Text>
-      <Text style={rowStyles.title}>{`数量:${line.bookingWeight}`}</Text>
+      <Text style={rowStyles.title}>{words`数量:${line.bookingWeight}`}</Text>
     </View>
   </View>
 );

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../../core/format/words';
 import { tracking } from '../../../core/usage/tracking';
 import { ImageCheckBox } from '../../../ui/ImageCheckBox';
 import { color } from '../../../ui/theme/color';
@@ -36,20 +37,20 @@ export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }
             containerStyle={styles.narrow}
             style={styles.orderBox}
           />
-          <Text style={rowStyles.title}>{`订单ID ${shownId ?? ''}`}</Text>
+          <Text style={rowStyles.title}>{words`订单ID ${shownId}`}</Text>
         </View>
         <View style={styles.facts}>
           <View style={rowStyles.row}>
             <Text style={rowStyles.grey}>{warehouseName}</Text>
             {subSupplier ? (
               <>
-                <Text style={rowStyles.grey}>{`入库单ID: ${fProcurementOrder}`}</Text>
-                <Text style={rowStyles.grey}>{`订单行ID: ${sectionData.fProcurementItem ?? ''}`}</Text>
+                <Text style={rowStyles.grey}>{words`入库单ID: ${fProcurementOrder}`}</Text>
+                <Text style={rowStyles.grey}>{words`订单行ID: ${sectionData.fProcurementItem}`}</Text>
               </>
             ) : null}
           </View>
           <AddressLink place={wareHouse} onPress={() => tracking.click('n.4280.8275.0')} />
-          <Text style={rowStyles.grey}>{`${sectionData.arrivalTimeStr ?? ''}送货`}</Text>
+          <Text style={rowStyles.grey}>{words`${sectionData.arrivalTimeStr}送货`}</Text>
         </View>
       </View>
       <View style={styles.side}>
@@ -90,7 +91,7 @@ export function WaitRow(props: RowProps) {
           <View style={styles.amount}>
             <Text style={styles.amountLabel}>未预约量: </Text>
             <AmountField
-              label={`${skuName}未预约量`}
+              label={words`${skuName}未预约量`}
               value={reservationAmount}
               onChange={text =>
                 props.onChangeReservationAmountText(text, fProcurementOrder, fProcurementItem)
@@ -110,13 +111,15 @@ const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps
     <>
       <Text style={rowStyles.title}>
         {Number(isYeXiao) === 1 ? <Text style={styles.night}>【夜宵】</Text> : null}
-        {`${skuId}-${skuName}`}
+        {words`${skuId}-${skuName}`}
       </Text>
       <PriceLine item={rowItem} onPressSku={onPressSku} />
-      {subSupplier ? <Text style={rowStyles.grey}>{`订单行ID: ${rowItem.fProcurementItem}`}</Text> : null}
+      {subSupplier ? (
+        <Text style={rowStyles.grey}>{words`订单行ID: ${rowItem.fProcurementItem}`}</Text>
+      ) : null}
       <View style={rowStyles.between}>
-        <Text style={rowStyles.half}>{`订单量: ${expectWeight}${skuUnit}`}</Text>
-        <Text style={rowStyles.half}>{`已预约量: ${poiWeight}`}</Text>
+        <Text style={rowStyles.half}>{words`订单量: ${expectWeight}${skuUnit}`}</Text>
+        <Text style={rowStyles.half}>{words`已预约量: ${poiWeight}`}</Text>
       </View>
     </>
   );

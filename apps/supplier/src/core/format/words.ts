@@ -1,0 +1,3 @@
+/** A text of what a server sent, in which missing values leave their places empty: words`订单行${null}` is "订单行". */
+export const words = (parts: TemplateStringsArray, ...values: unknown[]): string =>
+  String.raw({ raw: parts }, ...values.map(value => value ?? ''));
