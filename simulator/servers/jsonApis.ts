@@ -57,21 +57,28 @@ export function supplierApi(open: OpenHandlers, handlers: Handlers) {
   };
 }
 
+/** Calls of the second server for which a passport is enough, by method and path. */
+export type PassportHandlers = Partial<Record<string, (call: Pick<Call, 'world' | 'body'>) => unknown>>;
+
 /** The second server takes the session from the headers and answers a stranger with HTTP status 403. */
-export function secondApi(handlers: Handlers) {
+export function secondApi(forPassports: PassportHandlers, handlers: Handlers) {
   return async (world: World, path: string, request: IncomingMessage, response: ServerResponse) => {
     const url = new URL(path, 'http://localhost');
-    const found = findHandler(handlers, `${request.method} ${url.pathname}`);
-    if (!found) return sendJson(response, { message: `No such call: ${path}` }, 404);
+    const line = `${request.method} ${url.pathname}`;
+    const free = forPassports[line];
+    const found = findHandler(handlers, line);
+    if (!free && !found) return sendJson(response, { message: `No such call: ${path}` }, 404);
     const session = world.sessions.get(String(request.headers.token));
-    if (!session) return sendJson(response, { message: '需要登陆' }, 403);
+    const isWelcome = session !== undefined || (free && world.tickets.has(String(request.headers.ticket)));
+    if (!isWelcome) return sendJson(response, { message: '需要登陆' }, 403);
     await answer(response, 'message', async () => {
       const sent =
         request.method === 'GET' ? Object.fromEntries(url.searchParams) : await signedBody(request);
-      return found.handler({
+      if (free) return free({ world, body: sent });
+      return found!.handler({
         world,
-        body: { ...sent, ...found.fields },
-        supplierId: session.supplierId,
+        body: { ...sent, ...found!.fields },
+        supplierId: session!.supplierId,
         origin: originOf(request),
       });
     });

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Connect, Plugin } from 'vite';
 import { sendDocument } from './documents';
-import { secondCalls, supplierCalls } from './features';
+import { openCalls, passportCalls, secondCalls, supplierCalls } from './features';
 import { backButton, readBody, sendJson, sendPage } from './http';
 import { secondApi, supplierApi } from './jsonApis';
-import { firstAccountOf, sessionCalls } from './passports';
+import { firstAccountOf } from './passports';
 import { sendPersonalData } from './personalData';
 import { sampleBanner, samplePicture } from './pictures';
 import { streamTexts } from './textMessages';
@@ -19,8 +19,8 @@ const servers: Record<string, Server> = {
   // Opened in the browser, so it comes without a signature: the key alone opens it.
   '/sapp/supplierAccountManage/downloadSupplierInfo': (world, path, _request, response) =>
     sendPersonalData(world, new URLSearchParams(path.slice(1)).get('key'), response),
-  '/sapp': supplierApi(sessionCalls, supplierCalls),
-  '/node/api': secondApi(secondCalls),
+  '/sapp': supplierApi(openCalls, supplierCalls),
+  '/node/api': secondApi(passportCalls, secondCalls),
   '/oss/api/oss/uploadFile': (world, _path, request, response) => receiveUpload(world, request, response),
   '/images': (_world, path, _request, response) => {
     const name = decodeURIComponent(path.slice(1));

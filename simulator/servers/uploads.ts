@@ -45,6 +45,10 @@ export async function keepPhoto(path: string, request: IncomingMessage, response
   sendJson(response, {});
 }
 
+/** Whether an upload with this id was received. */
+export const isStored = (fileId: unknown): boolean =>
+  String(fileId).startsWith('uploads/') && pictures.has(String(fileId));
+
 export function sendPicture(path: string, response: ServerResponse): boolean {
   const picture = pictures.get(path);
   if (!picture) return false;

@@ -1,4 +1,6 @@
 import type { Handlers } from '../call';
+import type { OpenHandlers, PassportHandlers } from '../jsonApis';
+import { sessionCalls } from '../passports';
 import * as account from './account';
 import * as adjustments from './adjustments';
 import * as bills from './bills';
@@ -10,6 +12,7 @@ import * as figures from './figures';
 import * as home from './home';
 import * as invoices from './invoices';
 import * as loan from './loan';
+import * as onboarding from './onboarding';
 import * as orders from './orders';
 import * as prices from './prices';
 import * as realtimeSales from './realtimeSales';
@@ -28,6 +31,9 @@ interface Feature {
   supplier?: Handlers;
   /** Calls of the second server, by method and path. */
   second?: Handlers;
+  /** Both again, for those who have no supplier account yet. */
+  open?: OpenHandlers;
+  passport?: PassportHandlers;
 }
 
 const features: Feature[] = [
@@ -42,6 +48,7 @@ const features: Feature[] = [
   home,
   invoices,
   loan,
+  onboarding,
   orders,
   prices,
   realtimeSales,
@@ -58,3 +65,12 @@ const features: Feature[] = [
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
 export const secondCalls: Handlers = Object.assign({}, ...features.map(feature => feature.second));
+export const openCalls: OpenHandlers = Object.assign(
+  {},
+  sessionCalls,
+  ...features.map(feature => feature.open),
+);
+export const passportCalls: PassportHandlers = Object.assign(
+  {},
+  ...features.map(feature => feature.passport),
+);

@@ -1,6 +1,7 @@
 import type { ZVLogin } from '@zv/host';
 import { useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import { purchaserContact } from '../../servers/purchaserContact';
 import { setOverlay } from './overlays';
 import { Sheet, SheetRow } from './Sheet';
 
@@ -14,6 +15,8 @@ export async function signIn(phone: string): Promise<Passport> {
   const answer = await fetch('/host/login', { method: 'POST', body: JSON.stringify({ phone }) });
   return answer.json();
 }
+
+const { name, code, phone: phoneOfContact } = purchaserContact;
 
 const samples = [
   { phone: '13800000001', note: '一个供应商账号' },
@@ -43,6 +46,9 @@ function LoginSheet({ onChoose, onCancel }: { onChoose: (phone: string) => void;
         placeholder="其他手机号"
         keyboardType="phone-pad"
       />
+      <Text style={styles.contact}>
+        {`报名入驻时的泽沃对接人：${name}，工号${code}，电话${phoneOfContact}`}
+      </Text>
     </Sheet>
   );
 }
@@ -89,6 +95,7 @@ export const login: ZVLogin = {
 };
 
 const styles = StyleSheet.create({
+  contact: { fontSize: 13, lineHeight: 18, color: '#717274', marginTop: 12 },
   field: {
     borderWidth: 1,
     borderColor: '#E5E5E5',
