@@ -44,6 +44,44 @@ test('several accounts are offered by company, and can be switched from the home
   await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
 });
 
+test('without a network the login is kept, and opens the tabs once there is one', async ({ page }) => {
+  await page.route('**/login/login', route => route.abort());
+  await page.goto('/?login=13800000001');
+  const again = page.getByRole('button', { name: '重试' });
+  await expect(again).toBeVisible();
+  await page.unroute('**/login/login');
+  await again.click();
+  await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
+});
+
+test('no money of one company stands under the name of the next, however late its answer', async ({
+  page,
+}) => {
+  const sum = (total: number) => ({
+    json: { ret: 1, data: { supplierStatistics: { statisticsData: [{ weekStart: '12-14', def1: total }] } } },
+  });
+  const nothing = { json: { ret: 1, data: null } };
+  await page.route(/forceMsgList|isFristNotice/, route => route.fulfill(nothing));
+  await page.route('**/home/indexNew', route => route.fulfill(sum(100)));
+  await page.goto('/?login=13800000002');
+  await expect(page.getByText('100.00')).toBeVisible();
+
+  let answerLate = () => Promise.resolve();
+  await page.route('**/home/indexNew', route => {
+    answerLate = () => route.fulfill(sum(200));
+  });
+  await page.getByText('报价', { exact: true }).click();
+  await page.getByText('首页', { exact: true }).click();
+  await page.getByText('北京', { exact: true }).click();
+  await page.route('**/home/indexNew', route => route.fulfill(nothing));
+  await page.getByRole('button', { name: '杭州' }).click();
+  await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
+  const late = page.waitForEvent('requestfinished', request => request.url().endsWith('/home/indexNew'));
+  await answerLate();
+  await late;
+  await expect(page.getByText(/^[12]00\.00$/)).toHaveCount(0);
+});
+
 test('a refused passport leads back to the login with the server’s words, however often', async ({
   page,
 }) => {
