@@ -164,7 +164,9 @@ export const routes: RouteTable = {
   StatisticalDetail: fullScreen(
     lazyScreen(() => import('./features/figures/StatisticalDetail').then(m => m.StatisticalDetail)),
   ),
-  NewCountMessage: later('实时订单'),
+  NewCountMessage: lazyScreen(() =>
+    import('./features/figures/realtime/NewCountMessage').then(m => m.NewCountMessage),
+  ),
   StatisticalFine: later('违约记录'),
   StatisticalFeedBack: fullScreen(later('客诉统计')),
   StatisticalFeedBackList: fullScreen(later('客诉列表')),
@@ -172,7 +174,9 @@ export const routes: RouteTable = {
   CityDistribution: lazyScreen(() =>
     import('./features/figures/CityDistribution').then(m => m.CityDistribution),
   ),
-  NewCountDetail: later('下单门店'),
+  NewCountDetail: lazyScreen(() =>
+    import('./features/figures/realtime/NewCountDetail').then(m => m.NewCountDetail),
+  ),
   NewCityDistribution: lazyScreen(() =>
     import('./features/figures/NewCityDistribution').then(m => m.NewCityDistribution),
   ),
@@ -184,7 +188,9 @@ export const routes: RouteTable = {
   StarLensTarget: fullScreen(
     lazyScreen(() => import('./features/figures/StarLensTarget').then(m => m.StarLensTarget)),
   ),
-  NewCountMore: later('更多实时数据'),
+  NewCountMore: lazyScreen(() =>
+    import('./features/figures/realtime/NewCountMore').then(m => m.NewCountMore),
+  ),
   SupplierPunish: later('供应商罚款'),
   AppealDetail: later('申诉详情'),
   Appeal: later('罚款申诉'),

@@ -49,7 +49,7 @@ function tasksOf(cityId: number, class1Id?: number) {
 export const second: Handlers = {
   'GET /lanjing/salestask/classlist': () => salesClasses,
   'GET /lanjing/salestask/stats': ({ body }) =>
-    tasksOf(Number(body.cityId), Number(body.class1Id)).map(({ task }) => task),
+    tasksOf(Number(body.cityId) || 0, Number(body.class1Id)).map(({ task }) => task),
   'GET /lanjing/salestask/fetchSalesTargetsList': ({ body }) =>
     tasksOf(Math.floor(Number(body.activity) / 1000))
       .filter(({ task }) => task.activityId === Number(body.activity))

@@ -10,6 +10,7 @@ import { StandardLink } from '../../../../apps/supplier/src/ui/goods/StandardLin
 import { ImageCheckBox } from '../../../../apps/supplier/src/ui/ImageCheckBox';
 import { MonthButton } from '../../../../apps/supplier/src/ui/MonthButton';
 import { NextButton } from '../../../../apps/supplier/src/ui/NextButton';
+import { SegmentedControl } from '../../../../apps/supplier/src/ui/SegmentedControl';
 import { SwitchButtons } from '../../../../apps/supplier/src/ui/SwitchButtons';
 import { ThemedButton } from '../../../../apps/supplier/src/ui/ThemedButton';
 import type { GalleryEntry } from '../entry';
@@ -77,6 +78,9 @@ function Demo() {
       <Piece name="SwitchButtons" about="two views of one list">
         <SwitchButtons labels={['已上线', '未上线']} active={active} onPress={setActive} />
       </Piece>
+      <Piece name="SegmentedControl" about="periods and measures, in a row" style={styles.row}>
+        <SegmentedControl titles={['日累计', '周累计', '月累计']} />
+      </Piece>
       <Piece name="ImageCheckBox" style={styles.row}>
         <ImageCheckBox checked={checked} onChange={before => setChecked(!before)} label="全选" />
         <ImageCheckBox label="自己记住" labelBefore />
@@ -98,7 +102,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'ActionButton, ThemedButton, NextButton, FootButton, ChangeAnswers, ChangeBlock, MonthButton, DropDownButton, SwitchButtons, ImageCheckBox, Button, StandardLink',
+  name: 'ActionButton, ThemedButton, NextButton, FootButton, ChangeAnswers, ChangeBlock, MonthButton, DropDownButton, SwitchButtons, SegmentedControl, ImageCheckBox, Button, StandardLink',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -1,8 +1,8 @@
 import { screenWidth } from '@zv/app-theme';
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
-import { Page } from '../../ui/page/Page';
 import { PinIcon } from '../../ui/pictures/lineIcons';
+import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { Id, StatCity } from './api';
 
@@ -17,7 +17,7 @@ interface Props {
 
 /** The screen 城市切换: all of the supplier's cities together, or one of them. */
 export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
-  <Page>
+  <View style={blocks.page}>
     <ZVHeader title="城市切换" />
     <Text style={styles.caption}>可选城市</Text>
     <ScrollView contentContainerStyle={styles.grid}>
@@ -39,7 +39,7 @@ export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
         );
       })}
     </ScrollView>
-  </Page>
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -80,6 +80,7 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
                 key={`${item.title} ${at}`}
                 item={item}
                 left={at % 2 === 0}
+                lastRow={at >= 2 * Math.floor((overviewIndicators.length - 1) / 2)}
                 style={styles.cell}
                 isHidden={!starLens.hasCurrentIndicators}
                 onInfoClick={item.info ? () => explain(item) : undefined}

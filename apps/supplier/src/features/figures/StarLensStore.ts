@@ -8,8 +8,8 @@ import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
   fetchCities,
   fetchClasses,
-  fetchFineMoney,
   fetchMonthTargets,
+  fetchRecentFines,
   fetchSaleTasks,
   fetchSummary,
   fetchTaskTargets,
@@ -46,8 +46,6 @@ import {
 
 const aboutText = ({ cityId, supplierId, dateType, datekey }: SurveyQuery) =>
   [cityId, supplierId, dateType, datekey].join();
-
-const seconds = (time: dayjs.Dayjs) => Math.floor(time.valueOf() / 1000);
 
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'classes' | 'fine' | 'tasks' | TargetList;
 const targetLists = ['selectedTaskDetail', 'salesTargetByYear', 'salesTargetByMonth'] as const;
@@ -257,9 +255,11 @@ export class StarLensStore {
   }
 
   async fetchSupplierFine() {
-    const now = dayjs();
-    const money = fetchFineMoney(seconds(now.subtract(6, 'month')), seconds(now));
-    await this.load('fine', money, fineMoney => fineMoney !== undefined && this.put({ fineMoney }));
+    await this.load(
+      'fine',
+      fetchRecentFines(),
+      fineMoney => fineMoney !== undefined && this.put({ fineMoney }),
+    );
   }
 
   async fetchDataSurvey(dateType: Period, datekey: string) {

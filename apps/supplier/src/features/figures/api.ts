@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { analyticsNodeService } from '../../core/server/analyticsNodeService';
 import { api } from '../../core/server/api';
 import { accepted, isFailure } from '../../core/server/envelope';
@@ -109,11 +110,18 @@ export async function fetchClasses(): Promise<SalesClass[]> {
   return classes ?? [];
 }
 
-/** The fines of the last six months; nothing when the server gives none. */
-export async function fetchFineMoney(startTime: number, endTime: number) {
+/** The sum of the fines of the last six months; nothing when the server gives none. */
+export async function fetchRecentFines(): Promise<Id | undefined> {
+  const now = dayjs();
+  const [startTime, endTime] = [now.subtract(6, 'month').unix(), now.unix()];
   const money = await api.querySupplierDeductionMoney<Id | null>({ startTime, endTime });
-  return isFailure(money) || typeof money === 'object' ? undefined : money;
+  return money === null || typeof money === 'object' ? undefined : money;
 }
+
+export const fetchMonthTarget = (query: Parameters<typeof analyticsNodeService.getMonthstats>[0]) =>
+  told(
+    analyticsNodeService.getMonthstats<{ saleMoney?: Id | null; realSaleMoney?: Id | null } | null>(query),
+  );
 
 export const fetchIndicatorDetail = (query: SurveyQuery & { reportType: Id; skuCityId: Id }) =>
   accepted(api.fetchDetailV2<IndicatorDetail>({ ...query }));

@@ -1,0 +1,102 @@
+import { loadingToast } from '@zv/toasts';
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { useAnswer } from '../../../ui/useAnswer';
+import {
+  fetchClasses,
+  fetchMonthTarget,
+  fetchRecentFines,
+  fetchSaleTasks,
+  fetchSummary,
+  type Id,
+  type SalesClass,
+  type StatCity,
+} from '../api';
+import { keyOf, type Period, yesterday } from '../periods';
+
+/** Stands for all of a level of classes. */
+export const wholeClass = -1;
+const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: null };
+
+/** What the older statistics screen has asked for, and for which city, period and classes. */
+export function useCount() {
+  const [city, setCity] = useState(everywhere);
+  const [period, setPeriod] = useState<Period>(1);
+  const [dateKey, setDateKey] = useState(yesterday);
+  const [targetClass, setTargetClass] = useState<[Id, Id]>([wholeClass, wholeClass]);
+  const [taskClass, setTaskClass] = useState<SalesClass>();
+  /** Counts how often everything was asked for. */
+  const [round, setRound] = useState(0);
+
+  // Stands before the questions: those that a new round has asked anew are not asked once more for their change.
+  const reloads = useRef<(() => Promise<void>)[]>([]);
+  useEffect(() => {
+    if (round > 0) for (const reload of reloads.current) void reload();
+  }, [round]);
+
+  const { cityId, supplierId } = city;
+  const [year, month] = dateKey.split('-').map(Number);
+  const [class1Id, class2Id] = targetClass;
+  const waits = { waits: true };
+
+  const target = useAnswer(
+    () =>
+      fetchMonthTarget({
+        bizType: cityId ? 2 : 1,
+        cityId,
+        dateKey: year,
+        num: month,
+        supplierId: supplierId ?? '',
+        class1Id,
+        class2Id,
+      }),
+    [cityId, year, month, class1Id, class2Id],
+    waits,
+  );
+  const fines = useAnswer(fetchRecentFines, [], { ...waits, keeps: true });
+  const survey = {
+    cityId: cityId ?? '',
+    dateType: period,
+    datekey: keyOf(period, dateKey),
+    supplierId: supplierId ?? '',
+  };
+  const indicators = useAnswer(
+    () => loadingToast.during(fetchSummary(survey), '请求中'),
+    Object.values(survey),
+    waits,
+  );
+  const tasks = useAnswer(
+    async () =>
+      taskClass ? fetchSaleTasks({ class1Id: taskClass.id, class2Id: wholeClass, supplierId, cityId }) : [],
+    [taskClass?.id, cityId],
+  );
+  const classes = useAnswer(fetchClasses, [], {
+    ...waits,
+    // Every full load begins with the first class again.
+    onAnswer([first]) {
+      if (first && first.id === taskClass?.id) void tasks.reload();
+      else setTaskClass(first);
+    },
+  });
+  reloads.current = [target, fines, indicators, classes].map(({ reload }) => reload);
+
+  const loadAll = () => setRound(before => before + 1);
+  return {
+    ...{ city, period, dateKey, targetClass, taskClass, target, fines, indicators, classes, tasks },
+    loadAll,
+    choosePeriod(next: Period) {
+      setPeriod(next);
+      loadAll();
+    },
+    chooseDate(key: string) {
+      setDateKey(dayjs(key).format('YYYY-MM-DD'));
+      loadAll();
+    },
+    chooseCity(next: StatCity) {
+      setCity(next);
+      setTargetClass([wholeClass, wholeClass]);
+    },
+    setTargetClass,
+    setTaskClass,
+  };
+}

@@ -1,0 +1,71 @@
+import type { ScreenProps } from '@zv/host';
+import { Table } from '@zv/legacy-kit';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Answered } from '../../../ui/Answered';
+import { ZVHeader } from '../../../ui/headers/ZVHeader';
+import { blocks } from '../../../ui/theme/blocks';
+import { useAnswer } from '../../../ui/useAnswer';
+import { ClassicCard } from '../widgets/Card';
+import {
+  fetchProductsOfShop,
+  fetchShopsOfProduct,
+  type OrderBy,
+  type Place,
+  type RealtimeOrderRow,
+} from './api';
+import { businessColumns, itemColumns } from './columns';
+import { SortTitle, useSorting } from './SortTitle';
+
+interface Params extends Place {
+  /** The name tapped. */
+  value: string;
+  row: RealtimeOrderRow;
+  type: 'sku' | 'company';
+}
+
+/** Who ordered a product today, or what a shop ordered. */
+export function NewCountMessage({ params }: ScreenProps<Params>) {
+  const { value, row, type, cityId, supplierId } = params;
+  const [sorting, sortBy] = useSorting('5');
+  const isProduct = type === 'sku';
+  const query = { ...sorting, cityId, supplierId };
+  const orders = useAnswer(
+    () => (isProduct ? fetchShopsOfProduct(row.id, query) : fetchProductsOfShop(row.id, query)),
+    [],
+    { waits: true },
+  );
+  // The rows stay where they are until those in the new order come.
+  useEffect(() => void orders.reload(), [sorting]);
+
+  const sorts: Record<string, OrderBy> = { orderNum: '5', amountNum: '6' };
+  const shopColumns = businessColumns.map(column => {
+    const by = sorts[column.dataIndex ?? ''];
+    if (!by) return column;
+    const title = String(column.title);
+    return {
+      ...column,
+      title: <SortTitle title={title} by={by} sorting={sorting} onPress={sortBy} style={styles.sort} />,
+    };
+  });
+
+  return (
+    <View style={blocks.page}>
+      <ZVHeader title={value} />
+      <Answered asked={orders}>
+        {({ company, sku }) => (
+          <ScrollView>
+            <ClassicCard titleView={isProduct ? '商户下单' : '下单明细'}>
+              <Table
+                columns={isProduct ? shopColumns : itemColumns}
+                dataSource={(isProduct ? company : sku) ?? []}
+              />
+            </ClassicCard>
+          </ScrollView>
+        )}
+      </Answered>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sort: { width: 100, backgroundColor: '#F5F6F7' } });

@@ -1,0 +1,47 @@
+import { api } from '../../../core/server/api';
+import { accepted } from '../../../core/server/envelope';
+import type { Id } from '../api';
+
+/** Today's orders of a city, a product or a shop. */
+export interface RealtimeOrderRow {
+  id: Id;
+  name: string;
+  shopNum?: Id | null;
+  orderNum?: Id | null;
+  amountNum?: Id | null;
+  shopAddress?: string | null;
+}
+
+type Rows = RealtimeOrderRow[] | null;
+
+export interface RealtimeOrderDetail {
+  city?: Rows;
+  sku?: Rows;
+  company?: Rows;
+}
+
+/** "4" ordering shops, "5" quantity, "6" amount. */
+export type OrderBy = '4' | '5' | '6';
+
+export interface Sorting {
+  orderBy: OrderBy;
+  ascDesc: 'asc' | 'desc';
+}
+
+/** Whose orders: the account in one city, or nothing for all. */
+export interface Place {
+  cityId?: Id | null;
+  supplierId?: Id | null;
+}
+
+type Query = Place & Sorting;
+
+/** A refusal has been told to the user and leaves no lists. */
+const listsOf = async (call: ReturnType<typeof api.supplierRealtimeDataDetail>) =>
+  (await accepted(call as Promise<RealtimeOrderDetail>)) ?? {};
+
+export const fetchRealtimeOrders = (query: Query) => listsOf(api.supplierRealtimeDataDetail({ ...query }));
+export const fetchShopsOfProduct = (companyId: Id, query: Query) =>
+  listsOf(api.supplierRealtimeDataShopDetail({ companyId, ...query }));
+export const fetchProductsOfShop = (skuId: Id, query: Query) =>
+  listsOf(api.supplierRealtimeDataSkuDetail({ skuId, ...query }));
