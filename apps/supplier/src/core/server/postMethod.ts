@@ -39,10 +39,11 @@ async function send(url: string, body: Body): Promise<ApiEnvelope> {
   }
 }
 
-/** The refusal's text; that of a termination request is wrapped once more. */
+/** The refusal's text; that of a termination request is wrapped once more, but for what every path may answer. */
 function messageOf(url: string, { error }: ApiEnvelope): string {
   const message = error!.msg ?? '';
-  return url.includes('/supplierContract/supplierApplyQuit') ? JSON.parse(message).msg : message;
+  const isWrapped = url.includes('/supplierContract/supplierApplyQuit') && message.startsWith('{');
+  return isWrapped ? JSON.parse(message).msg : message;
 }
 
 /**

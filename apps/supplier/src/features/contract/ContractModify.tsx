@@ -57,5 +57,5 @@ export function ContractModify({ history }: ScreenProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 10, paddingVertical: 10 },
-  empty: { flex: 1 },
+  empty: { marginTop: 120 },
 });

@@ -4,6 +4,8 @@ import Svg, { Circle, Path } from 'react-native-svg';
 interface Look {
   colour: string;
   ground: string;
+  /** Darker than the icon, so that it can be read. */
+  ink: string;
   words: string;
   /** In the icon's circle. */
   sign: string;
@@ -12,18 +14,21 @@ interface Look {
 const inReview: Look = {
   colour: '#fc0a13',
   ground: '#fce2e2',
+  ink: '#B5060D',
   words: '您更改的结算信息正在审核中，请耐心等待',
   sign: 'M7 3.800V7.200l2.200 1.600',
 };
 const rejected: Look = {
   colour: '#ff8038',
   ground: '#FFEEE6',
+  ink: '#A84300',
   words: '您更改的结算信息未通过审核，点击查看驳回原因 >>',
   sign: 'M7 3.800v3.900M7 10v.1',
 };
 const approved: Look = {
   colour: '#02c06c',
   ground: '#e1f8ee',
+  ink: '#08713F',
   words: '您更改的结算信息通过审核，已生效',
   sign: 'm4.300 7.200 2 2 3.500-3.900',
 };
@@ -45,7 +50,7 @@ interface Props {
 export function StatusBanner({ approveStatus = -1, toRejectDetail }: Props) {
   const banner = banners[approveStatus];
   if (!banner) return null;
-  const { colour, ground, words, sign } = banner;
+  const { colour, ground, ink, words, sign } = banner;
   const leadsOn = banner === rejected;
   return (
     <Pressable
@@ -58,7 +63,7 @@ export function StatusBanner({ approveStatus = -1, toRejectDetail }: Props) {
         <Circle cx={7} cy={7} r={7} fill={colour} />
         <Path d={sign} stroke="#FFFFFF" strokeWidth={1.3} strokeLinecap="round" strokeLinejoin="round" />
       </Svg>
-      <Text style={[styles.words, { color: colour }]}>{words}</Text>
+      <Text style={[styles.words, { color: ink }]}>{words}</Text>
     </Pressable>
   );
 }

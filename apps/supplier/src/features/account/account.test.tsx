@@ -1,0 +1,205 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type History, type LifeCycle, storage } from '@zv/host';
+import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
+import { PortalHost } from '@zvrn/sumac';
+import { createRef } from 'react';
+import { answerServers } from '../../core/server/testing';
+import { handleSessionExpired } from '../../core/session/handleSessionExpired';
+import { sessionStores } from '../../core/session/sessionStores';
+import type { SupplierMoney } from './api';
+import { getMineHeaderDefine } from './headerItems';
+import { Mine } from './Mine';
+import { AccountManageScene } from './subAccounts/AccountManageScene';
+import { type RoleAndCities, withCity, withRole } from './subAccounts/roleAndCities';
+import { SelectRoleAndCity } from './subAccounts/SelectRoleAndCity';
+import { versionAndEnv } from './versionAndEnv';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
+
+const manage = '/supplierAccountManage/';
+const quit = '/supplierContract/getSupplierQuitApplyList';
+const answers = {
+  '/supplierRelative/querySupplierInfo': { status: 1 },
+  '/node/queryAccountInfo': { approveStatus: 1 },
+  '/supplierMoney/listInfo': { supWalletMap: { code: 1, balance: '12.50' } },
+  '/feedback/getServicephone': '400',
+};
+const history = { push: jest.fn(), goBack: jest.fn(), go: jest.fn() } as unknown as History;
+const pushed = () => jest.mocked(history.push).mock.calls.map(([route, params]) => [route, params]);
+/** Long enough for a dialog to come or go. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  sessionStores.userInfo.syncUserInfo({ token: 't', id: 7101, phone: '138', cityId: 1 });
+});
+afterEach(() => jest.clearAllMocks());
+
+test.each<[string, SupplierMoney | undefined, unknown[]]>([
+  ['nothing before the first answer', undefined, []],
+  ['three names after a refusal', {}, [['账户余额'], ['保证金'], ['保证金余额']]],
+  ['no wallet where there is none', { supWalletMap: { code: -10 } }, [['保证金'], ['保证金余额']]],
+  [
+    'the reason in place of the balance',
+    {
+      supWalletMap: { code: 2, error: '未开通' },
+      supEnsureMoneyMap: { supEnsureMoney: 0, marginBalance: 5 },
+    },
+    [
+      ['账户余额', '未开通'],
+      ['保证金', 0],
+      ['保证金余额', 5],
+    ],
+  ],
+])('the header shows %s', (_, money, items) => {
+  const shown = getMineHeaderDefine(money).map(({ title, value }) =>
+    value === undefined ? [title] : [title, value],
+  );
+  expect(shown).toEqual(items);
+});
+
+test.each([
+  ['5.1.0', 'production', '5.1.0_120_4'],
+  ['5.1.0', 'stage', '5.1.0_stage_120_4'],
+  ['5.1.0^stage', 'production', '5.1.0_120_4'],
+])('version %s in %s reads %s', (version, environment, text) => {
+  expect(versionAndEnv({ version, environment, buildNumber: '120', jsVersion: 4 })).toBe(text);
+});
+
+test('the role of one city keeps the first, and another role keeps what is chosen', () => {
+  const three: RoleAndCities = { roleId: 1, cityIds: [5, 3, 4] };
+  const one = withRole(three, 2);
+  expect([one.cityIds, withCity(one, 3).cityIds, withRole(one, 1).cityIds]).toEqual([[5], [3], [5]]);
+  expect(withCity(withCity(three, 3), 3).cityIds).toEqual([5, 4, 3]);
+});
+
+describe('the tab', () => {
+  async function open(more: object = {}) {
+    const calls = answerServers({ ...answers, ...more });
+    const ref = createRef<LifeCycle>();
+    const page = (shown: boolean) => (
+      <LegacyPortalHost>
+        <PortalHost>{shown && <Mine ref={ref} history={history} />}</PortalHost>
+      </LegacyPortalHost>
+    );
+    render(page(true));
+    expect(screen.getByText('结算信息有变更，待确认')).toBeTruthy();
+    expect(calls).toEqual([]);
+    await act(async () => ref.current?.componentDidAppear?.());
+    return { ref, leave: () => screen.rerender(page(false)) };
+  }
+
+  test('shows what the servers say each time that it appears', async () => {
+    await open();
+    expect(screen.getByText('生效')).toBeTruthy();
+    expect(screen.getByText('12.50')).toBeTruthy();
+    expect(screen.queryByText('结算信息有变更，待确认')).toBeNull();
+  });
+
+  test.each([
+    [0, [['WalkOff', { jumpPage: 0, pushType: '0' }]]],
+    [2, [['WalkOffStep', { jumpPage: 2 }]]],
+    [1, [['WalkOffDetails', { jumpPage: 1, pushType: '1' }]]],
+  ])('the end of the contract leads on by the server’s word (%s)', async (jumpPage, routes) => {
+    await open({ [quit]: { jumpPage } });
+    await press('终止合同');
+    if (jumpPage === 1) {
+      expect(pushed()).toEqual([]);
+      await press('我知道了，下一步');
+      await settle();
+    }
+    expect(pushed()).toEqual(routes);
+  });
+
+  test('a refused or late word opens nothing', async () => {
+    let answer = (_info: object) => {};
+    const { ref } = await open({ [quit]: () => new Promise(resolve => (answer = resolve)) });
+    await press('终止合同');
+    await act(async () => answer({ ret: 0 }));
+    await press('终止合同');
+    act(() => ref.current?.componentDidDisappear?.());
+    await act(async () => answer({ jumpPage: 0 }));
+    expect(pushed()).toEqual([]);
+  });
+
+  test('the wallet opens after a consent that is asked for once and can be read', async () => {
+    let consent: unknown = null;
+    jest.spyOn(storage, 'getItem').mockImplementation(async () => consent as never);
+    jest.spyOn(storage, 'setItem').mockImplementation(async (_key, value) => {
+      consent = String(value);
+    });
+    const { ref } = await open();
+    await press('账户余额');
+    fireEvent.press(screen.getByRole('link'));
+    expect(pushed()).toEqual([['WebViewLite', expect.objectContaining({ title: '授权书' })]]);
+    // The letter lies over the question until it has been read.
+    act(() => ref.current?.componentDidDisappear?.());
+    await settle();
+    expect(screen.queryByText('已阅读并同意')).toBeNull();
+    await act(async () => ref.current?.componentDidAppear?.());
+    await press('已阅读并同意');
+    await settle();
+    await press('账户余额');
+    expect(pushed().map(([route]) => route)).toEqual(['WebViewLite', 'MyWallet', 'MyWallet']);
+  });
+
+  test.each([
+    ['ends the session once its words can have been read, also when the tab is left', '账号已注销', 1],
+    ['ends it without any words', null, 1],
+    ['leaves it after a refusal', { ret: 0 }, 0],
+  ])('a cancellation %s', async (_, answer, ends) => {
+    const { leave } = await open({ [`${manage}withdrawPassportAccount`]: answer });
+    await press('注销账号');
+    await press('继续注销');
+    if (typeof answer === 'string') expect(handleSessionExpired).not.toHaveBeenCalled();
+    leave();
+    act(() => jest.advanceTimersByTime(1000));
+    expect(handleSessionExpired).toHaveBeenCalledTimes(ends);
+  });
+});
+
+test('neither the main account nor one’s own can be removed', async () => {
+  const rows = [
+    { id: 1, phone: '137', cityId: 1, accountType: 1 },
+    { id: 2, phone: '138', cityId: 1 },
+    { id: 3, phone: '138', cityId: 2 },
+    { id: 4, phone: '139', cityId: 1 },
+  ];
+  answerServers({ [`${manage}listPassportAccountPage`]: { rows } });
+  render(<AccountManageScene history={history} params={{}} />);
+  await act(async () => {});
+  expect(screen.getAllByText('删除')).toHaveLength(2);
+});
+
+test('an account is added with its cities in the order of choosing, and a refusal inside the answer is told', async () => {
+  let answer: object = { ret: 0, errMsg: '该手机号已是您的子账号' };
+  const calls = answerServers({
+    [`${manage}getPassprotAccountRole`]: [{ id: 3, value: '财务' }],
+    [`${manage}getSupServeCitys`]: [
+      { id: 1, name: '北京' },
+      { id: 2, name: '上海' },
+    ],
+    [`${manage}addPassportAccount`]: () => answer,
+  });
+  render(
+    <LegacyPortalHost>
+      <SelectRoleAndCity history={history} params={{ accountInfo: { phone: '139' } }} />
+    </LegacyPortalHost>,
+  );
+  await act(async () => {});
+  for (const name of ['添加账号', '上海', '北京', '财务', '添加账号']) await press(name);
+  expect(calls.at(-1)).toEqual({
+    path: `${manage}addPassportAccount`,
+    phone: '139',
+    roleId: 3,
+    cityIds: '2,1',
+  });
+  expect(screen.getByText('该手机号已是您的子账号')).toBeTruthy();
+  expect(history.go).not.toHaveBeenCalled();
+  answer = { ret: 1 };
+  await press('添加账号');
+  await press('添加账号');
+  expect(jest.mocked(history.go).mock.calls).toEqual([[-2, { doRefresh: true }]]);
+});

@@ -1,0 +1,195 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type History, storage } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { answerServers } from '../../../core/server/testing';
+import { Account } from './Account';
+import { AccountConfirm } from './AccountConfirm';
+import { accountOf, type Entered, needsRegionCode, rulesOf } from './accountChange';
+import { SettlementEdit } from './SettlementEdit';
+
+jest.mock('../../../core/server/postMethod');
+jest.mock('../../../core/server/clients');
+
+const paths = {
+  account: '/node/queryAccountInfo',
+  cities: '/node/fetchCities',
+  branch: '/node/queryBankBranch',
+  submit: '/node/submitAccountInfo',
+};
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+/** A promise that the test answers. */
+function pending<Answer>() {
+  let resolve = (_answer: Answer) => {};
+  let reject = () => {};
+  const promise = new Promise<Answer>((done, fail) => {
+    resolve = done;
+    reject = () => fail(new Error('请求失败'));
+  });
+  return {
+    promise,
+    answer: (answer: Answer) => act(async () => resolve(answer)),
+    fail: () => act(async () => reject()),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.clearAllMocks());
+
+const branch = { province: '北京市', city: '北京市', bankName: '中国农业银行', bankBranch: '丰台支行' };
+const complete: Entered = {
+  ...accountOf({ ...branch, bankNo: '103', accountName: '绿源', account: '0200', accountPic: 'a' }),
+  target: { cityId: 0, cityName: '全国' },
+  changeLetterPic: 'letter',
+  changeApprovedPic: '',
+};
+
+test.each<[string | undefined, Partial<Entered>]>([
+  [undefined, {}],
+  ['请输入正确的开户行行号', { bankBranch: '', accountName: '' }],
+  ['请输入正确的开户行行号', { bankNo: '' }],
+  ['请输入开户企业名称', { accountName: '', account: '' }],
+  ['请输入账号', { account: '', changeLetterPic: '' }],
+  ['请上传结算信息变更函', { changeLetterPic: '', accountName: '另一家' }],
+  ['请上传企业名称变更核准通知书', { accountName: '另一家' }],
+  [undefined, { accountName: '另一家', changeApprovedPic: 'approval', accountPic: '' }],
+])('a change is told %s', (mistake, part) => {
+  expect(rulesOf({ ...complete, ...part }, '绿源').find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
+});
+
+test('one bank wants its region where it pays by acceptance bill', () => {
+  const asks = [5, 2].map(payWay => needsRegionCode(complete, payWay));
+  expect([...asks, needsRegionCode({ ...complete, bankName: '中国工商银行' }, 5)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+describe('the form', () => {
+  const number = () => screen.getByLabelText('开户行行号');
+  const draw = async () => {
+    render(
+      <PortalHost>
+        <SettlementEdit payWay={2} reloadData={() => {}} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+  };
+
+  test('never joins a number to the branch of another one', async () => {
+    const lookups: Record<string, ReturnType<typeof pending>> = { 1: pending(), 2: pending() };
+    answerServers({
+      [paths.cities]: [],
+      [paths.account]: { ...branch, bankNo: '103', accountName: '绿源' },
+      [paths.branch]: ({ bankNo }: { bankNo: string }) => lookups[bankNo]!.promise,
+    });
+    await draw();
+    for (const typed of ['1', '2']) {
+      fireEvent.changeText(number(), typed);
+      expect(screen.queryByText('丰台支行')).toBeNull();
+      fireEvent(number(), 'blur');
+    }
+    await lookups[2]!.answer({ ...branch, bankBranch: '二支行' });
+    await lookups[1]!.answer({ ...branch, bankBranch: '一支行' });
+    expect([screen.queryByText('二支行'), screen.queryByText('一支行')]).toEqual([expect.anything(), null]);
+  });
+
+  test('waits for the branch before it is sent, and asks for it once', async () => {
+    const lookup = pending();
+    const calls = answerServers({
+      [paths.cities]: [],
+      [paths.account]: { ...branch, bankNo: '103', accountName: '绿源' },
+      [paths.branch]: () => lookup.promise,
+    });
+    await draw();
+    fireEvent.changeText(number(), '999');
+    fireEvent(number(), 'blur');
+    await press('提交');
+    expect(screen.queryByText('请输入正确的开户行行号')).toBeNull();
+    await lookup.answer(null);
+    // Under the field, and as a message.
+    expect(screen.getAllByText('请输入正确的开户行行号')).toHaveLength(2);
+    expect(calls.filter(({ path }) => path === paths.branch)).toHaveLength(1);
+  });
+
+  test('shows nothing of the former city when the account of the next one fails', async () => {
+    const [everywhere, shanghai] = [pending(), pending()];
+    const calls = answerServers({
+      [paths.cities]: [
+        { cityId: 0, cityName: '全国' },
+        { cityId: 2, cityName: '上海', supplierId: 7102 },
+      ],
+      [paths.account]: ({ selectedId }: { selectedId: number }) =>
+        (selectedId === 0 ? everywhere : shanghai).promise,
+    });
+    await draw();
+    await everywhere.answer({ ...branch, bankNo: '103', accountName: '绿源', account: '0200' });
+    expect(screen.getByLabelText('账号').props.value).toBe('0200');
+    await press('全国');
+    await press('上海');
+    await shanghai.fail();
+    expect([screen.getByLabelText('账号').props.value, number().props.value]).toEqual(['', '']);
+    expect(calls.filter(({ path }) => path === paths.account)).toEqual([
+      { path: paths.account, supplierId: '', selectedId: 0 },
+      { path: paths.account, supplierId: 7102, selectedId: 2 },
+    ]);
+  });
+});
+
+describe('the page', () => {
+  const open = async (roleId: number) => {
+    jest.spyOn(storage, 'getItem').mockResolvedValue({ roleId });
+    const view = render(
+      <PortalHost>
+        <Account history={history} params={{}} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+    return view;
+  };
+
+  test('lets the administrator alone edit; its explanation ends with it', async () => {
+    answerServers({ [paths.account]: { approveStatus: 0 }, [paths.cities]: [] });
+    await open(2);
+    await press('编辑');
+    expect(screen.getByText(/^您暂无权限编辑结算信息/)).toBeTruthy();
+    expect(screen.queryByText('提交')).toBeNull();
+    screen.unmount();
+
+    const { rerender } = await open(1);
+    await press('编辑');
+    expect(screen.getByText('提交')).toBeTruthy();
+    rerender(<PortalHost />);
+    act(() => jest.advanceTimersByTime(2000));
+    expect(screen.queryByText('结算信息变更说明')).toBeNull();
+  });
+
+  test.each([3, 5])('offers no change while one is under review (%s)', async approveStatus => {
+    answerServers({ [paths.account]: { approveStatus } });
+    await open(1);
+    expect(screen.getByText('您更改的结算信息正在审核中，请耐心等待')).toBeTruthy();
+    expect(screen.queryByText('编辑')).toBeNull();
+  });
+
+  test('offers another try after a refusal', async () => {
+    let answer: unknown = { ret: 0 };
+    answerServers({ [paths.account]: () => answer });
+    await open(1);
+    expect(screen.queryByText('编辑')).toBeNull();
+    answer = { approveStatus: 1 };
+    await press('网络繁忙,请点击重新加载');
+    expect(screen.getByText('编辑')).toBeTruthy();
+  });
+});
+
+test('nobody agrees to a change that is not there', async () => {
+  const calls = answerServers({ '/mgt/settle/confirm': null });
+  render(<AccountConfirm history={history} />);
+  await press('同意修改');
+  expect(calls).toEqual([]);
+  screen.rerender(<AccountConfirm history={history} confirmData={{ accountNew: '511' }} />);
+  await press('同意修改');
+  expect(calls).toEqual([{ path: '/mgt/settle/confirm' }]);
+});

@@ -1,0 +1,162 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { Alert } from 'react-native';
+import { answerServers } from '../../core/server/testing';
+import { isPending, linesOf } from './accountEdit';
+import type { AccountEditInfo } from './api';
+import { ContractModify } from './ContractModify';
+import { mistakeOf } from './termination/quitReasons';
+import { WalkOff } from './termination/WalkOff';
+import { WalkOffDetails } from './termination/WalkOffDetails';
+import { WalkOffStatus } from './termination/WalkOffStatus';
+import { WalkOffStep } from './termination/WalkOffStep';
+
+jest.mock('../../core/server/postMethod');
+
+const edit = '/supplierContract/getAccountEditInfo';
+const confirm = '/supplierContract/confirmAccountEdit';
+const apply = '/supplierContract/supplierApplyQuit';
+const history = {
+  push: jest.fn(),
+  goBackTo: jest.fn(),
+  setPreventBack: jest.fn(),
+} as unknown as History;
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.clearAllMocks());
+
+test.each<[string, AccountEditInfo, string[], boolean]>([
+  ['nulls have no line', { account: '1', accountNew: null }, ['账号:'], false],
+  ['an empty text has one', { account: '', accountNew: '2' }, ['账号:', '账号修改为:'], true],
+  ['a value may be new alone', { accountNew: '2' }, ['账号修改为:'], true],
+  ['cities alone are a change', { modifyCityNames: '北京' }, ['修改城市:'], true],
+])('of a prepared change %s', (_, info, labels, pending) => {
+  expect([linesOf(info).flatMap(lines => lines.map(({ label }) => label)), isPending(info)]).toEqual([
+    labels,
+    pending,
+  ]);
+});
+
+describe('a prepared change', () => {
+  const open = async () => {
+    render(<ContractModify history={history} params={{}} />);
+    await act(async () => {});
+  };
+  const agree = async () => {
+    const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+    await press('同意修改');
+    await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
+  };
+
+  test.each([[null], [[]], [{ ret: 0 }]])('that does not exist can’t be answered (%j)', async answer => {
+    answerServers({ [edit]: answer });
+    await open();
+    expect(screen.queryByText('拒绝修改')).toBeNull();
+  });
+
+  test('is agreed to as it was shown, and asked for again after a refusal', async () => {
+    const calls = answerServers({ [edit]: [{ accountNew: '2', uT: 77 }], [confirm]: { ret: 0 } });
+    await open();
+    await agree();
+    expect(calls.map(({ path, ut }) => [path, ut])).toEqual([
+      [edit, undefined],
+      [confirm, 77],
+      [edit, undefined],
+    ]);
+  });
+
+  test('of unknown time is not agreed to', async () => {
+    const calls = answerServers({ [edit]: [{ accountNew: '2' }] });
+    await open();
+    await agree();
+    expect(calls).toHaveLength(1);
+  });
+});
+
+test.each([
+  ['请同意泽沃解约协议', { isAgree: false, quitReason: '' }],
+  ['请输入退场原因', { isAgree: true, reason: '其他', quitReason: '' }],
+  ['请选择退场原因', { isAgree: true, quitReason: '' }],
+  [undefined, { isAgree: true, reason: '其他', quitReason: ' ' }],
+])('a request is told %s', (mistake, request) => {
+  expect(mistakeOf(request)).toBe(mistake);
+});
+
+describe('the request to end the contract', () => {
+  const open = (params: object) => {
+    const page = (shown: boolean) => (
+      <PortalHost>{shown && <WalkOff history={history} params={params} />}</PortalHost>
+    );
+    render(page(true));
+    return () => screen.rerender(page(false));
+  };
+
+  test('is sent once, with the last reason, and leads back unless its user has left', async () => {
+    const calls = answerServers({ [apply]: null });
+    const leave = open({ pushType: '0', applyPicUrl: 'x', supplierIds: '7' });
+    await press('其他');
+    fireEvent.changeText(screen.getByPlaceholderText('请描述具体原因'), '搬家');
+    await press('销量差');
+    await press('我已阅读并同意');
+    await press('确认退场');
+    await press('确认退场');
+    expect(calls).toEqual([{ path: apply, applyPics: '', supplierIds: '', quitReason: '销量差' }]);
+    leave();
+    act(() => jest.advanceTimersByTime(3000));
+    expect(history.goBackTo).not.toHaveBeenCalled();
+
+    open({ pushType: '1', applyPicUrl: 'x', supplierIds: '12,7' });
+    await press('其他');
+    expect(screen.getByPlaceholderText('请描述具体原因').props.value).toBe('');
+    await press('价格无优势');
+    await press('我已阅读并同意');
+    await press('确认退场');
+    expect(calls.at(-1)).toMatchObject({ applyPics: 'x', supplierIds: '12,7' });
+    act(() => jest.advanceTimersByTime(2000));
+    expect(history.goBackTo).toHaveBeenCalledWith('Root');
+  });
+
+  test('stays open after a refusal', async () => {
+    const calls = answerServers({ [apply]: { ret: 0 } });
+    open({ pushType: '0' });
+    for (const text of ['销量差', '我已阅读并同意', '确认退场', '确认退场']) await press(text);
+    act(() => jest.advanceTimersByTime(3000));
+    expect([calls.length, jest.mocked(history.goBackTo).mock.calls]).toEqual([2, []]);
+  });
+});
+
+test('the letter is that of all cities once all are chosen', async () => {
+  const rows = [
+    { cityName: '北京', supplierId: 7 },
+    { cityName: '上海', supplierId: 12 },
+  ];
+  render(<WalkOffDetails history={history} params={{ jumpPage: 1, rows }} />);
+  await press('上海');
+  expect(screen.getByText(/^区域退场申请书/)).toBeTruthy();
+  await press('北京');
+  expect(screen.getByText(/^解除合同申请书/)).toBeTruthy();
+  await press('提交');
+  expect(history.push).not.toHaveBeenCalled();
+});
+
+test('the progress shows the server’s words with its figures in bold, or the cities', () => {
+  const rows = [{ auditStatus: 1, auditStatusName: '审批中', cityName: '广州' }];
+  render(<WalkOffStep history={history} params={{ jumpPage: 2, rows, message: '将于30天后退还' }} />);
+  expect(screen.getByText('30')).toHaveStyle({ fontWeight: 'bold' });
+  expect(screen.queryByText('广州')).toBeNull();
+  screen.unmount();
+  render(<WalkOffStep history={history} params={{ jumpPage: 2, rows, tabs: null, allowReApply: null }} />);
+  expect([screen.getByText('广州'), screen.queryByText('重新发起退场')]).toEqual([expect.anything(), null]);
+});
+
+test.each([
+  [{ quitAuditStatus: 1, cT: 0 }, ['审批中', '发起时间:'], false],
+  [{ quitAuditStatus: 2, auditUserName: '李', quitAuditTime: 0 }, ['已经终止合作', '审核人:李'], false],
+  [{ quitAuditStatus: 6, refuseReason: '欠款' }, ['欠款', '审核人:'], true],
+])('a result reads %j', (item, words, canAskAgain) => {
+  render(<WalkOffStatus history={history} params={{ item }} />);
+  const texts = screen.getAllByText(/./).map(text => [text.props.children].flat().join(''));
+  expect(texts.slice(1)).toEqual([...words, ...(canAskAgain ? ['重新发起申请'] : [])]);
+});
