@@ -1,13 +1,17 @@
-import { Toast } from '@zv/legacy-kit';
+import { portal, Toast } from '@zv/legacy-kit';
 
 /** What the indicator has to stay for. */
 let held = new Set<Promise<unknown>>();
+/** The indicator's own layer: a message that has taken its place stays when the work ends. */
+let layer = '';
 
 /** The indicator that screens show before a call; `postMethod` hides it when an answer arrives. */
 export const loadingToast = {
-  show: (text = '') => void Toast.loading(text, 0, undefined, true),
+  show(text = '') {
+    layer = Toast.loading(text, 0, undefined, true);
+  },
   hide() {
-    if (held.size === 0) Toast.hide();
+    if (held.size === 0) portal.remove(layer);
   },
   /** Shows it until this very work has ended, whichever other answers come meanwhile. */
   async during<Result>(work: Promise<Result>, text?: string): Promise<Result> {
@@ -24,6 +28,6 @@ export const loadingToast = {
   /** Stays for nothing any more: nobody will hear how the work of before ends. */
   letGo() {
     held = new Set();
-    Toast.hide();
+    portal.remove(layer);
   },
 };

@@ -7,8 +7,8 @@ import { api } from './api';
 import { nodeRequest } from './clients';
 
 jest.mock('@zv/legacy-kit', () => ({
-  Toast: { loading: jest.fn(), hide: jest.fn(), fail: jest.fn() },
-  portal: { add: jest.fn(), removeByMode() {} },
+  Toast: { loading: () => 'loading', fail: jest.fn() },
+  portal: { add: jest.fn(), remove: jest.fn(), removeByMode() {} },
 }));
 
 const mockNetwork = { answers: [] as ((isFine: boolean) => void)[] };
@@ -60,9 +60,9 @@ test.each([
     expect(portal.add).not.toHaveBeenCalled();
     expect(Toast.fail).not.toHaveBeenCalled();
     // The loading indicator, which covers the page, doesn't wait for it either.
-    jest.mocked(Toast.hide).mockClear();
+    jest.mocked(portal.remove).mockClear();
     loadingToast.hide();
-    expect(Toast.hide).toHaveBeenCalled();
+    expect(portal.remove).toHaveBeenCalledWith('loading');
   }
 });
 
