@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#F54235', marginTop: 8, marginRight: 8 },
   content: { flex: 1, lineHeight: 20, fontSize: 14, color: color.fontColor },
-  details: { alignSelf: 'flex-end', paddingTop: 8 },
+  details: { alignSelf: 'flex-end', height: 44, paddingLeft: 24, marginBottom: -10 },
   link: { color: blue, fontSize: 13 },
   foot: { height: 45, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: '#F5F6F7' },
