@@ -22,7 +22,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   const choice = useRef<SupplierChoiceHandle>(null);
   const tabs = useRef<LifeCycle>(null);
   const supplier = useSupplierLogin(params.ticket, choice);
-  const reload = () => tabs.current?.componentDidAppear?.();
+  const reload = () => void tabs.current?.componentDidAppear?.();
 
   // After each login; the page of another supplier has been made anew by then.
   useEffect(reload, [userInfo]);

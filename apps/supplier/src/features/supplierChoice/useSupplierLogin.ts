@@ -87,7 +87,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     host.ZVLogin.dismissLoading();
   }
 
-  const start = async () => enter(await storedSupplier());
+  const start = async () => enter(await latest(storedSupplier()));
 
   /** Whoever has gone on to something else is not interrupted by a late choice. */
   function leave() {
