@@ -7,7 +7,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
 import { tracking } from '../../core/usage/tracking';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
-import { Page } from '../../ui/page/Page';
+import { blocks } from '../../ui/theme/blocks';
 import { IndicatorsToCome } from './IndicatorsToCome';
 import { rowsOf } from './indicators';
 
@@ -51,7 +51,7 @@ export const IndicatorsManagement = observer(function IndicatorsManagement({ his
   const titlesOf = (rows: { title: string }[]) => rows.map(({ title }) => title);
 
   return (
-    <Page>
+    <View style={blocks.page}>
       <SCMHeader title="概览指标配置" onPressLeft={() => history.goBack()} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
@@ -82,7 +82,7 @@ export const IndicatorsManagement = observer(function IndicatorsManagement({ his
             </View>
           ))}
       </ScrollView>
-    </Page>
+    </View>
   );
 });
 

@@ -103,7 +103,7 @@ test.each([
   [[2, 1], 1, 2],
   [[0], 1, 1],
   [[23, null, '7'], 5, 25],
-  [[1234.5], 500, 1500],
+  [[1234.5], 300, 1500],
   [['10000000.00'], 2_000_000, 10_000_000],
 ])('an axis for %j rises in steps of %d to %d', (values, interval, max) => {
   expect(wholeSteps(...values)).toEqual({ min: 0, interval, max });

@@ -10,8 +10,8 @@ export function digitsOf(value: number): number {
   return digits;
 }
 
-/** What steps are made of: 1, 2 and 5, and each of these ten, a hundred… times. */
-const roundSteps = [1, 2, 5, 10];
+/** What steps are made of: 1, 2, 3 and 5, and each of these ten, a hundred… times. */
+const roundSteps = [1, 2, 3, 5, 10];
 
 /** For a value axis from 0 in whole steps: about five, at least 1 high, and the last reaches the largest value. */
 export function wholeSteps(...values: Value[]): { min: 0; max: number; interval: number } {

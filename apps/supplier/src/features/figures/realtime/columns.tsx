@@ -8,13 +8,16 @@ import type { Place, RealtimeOrderRow } from './api';
 type Column = NonNullable<ComponentProps<typeof Table<RealtimeOrderRow>>['columns']>[number];
 type Cell = NonNullable<Column['render']>;
 
-const third = (screenWidth - 20) / 3;
+const tableWidth = screenWidth - 20;
+const third = tableWidth / 3;
+/** Amounts are in sight without scrolling. */
+const quarter = tableWidth / 4;
 
 export const cityColumns: Column[] = [
-  { title: '城市名称', dataIndex: 'name' },
-  { title: '下单商户数', dataIndex: 'shopNum' },
-  { title: '下单数量', dataIndex: 'orderNum' },
-  { title: '下单金额', dataIndex: 'amountNum' },
+  { title: '城市名称', dataIndex: 'name', width: quarter },
+  { title: '下单商户数', dataIndex: 'shopNum', width: quarter },
+  { title: '下单数量', dataIndex: 'orderNum', width: quarter },
+  { title: '下单金额', dataIndex: 'amountNum', width: quarter },
 ];
 
 export const itemColumns: Column[] = [
