@@ -108,15 +108,27 @@ export const routes: RouteTable = {
   GoodsModify: later('商品资质修改'),
   GoodsLook: later('商品资质'),
   CertificationModify: later('证照修改'),
-  BasicMessage: fullScreen(later('入驻基本信息')),
-  City: fullScreen(later('经营城市')),
-  License: fullScreen(later('营业执照与法人')),
-  OpeningPremit: fullScreen(later('开户许可证')),
-  SubmitComplete: fullScreen(later('入驻提交完成')),
-  ManageCertificate: later('经营证照'),
-  ManageCategory: fullScreen(later('经营类目')),
-  Entry: later('供应商入驻'),
-  EntryAgreement: later('入驻协议'),
+  BasicMessage: fullScreen(
+    lazyScreen(() => import('./features/onboarding/steps/BasicMessage').then(m => m.BasicMessage)),
+  ),
+  City: fullScreen(lazyScreen(() => import('./features/onboarding/steps/City').then(m => m.City))),
+  License: fullScreen(lazyScreen(() => import('./features/onboarding/steps/License').then(m => m.License))),
+  OpeningPremit: fullScreen(
+    lazyScreen(() => import('./features/onboarding/steps/OpeningPremit').then(m => m.OpeningPremit)),
+  ),
+  SubmitComplete: fullScreen(
+    lazyScreen(() => import('./features/onboarding/steps/SubmitComplete').then(m => m.SubmitComplete)),
+  ),
+  ManageCertificate: lazyScreen(() =>
+    import('./features/onboarding/steps/ManageCertificate').then(m => m.ManageCertificate),
+  ),
+  ManageCategory: fullScreen(
+    lazyScreen(() => import('./features/onboarding/classes/ManageCategory').then(m => m.ManageCategory)),
+  ),
+  Entry: lazyScreen(() => import('./features/onboarding/landing/Entry').then(m => m.Entry)),
+  EntryAgreement: lazyScreen(() =>
+    import('./features/onboarding/landing/EntryAgreement').then(m => m.EntryAgreement),
+  ),
   // Account and contracts
   Mine: lazyScreen(() => import('./features/account/Mine').then(m => m.Mine)),
   MyWallet: lazyScreen(() => import('./features/account/wallet/MyWallet').then(m => m.MyWallet)),

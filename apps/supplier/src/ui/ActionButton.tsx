@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { color } from './theme/color';
 
 interface Props {
@@ -8,17 +8,25 @@ interface Props {
   look?: 'filled' | 'outlined';
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** A step that an entry of a list offers; large enough for a gloved finger. */
-export const ActionButton = ({ title, onPress, look = 'filled', disabled = false, style }: Props) => (
+export const ActionButton = ({
+  title,
+  onPress,
+  look = 'filled',
+  disabled = false,
+  style,
+  textStyle,
+}: Props) => (
   <Pressable
     accessibilityRole="button"
     disabled={disabled}
     style={({ pressed }) => [styles.button, styles[look], (pressed || disabled) && styles.pale, style]}
     onPress={onPress}
   >
-    <Text style={[styles.text, look === 'outlined' && styles.outlinedText]}>{title}</Text>
+    <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>{title}</Text>
   </Pressable>
 );
 

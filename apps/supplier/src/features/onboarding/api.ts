@@ -62,7 +62,7 @@ function submissionOf(application: Body): Body {
 
 /** Calls of a company that has no supplier account yet: its passport speaks for it. */
 export const entryNodeService = {
-  getCityMap: () => nodeRequest<OnboardingCity[]>({ url: 'cities' }),
+  getCityMap: () => nodeRequest<OnboardingCity[] | null>({ url: 'cities' }),
 
   /** The name of the platform's employee with this number. */
   getZelvoUserByCode: (code: string) =>
@@ -75,9 +75,10 @@ export const entryNodeService = {
       data: { name, phone },
     }),
 
-  fetchQualificationConfig: () => nodeRequest<QualificationConfig>({ url: '/entry/qualificationConfig' }),
+  fetchQualificationConfig: () =>
+    nodeRequest<QualificationConfig | null>({ url: '/entry/qualificationConfig' }),
 
-  fetchClass12: () => nodeRequest<BusinessClass[]>({ url: '/entry/class12' }),
+  fetchClass12: () => nodeRequest<BusinessClass[] | null>({ url: '/entry/class12' }),
 
   submitSupplierInfo: (application: Body) =>
     nodeRequest<unknown>({ url: '/entry', method: 'POST', data: submissionOf(application) }),
@@ -85,5 +86,5 @@ export const entryNodeService = {
 
 export const supplierNodeService = {
   getSupplierTypes: ({ status }: { status: number }) =>
-    nodeRequest<CompanyTypeOption[]>({ url: '/supplier/types', method: 'POST', data: { status } }),
+    nodeRequest<CompanyTypeOption[] | null>({ url: '/supplier/types', method: 'POST', data: { status } }),
 };

@@ -35,6 +35,11 @@ function ListSheet({ visible, maskClosable = true, onClose, bar, children }: Fra
   );
 }
 
+/** The same under a title, for entries of the owner's own look. */
+export const TitledSheet = ({ title, ...frame }: Omit<FrameProps, 'bar'> & { title: string }) => (
+  <ListSheet {...frame} bar={<TitleBar title={title} onClose={frame.onClose} />} />
+);
+
 interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visible' | 'maskClosable'> {
   title: string;
   options: readonly Choice[];
@@ -48,14 +53,13 @@ interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visi
 
 /** A list at the foot of the screen to choose one entry from. */
 export const ChoiceSheet = <Choice extends Option>({
-  title,
   options,
   chosen,
   colour,
   onChoose,
   ...frame
 }: ChoiceSheetProps<Choice>) => (
-  <ListSheet {...frame} bar={<TitleBar title={title} onClose={frame.onClose} />}>
+  <TitledSheet {...frame}>
     {options.map(option => (
       <DropDownOption
         key={option.id}
@@ -65,7 +69,7 @@ export const ChoiceSheet = <Choice extends Option>({
         onPress={() => onChoose(option)}
       />
     ))}
-  </ListSheet>
+  </TitledSheet>
 );
 
 interface ChoicesSheetProps<Choice extends Option> {

@@ -1,0 +1,42 @@
+import { appTheme } from '@zv/app-theme';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
+
+interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {
+  label: string;
+  /** Small, under the label. */
+  note?: string;
+  /** The width of the labels of a group, in characters. */
+  labelNumber?: number;
+}
+
+const characterWidth = 15.75;
+
+/** A row of the application: its label at the left, what is typed or chosen beside it, a mistake under that. */
+export const FormRow = ({ label, note, labelNumber = 4, ...row }: Props) => {
+  const width = labelNumber * characterWidth;
+  return (
+    <ErrorInputItem
+      accessibilityLabel={label}
+      placeholderTextColor="#999999"
+      // What is chosen may be long.
+      multiline={row.editable === false}
+      unEditableStyle={[styles.chosen, row.value ? null : styles.open]}
+      errorTextStyle={{ paddingLeft: 15 + width + 12 }}
+      {...row}
+    >
+      <View style={{ width, marginRight: 12 }}>
+        <Text style={styles.label}>{label}</Text>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
+    </ErrorInputItem>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: { fontSize: 15, lineHeight: 21, color: appTheme.$color_text_base },
+  note: { fontSize: 11, lineHeight: 14, color: appTheme.$color_text_third },
+  chosen: { fontSize: 15, lineHeight: 21, color: appTheme.$color_text_base },
+  open: { color: '#999999' },
+});

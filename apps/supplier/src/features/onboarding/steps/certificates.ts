@@ -1,0 +1,44 @@
+import type { Rule } from '../../../ui/form/useForm';
+import type { ClassSelection, RequiredCertificate } from '../certificates';
+import { characterRule } from './mistakes';
+
+/** A certificate that the applicant has added himself. */
+export interface OtherCertificate {
+  /** Tells it from the others while its picture is on its way. */
+  id: number;
+  name: string;
+  pic: string;
+  /** The start of its last day, in milliseconds. */
+  endTime?: number;
+}
+
+/** Marks a certificate that no class asks for. */
+const otherType = 9;
+
+/** What the last step adds to the application. Days are sent in seconds. */
+export const certificateFieldsOf = (
+  selections: readonly ClassSelection[],
+  others: readonly OtherCertificate[],
+  required: readonly RequiredCertificate[],
+) => ({
+  supplierQualificationBankExtParam: JSON.stringify(
+    [...others.map(other => ({ ...other, type: otherType })), ...required].map(
+      ({ type, name, pic, endTime = 0 }) => ({ type, name, pic, endTime: endTime / 1000 }),
+    ),
+  ),
+  supplierQualificationClassParam: JSON.stringify(selections),
+  class1Ids: selections.map(({ class1Id }) => class1Id).join(','),
+});
+
+export const certificateRules = (
+  selections: readonly ClassSelection[],
+  others: readonly OtherCertificate[],
+  required: readonly RequiredCertificate[],
+): Rule<never>[] => [
+  [selections.length === 0, '请选择经营分类'],
+  [
+    [...others, ...required].some(({ name, pic, endTime }) => !name || !pic || endTime === undefined),
+    '请完善资质信息 ',
+  ],
+  characterRule(certificateFieldsOf(selections, others, required)),
+];

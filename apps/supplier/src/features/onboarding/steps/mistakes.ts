@@ -1,0 +1,14 @@
+import { Toast } from '@zv/legacy-kit';
+import type { Rule } from '../../../ui/form/useForm';
+import { validators } from '../../../ui/form/validators';
+
+const refusedCharacters = '输入包含非法字符';
+
+/** The servers refuse pictographs; nobody can say in which field they stand, so there is time to look. */
+export const characterRule = (record: unknown): Rule<never> => [
+  validators.specialChar(record),
+  refusedCharacters,
+];
+
+export const tellMistake = (mistake: string) =>
+  void Toast.fail(mistake, mistake === refusedCharacters ? 3 : 1);

@@ -1,0 +1,48 @@
+import { Modal, Toast } from '@zv/legacy-kit';
+import { reasonOf } from '../../../core/server/refusals';
+import { entryNodeService } from '../api';
+
+interface Purchaser {
+  purchaserName: string;
+  jobNumber: string;
+  purchaserPhone: string;
+}
+
+/**
+ * Finds the platform's purchaser whom the applicant names: the number must be this person's, and the person one of
+ * those who may be called on this phone. Otherwise it tells the user and gives nothing. Who has left the step
+ * meanwhile hears no more of it.
+ */
+export async function findPurchaser(
+  { purchaserName, jobNumber, purchaserPhone }: Purchaser,
+  isOpen: () => boolean,
+): Promise<{ purchaserId?: number } | undefined> {
+  async function ask<Answer>(
+    call: Promise<Answer>,
+    failed: string,
+    judge: (answer: Answer) => string | false,
+  ) {
+    try {
+      const answer = await call;
+      const mistake = judge(answer);
+      if (!isOpen()) return;
+      if (!mistake) return { answer };
+      Toast.fail(mistake, 1);
+    } catch (failure) {
+      if (isOpen()) Modal.alert(failed, reasonOf(failure) ?? '');
+    }
+  }
+
+  const employee = await ask(
+    entryNodeService.getZelvoUserByCode(jobNumber),
+    '对接人工号验证失败',
+    name => (!name || name !== purchaserName) && '请输入正确的对接人姓名和工号',
+  );
+  if (!employee) return;
+  const contact = await ask(
+    entryNodeService.checkIsAuthUser({ name: purchaserName, phone: purchaserPhone }),
+    '对接人手机号验证失败',
+    found => found?.isAuthUser !== true && '请输入正确的采购联系电话,若失败可与对接采购联系处理',
+  );
+  return contact && { purchaserId: contact.answer?.rows?.id };
+}
