@@ -40,6 +40,7 @@ const settings = {
   fingerprintAppKey: 'samplesampleo',
   staticImagePrefix: '',
   servicePhone: '400-000-0001',
+  directLineMailbox: 'direct@example.com',
   reportContacts: { phone: '400-000-0000', mailbox: 'report@example.com', wechat: 'sample-report' },
 };
 writeFileSync(

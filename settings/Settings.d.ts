@@ -36,6 +36,8 @@ export interface Settings {
   staticImagePrefix: string;
   /** The suppliers' service, where the server names no other number. */
   servicePhone: string;
+  /** Reaches the head of the platform; shown as a text. */
+  directLineMailbox: string;
   /** Whom drivers and suppliers turn to, at the end of a sent order list. */
   reportContacts: { phone: string; mailbox: string; wechat: string };
 }

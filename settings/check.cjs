@@ -51,6 +51,7 @@ const shape = {
   fingerprintAppKey: value => text(value) && /^[a-z]{13}$/.test(value),
   staticImagePrefix: value => value === '' || address(value),
   servicePhone: value => text(value) && /^[\d -]+$/.test(value),
+  directLineMailbox: value => text(value) && /^[^\s@]+@[^\s@]+$/.test(value),
   reportContacts: { phone: text, mailbox: text, wechat: text },
 };
 

@@ -36,6 +36,6 @@ export function list<T = string>(value: unknown): T[] {
 /** One page of rows. Fields that say the page go by several names. */
 export function page<T>(rows: T[], body: Call['body']): { rows: T[]; total: number } {
   const size = Number(body.pageSize) || 20;
-  const start = ((Number(body.page ?? body.pageNum) || 1) - 1) * size;
+  const start = ((Number(body.page ?? body.pageNum ?? body.pageNumber) || 1) - 1) * size;
   return { rows: rows.slice(start, start + size), total: rows.length };
 }

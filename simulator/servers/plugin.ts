@@ -36,6 +36,8 @@ const servers: Record<string, Server> = {
     sendPage(response, '平台协议', `这里是平台网页 ${path.slice(1)} 的内容。`),
   '/mapp/main/index': (_world, _path, _request, response) =>
     sendPage(response, '平台指南', '这里是平台网页的内容。', backButton),
+  '/user-research/h5': (_world, _path, _request, response) =>
+    sendPage(response, '供应商调研', '感谢您抽出两分钟，告诉我们哪里可以做得更好。', backButton),
   '/documents': (_world, path, _request, response) => sendDocument(path, response),
   '/sup/index': (world, path, _request, response) => {
     const isKnown = world.tickets.has(new URLSearchParams(path.slice(1)).get('ticket') ?? '');

@@ -1,4 +1,4 @@
-import { type Call, type Handlers, list } from '../call';
+import type { Call, Handlers } from '../call';
 import { pendingBills } from '../state/bills';
 import { goods } from '../state/goods';
 import { loans } from '../state/loans';
@@ -7,18 +7,8 @@ import { preparedChange } from '../state/settlement';
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
-const coldStore = {
-  id: 501,
-  content: '明日（周三）5:00-6:30新发地一号仓进行冷库检修，请错峰预约送货。',
-  url: '/richText/1000901',
-};
-const festival = { id: 502, content: '春节期间订单确认时间调整为每日18:00前，请及时确认。', url: '' };
-
-/** What the supplier has still to take note of or to answer: more for the suppliers of the second passport. */
-const notices = supplierState(supplierId => {
-  const isSecond = supplierId >= 7200;
-  return { unread: isSecond ? [coldStore, festival] : [coldStore], isFirstNotice: isSecond };
-});
+/** Whether the supplier has still to agree to the new contract: those of the second passport do. */
+const contractNotice = supplierState(supplierId => ({ isFirstNotice: supplierId >= 7200 }));
 
 const banner = (origin: string, name: string, pic_click: string, pic_name = name) => ({
   pic_src: `${origin}/images/banners/${encodeURIComponent(name)}.svg`,
@@ -57,6 +47,9 @@ export const supplier: Handlers = {
         '年货节备货指南|n.4101.8983.0',
       ),
       banner(call.origin, '供应商调研', 'survey'),
+      banner(call.origin, '营销活动报名', 'promotion'),
+      banner(call.origin, '致供应商的一封信', 'aLetter'),
+      banner(call.origin, '物资开放业务', 'Material'),
       banner(call.origin, '泽链贷', 'zeliandai'),
     ],
     waitTaskList: pendingTasks(call),
@@ -66,25 +59,10 @@ export const supplier: Handlers = {
     supplierId: call.supplierId,
   }),
 
-  '/message/forceMsgList': call => {
-    const forceMsgList = notices(call).unread.map(notice => ({
-      ...notice,
-      url: notice.url && call.origin + notice.url,
-    }));
-    return { forceMsgList, redPointSize: forceMsgList.length + 3 };
-  },
-
-  '/message/batchReadMsg': call => {
-    const state = notices(call);
-    const read = new Set(list(call.body.msgIds).map(Number));
-    state.unread = state.unread.filter(({ id }) => !read.has(id));
-    return null;
-  },
-
-  '/procurementorder/isFristNotice': call => ({ isFirstNotice: notices(call).isFirstNotice }),
+  '/procurementorder/isFristNotice': call => ({ isFirstNotice: contractNotice(call).isFirstNotice }),
 
   '/procurementorder/noticeRead': call => {
-    notices(call).isFirstNotice = false;
+    contractNotice(call).isFirstNotice = false;
     return { code: 1 };
   },
 

@@ -12,6 +12,7 @@ import * as figures from './figures';
 import * as home from './home';
 import * as invoices from './invoices';
 import * as loan from './loan';
+import * as messages from './messages';
 import * as onboarding from './onboarding';
 import * as orders from './orders';
 import * as prices from './prices';
@@ -48,6 +49,7 @@ const features: Feature[] = [
   home,
   invoices,
   loan,
+  messages,
   onboarding,
   orders,
   prices,

@@ -2,8 +2,7 @@ import { homeBarHeight, iPhoneStatusBarHeight } from '@zv/app-theme';
 import type { History } from '@zv/host';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ZVHeader } from '../headers/ZVHeader';
-import { Loading } from '../Loading';
-import { WebPage } from './WebPage';
+import { untilLoaded, WebPage } from './WebPage';
 
 /** By this name the platform's pages know that they stand in the app. */
 export const appUserAgent = 'zelvoSupplierIOS';
@@ -20,17 +19,7 @@ interface Props {
 export const PlatformPage = ({ history, url, title, userAgent }: Props) => (
   <View style={[styles.screen, !title && styles.bare]}>
     {title ? <ZVHeader title={title} onPressLeft={() => history.goBack()} /> : null}
-    <WebPage
-      url={url}
-      userAgent={userAgent}
-      startInLoadingState
-      renderLoading={() => (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
-      )}
-      onMessage={() => history.goBack()}
-    />
+    <WebPage {...untilLoaded} url={url} userAgent={userAgent} onMessage={() => history.goBack()} />
   </View>
 );
 
@@ -38,5 +27,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   // Clear of what the phone draws over the screen.
   bare: { paddingTop: Platform.OS === 'ios' ? iPhoneStatusBarHeight : 0, paddingBottom: homeBarHeight },
-  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

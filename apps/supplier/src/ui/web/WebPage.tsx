@@ -1,10 +1,21 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { isWebAddress } from '../../core/config/addresses';
+import { Loading } from '../Loading';
 
 interface Props extends Omit<WebViewProps, 'source'> {
   url?: string;
 }
+
+/** Shows that the page is on its way: `<WebPage {...untilLoaded} url={url} />`. */
+export const untilLoaded: Partial<Props> = {
+  startInLoadingState: true,
+  renderLoading: () => (
+    <View style={styles.loading}>
+      <Loading />
+    </View>
+  ),
+};
 
 /** A page of the web inside the app. */
 export function WebPage({ url, ...props }: Props) {
@@ -25,5 +36,6 @@ export function WebPage({ url, ...props }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   refused: { marginTop: 120, textAlign: 'center', color: '#999999' },
 });

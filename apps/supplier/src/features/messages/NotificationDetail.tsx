@@ -1,0 +1,17 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { NavBar } from '../../ui/page/NavBar';
+import { blocks } from '../../ui/theme/blocks';
+import { untilLoaded, WebPage } from '../../ui/web/WebPage';
+
+/** The page that a message tells more on. */
+export function NotificationDetail({ history, params }: ScreenProps<{ url?: string }>) {
+  const [{ url }] = useState(params);
+  return (
+    <View style={blocks.page}>
+      <NavBar title="通知详情" leftEvent={() => history.goBack()} />
+      <WebPage {...untilLoaded} url={url} />
+    </View>
+  );
+}

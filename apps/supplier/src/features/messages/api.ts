@@ -1,0 +1,19 @@
+import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
+
+export interface PlatformMessage {
+  id: number;
+  title?: string;
+  content?: string;
+  publishDateStr?: string;
+  /** Of the page that tells more. */
+  url?: string;
+  /** Set once the message has been read. */
+  passportId?: number | string | null;
+}
+
+/** A refused page is an empty one: it ends the list. */
+export const fetchMessages = async (page: number) =>
+  (await accepted(api.handMsgList<{ rows?: PlatformMessage[] }>({ page, pageSize: 20 }))) ?? {};
+
+export const markRead = (id: number) => api.readForceMsg({ msgIds: id });
