@@ -18,7 +18,7 @@ interface ClassQuotePeriod {
 const periods: Record<number, string> = { 1: '周', 2: '月' };
 
 const cellsOf = (row: ClassQuotePeriod) => [
-  `[${row.fClass}]${row.fClass1Str ?? ''}`,
+  `[${row.fClass ?? ''}]${row.fClass1Str ?? ''}`,
   periods[row.priceConfigDateTypeInt ?? 0] ?? '',
   (row.priceDateList ?? []).join(' . '),
   row.quoteEndTime ?? '',
