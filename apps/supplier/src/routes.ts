@@ -212,25 +212,33 @@ export const routes: RouteTable = {
   YellowView: later('预警信息'),
   // Marketing, visits and messages
   More: lazyScreen(() => import('./features/home/More').then(m => m.More)),
-  MarketIndex: later('营销活动'),
-  MarketApply: later('营销活动申请'),
-  DeliveryInformation: later('起送信息'),
-  DeliveryInformationEdit: later('起送信息修改'),
+  MarketIndex: lazyScreen(() => import('./features/marketing/MarketIndex').then(m => m.MarketIndex)),
+  MarketApply: lazyScreen(() => import('./features/marketing/MarketApply').then(m => m.MarketApply)),
+  DeliveryInformation: lazyScreen(() =>
+    import('./features/deliveryInformation/DeliveryInformation').then(m => m.DeliveryInformation),
+  ),
+  DeliveryInformationEdit: lazyScreen(() =>
+    import('./features/deliveryInformation/DeliveryInformationEdit').then(m => m.DeliveryInformationEdit),
+  ),
   Notification: lazyScreen(() => import('./features/messages/Notification').then(m => m.Notification)),
   NotificationDetail: lazyScreen(() =>
     import('./features/messages/NotificationDetail').then(m => m.NotificationDetail),
   ),
   FAQ: lazyScreen(() => import('./features/messages/FAQ').then(m => m.FAQ)),
-  Visit: later('门店拜访'),
-  VisitDeal: fullScreen(later('成交登记')),
-  VisitUnDeal: fullScreen(later('未成交原因')),
-  VisitDealDetail: fullScreen(later('成交详情')),
+  Visit: lazyScreen(() => import('./features/visits/Visit').then(m => m.Visit)),
+  VisitDeal: fullScreen(lazyScreen(() => import('./features/visits/VisitDeal').then(m => m.VisitDeal))),
+  VisitUnDeal: fullScreen(lazyScreen(() => import('./features/visits/VisitUnDeal').then(m => m.VisitUnDeal))),
+  VisitDealDetail: fullScreen(
+    lazyScreen(() => import('./features/visits/VisitDealDetail').then(m => m.VisitDealDetail)),
+  ),
   Feedback: fullScreen(lazyScreen(() => import('./features/feedback/Feedback').then(m => m.Feedback))),
   FeedBackList: fullScreen(
     lazyScreen(() => import('./features/feedback/FeedBackList').then(m => m.FeedBackList)),
   ),
-  Marketing: fullScreen(later('营销活动列表')),
-  MarketingDetail: fullScreen(later('活动效果')),
+  Marketing: fullScreen(lazyScreen(() => import('./features/marketing/Marketing').then(m => m.Marketing))),
+  MarketingDetail: fullScreen(
+    lazyScreen(() => import('./features/marketing/effect/MarketingDetail').then(m => m.MarketingDetail)),
+  ),
   ALetter: lazyScreen(() => import('./features/messages/fixedPages').then(m => m.ALetter)),
   Material: lazyScreen(() => import('./features/messages/fixedPages').then(m => m.Material)),
   SupplierSurvey: lazyScreen(() => import('./features/messages/fixedPages').then(m => m.SupplierSurvey)),

@@ -7,11 +7,13 @@ import * as bills from './bills';
 import * as booking from './booking';
 import * as comments from './comments';
 import * as compensations from './compensations';
+import * as deliveryTerms from './deliveryTerms';
 import * as distribution from './distribution';
 import * as figures from './figures';
 import * as home from './home';
 import * as invoices from './invoices';
 import * as loan from './loan';
+import * as marketing from './marketing';
 import * as messages from './messages';
 import * as onboarding from './onboarding';
 import * as orders from './orders';
@@ -26,6 +28,7 @@ import * as settlement from './settlement';
 import * as stockUp from './stockUp';
 import * as termination from './termination';
 import * as uploads from './uploads';
+import * as visits from './visits';
 
 interface Feature {
   /** Calls of the supplier API, by path. */
@@ -44,11 +47,13 @@ const features: Feature[] = [
   booking,
   comments,
   compensations,
+  deliveryTerms,
   distribution,
   figures,
   home,
   invoices,
   loan,
+  marketing,
   messages,
   onboarding,
   orders,
@@ -63,6 +68,7 @@ const features: Feature[] = [
   stockUp,
   termination,
   uploads,
+  visits,
 ];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));

@@ -1,11 +1,105 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { makeLatest } from '../../core/server/makeLatest';
+import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
+import {
+  type CouponData,
+  type CouponQuery,
+  type ManageStoreData,
+  type MarketingActivity,
+  marketingNodeService,
+  type SsuOption,
+} from './api';
 
-/** The marketing activities of the supplier. */
+export const wholeActivity: SsuOption = { label: '活动效果', value: '0' };
+
+const atStart = () => ({
+  manageStoreData: {} as ManageStoreData,
+  couponData: {} as CouponData,
+  /** The columns of the picker: always one. */
+  ssuInfo: [[wholeActivity]],
+  marketingList: [] as MarketingActivity[],
+  handleActivity: {} as Partial<MarketingActivity>,
+});
+
+type State = ReturnType<typeof atStart>;
+export interface MarketingStore extends State {}
+
+/**
+ * The effect of one activity. What stands here stays until the answers about the next one arrive; of the requests for
+ * one field only the newest counts.
+ */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor gives every field its value
 export class MarketingStore {
-  marketingList: Record<string, unknown>[] = [];
+  private readonly newest = {
+    manageStoreData: makeLatest(),
+    couponData: makeLatest(),
+    ssuInfo: makeLatest(),
+    marketingList: makeLatest(),
+  };
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    Object.assign(this, atStart());
+    const whole = observableRef;
+    makeAutoObservable<this, 'newest'>(
+      this,
+      {
+        newest: false,
+        manageStoreData: whole,
+        couponData: whole,
+        ssuInfo: whole,
+        marketingList: whole,
+        handleActivity: whole,
+      },
+      { autoBind: true },
+    );
+    whenSupplierChanges(() => {
+      for (const latest of Object.values(this.newest)) latest.drop();
+      this.put(atStart());
+    });
+  }
+
+  private put(state: Partial<State>) {
+    Object.assign(this, state);
+  }
+
+  /** An answer without data changes nothing where `read` gives nothing; a failure brings the field's first value. */
+  private async fetch<Field extends keyof MarketingStore['newest'], Answer>(
+    field: Field,
+    request: Promise<Answer>,
+    read: (answer: Answer) => State[Field] | undefined,
+  ): Promise<void> {
+    try {
+      await this.newest[field](request, answer => {
+        const value = read(answer);
+        if (value) this.put({ [field]: value });
+      });
+    } catch {
+      this.put({ [field]: atStart()[field] });
+    }
+  }
+
+  fetchMarketingList(page: number, pageSize: number) {
+    const request = marketingNodeService.getMarketingList({ page, pageSize });
+    return this.fetch('marketingList', request, answer => answer?.rows ?? []);
+  }
+
+  fetchManageStoreData(about: Parameters<typeof marketingNodeService.getMerchantData>[0]) {
+    return this.fetch('manageStoreData', marketingNodeService.getMerchantData(about), answer => answer ?? {});
+  }
+
+  fetchCouponData(about: CouponQuery) {
+    return this.fetch('couponData', marketingNodeService.getCouponData(about), answer => answer ?? {});
+  }
+
+  fetchSsuInfo(activityId: MarketingActivity['activityId']) {
+    const request = marketingNodeService.getSsuByActivityId({ activityId });
+    return this.fetch('ssuInfo', request, answer =>
+      Array.isArray(answer) ? [[wholeActivity, ...answer]] : undefined,
+    );
+  }
+
+  setHandleActivity(activity: Partial<MarketingActivity> = {}) {
+    this.put({ handleActivity: activity });
   }
 }
 

@@ -21,6 +21,8 @@ export interface PagedState<Row> {
 interface Options<Row> {
   /** A later page also ends the list when it is short; otherwise only an empty one does. */
   endsShort?: boolean;
+  /** No page tells the end: the list's owner knows it from elsewhere and asks no further. */
+  isEndless?: boolean;
   /** A failed request takes the rows away. */
   emptiesOnFailure?: boolean;
   /** What stands here again when the first request fails: the rows of the filter before. */
@@ -105,7 +107,7 @@ export class PagedRows<Row> {
   /** The first page: a short one ends the list. Missing rows are an empty page, anything else no answer. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
-    const isLast = pageSize !== undefined && rows.length < pageSize;
+    const isLast = !this.options.isEndless && pageSize !== undefined && rows.length < pageSize;
     this.holdsFormer = false;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
     const isAtEnd = this.isAtEnd;
@@ -115,7 +117,8 @@ export class PagedRows<Row> {
 
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
-    const isLast = more.length === 0 || (this.options.endsShort && more.length < pageSize);
+    const { isEndless, endsShort } = this.options;
+    const isLast = !isEndless && (more.length === 0 || (endsShort && more.length < pageSize));
     this.set({
       page: this.state.page + 1,
       rows: more.length > 0 ? [...this.state.rows, ...more] : this.state.rows,

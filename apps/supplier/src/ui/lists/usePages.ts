@@ -20,6 +20,8 @@ interface Options {
   whole?: boolean;
   /** A short later page ends the list too; otherwise only an empty one does. */
   endsShort?: boolean;
+  /** Neither does a page tell the end: the screen knows it, and asks for more with `list.pages.paginate()`. */
+  isEndless?: boolean;
   /** Nothing is asked for before the first `reload`, as by the tab that shows the list. */
   waits?: boolean;
   /** What a refused reload leaves: nothing, `answer` without the rows, or all that stood there. */
@@ -43,7 +45,7 @@ export function usePages<Answer extends Page>(
   filter: readonly unknown[],
   options: Options = {},
 ) {
-  const { pageSize = 20, whole = false, endsShort, waits = false } = options;
+  const { pageSize = 20, whole = false, endsShort, isEndless, waits = false } = options;
   const { refusalKeeps = 'nothing', failureKeeps = 'rows' } = options;
   type Row = RowOf<Answer>;
   const latestAsk = useRef(ask);
@@ -69,6 +71,7 @@ export function usePages<Answer extends Page>(
     };
     const model = new PagedRows(fetchPage, {
       endsShort,
+      isEndless,
       emptiesOnFailure: failureKeeps === 'nothing',
       former: failureKeeps === 'former' ? newest.current?.answered : undefined,
     });

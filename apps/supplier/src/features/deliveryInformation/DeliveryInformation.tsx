@@ -1,0 +1,82 @@
+import { type ScreenProps, useLifeCycle } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
+import { Arrow } from '../../ui/Arrow';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { usePages } from '../../ui/lists/usePages';
+import { NavBar } from '../../ui/page/NavBar';
+import { Page } from '../../ui/page/Page';
+import { blocks } from '../../ui/theme/blocks';
+import { type DeliveryLimit, fetchDeliveryLimits } from './api';
+
+const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
+
+const Cells = ({ texts }: { texts: string[] }) =>
+  texts.map((text, at) => (
+    <Text key={titles[at]} style={[blocks.grey, styles.cell]} numberOfLines={1}>
+      {text}
+    </Text>
+  ));
+
+const Head = () => (
+  <View style={[styles.row, styles.head]}>
+    <Cells texts={titles} />
+    <View style={styles.arrow} />
+  </View>
+);
+
+const cellsOf = (entry: DeliveryLimit) => [
+  words`${entry.warehouseName}`,
+  words`${entry.deliveryDuration}天`,
+  words`${entry.minimumNum}${entry.minimumUnit}`,
+  words`${entry.minimumMoney}元`,
+];
+
+/** On what terms the supplier delivers to each warehouse. */
+export function DeliveryInformation({ ref, history }: ScreenProps) {
+  const { list, reload } = usePages(page => loadingToast.during(fetchDeliveryLimits(page)), [], {
+    refusalKeeps: 'all',
+  });
+  useLifeCycle(ref, {
+    componentDidActive(_route, returned) {
+      if (returned) void reload();
+    },
+  });
+  return (
+    <Page>
+      <NavBar
+        title="配送信息维护"
+        leftEvent={() => history.goBack()}
+        rightBtn="新增"
+        rightBtnStyle={styles.add}
+        rightEvent={() => history.push('DeliveryInformationEdit')}
+      />
+      <RefreshList
+        {...list}
+        header={Head}
+        item={item => (
+          <Pressable
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.row, styles.entry, pressed && blocks.pressed]}
+            onPress={() => history.push('DeliveryInformationEdit', { item })}
+          >
+            <Cells texts={cellsOf(item)} />
+            <View style={styles.arrow}>
+              <Arrow size={8} color="#999999" />
+            </View>
+          </Pressable>
+        )}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { fontSize: 15, color: '#333333' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  head: { height: 40, marginTop: 10, backgroundColor: '#F6F7F8' },
+  entry: { minHeight: 48, borderBottomWidth: 1, borderBottomColor: '#EEEEEE', backgroundColor: '#FFFFFF' },
+  cell: { flex: 1, paddingHorizontal: 3, textAlign: 'center' },
+  arrow: { width: 16, alignItems: 'center' },
+});

@@ -1,0 +1,152 @@
+import type { ScreenProps } from '@zv/host';
+import { Picker } from '@zv/legacy-kit';
+import { loadingToast, shortToast } from '@zv/toasts';
+import { type ComponentProps, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { halfWidth } from '../../core/format/numbers';
+import { useStore } from '../../core/session/useStore';
+import { Arrow } from '../../ui/Arrow';
+import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
+import { useForm } from '../../ui/form/useForm';
+import { NextButton } from '../../ui/NextButton';
+import { NavBar } from '../../ui/page/NavBar';
+import { Page } from '../../ui/page/Page';
+import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
+import { useAnswer } from '../../ui/useAnswer';
+import { useSubmit } from '../../ui/useSubmit';
+import {
+  type DeliveryLimit,
+  deleteDeliveryTerms,
+  fetchWarehouses,
+  saveDeliveryTerms,
+  type Warehouse,
+} from './api';
+import { ConfirmDialog } from './ConfirmDialog';
+import { type Field, messages, rulesOf, type Typed, termsOf, typedOf } from './deliveryTerms';
+
+const names = { label: 'name', value: 'id', children: 'children' };
+const tell = (message: string) => shortToast(message, { position: 'center', duration: 2000 });
+
+/** The terms of one warehouse: new ones, or those of the given entry. */
+export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?: DeliveryLimit }>) {
+  const [entry] = useState(params.item ?? {});
+  const { userInfo } = useStore('userInfo');
+  const asked = useAnswer(() => loadingToast.during(fetchWarehouses()), []);
+  const warehouses = asked.answer ?? [];
+  const [picked, setPicked] = useState<Warehouse>();
+  const [typed, setTyped] = useState(() => typedOf(entry));
+  const [isAsking, setAsking] = useState(false);
+  const form = useForm<Field>();
+
+  /** Entries name their warehouse, and servers want its id. */
+  const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
+  const warehouseName = picked?.name ?? entry.warehouseName ?? '';
+  const creatorMobile = () => userInfo.passportPhone ?? '';
+
+  const [save] = useSubmit(async () => {
+    const mistake = form.check(rulesOf(warehouseName, typed));
+    if (mistake) return tell(mistake);
+    const id = picked?.id ?? ownId ?? '';
+    if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
+  });
+
+  const [remove] = useSubmit(async () => {
+    setAsking(false);
+    // Of the entry that was opened, whatever the picker shows by now.
+    if (ownId === undefined) return tell('未找到该仓库，无法删除');
+    if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
+  });
+
+  const input = (field: keyof Typed): ComponentProps<typeof ErrorInputItem> => ({
+    ...form.row(field, messages[field]),
+    placeholder: '请输入',
+    textAlign: 'right',
+    value: typed[field],
+    onChange: text =>
+      setTyped(before => ({ ...before, [field]: field === 'minimumUnit' ? text : halfWidth(text) })),
+  });
+
+  return (
+    <Page>
+      <NavBar
+        title="配送信息维护"
+        leftEvent={() => history.goBack()}
+        rightBtn={entry.id ? '删除' : undefined}
+        rightBtnStyle={styles.delete}
+        rightEvent={() => setAsking(Boolean(entry.id))}
+      />
+      <ScrollView {...form.page} style={blocks.page}>
+        <View style={styles.rows}>
+          <View ref={form.place('warehouse')}>
+            <Picker
+              data={[warehouses]}
+              fieldNames={names}
+              value={picked?.id ?? ownId}
+              hitSlop={0}
+              onOpen={() => void (asked.hasFailed && asked.reload())}
+              onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
+            >
+              <View style={styles.warehouse}>
+                <Text style={styles.label}>选择仓库名称</Text>
+                <Text style={[styles.name, !warehouseName && styles.noName]}>
+                  {warehouseName || '请选择仓库'}
+                </Text>
+                <Arrow size={8} color="#999999" />
+              </View>
+            </Picker>
+          </View>
+          <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
+            添加送货时长
+          </ErrorInputItem>
+          <View style={styles.halves}>
+            <View style={styles.half}>
+              <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
+                添加起送量
+              </ErrorInputItem>
+            </View>
+            <View style={[styles.half, styles.second]}>
+              <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
+            </View>
+          </View>
+          <ErrorInputItem {...input('minimumMoney')} labelNumber={6} extra="元">
+            添加起送金额
+          </ErrorInputItem>
+        </View>
+        <NextButton style={styles.save} textStyle={styles.saveText} onPress={save}>
+          保存
+        </NextButton>
+      </ScrollView>
+      <ConfirmDialog
+        visible={isAsking}
+        title="确认删除"
+        buttons={[
+          { text: '取消', onPress: () => setAsking(false) },
+          { text: '确认', onPress: remove },
+        ]}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  delete: { fontSize: 15, color: '#333333' },
+  rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
+  warehouse: {
+    minHeight: 49,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '#EEEEEE',
+  },
+  label: { fontSize: 15, color: color.fontColor },
+  name: { flex: 1, paddingVertical: 8, textAlign: 'right', fontSize: 15, color: '#333333' },
+  noName: { color: '#757575' },
+  halves: { flexDirection: 'row' },
+  half: { flex: 1 },
+  second: { borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
+  save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: '#0DAF52' },
+  saveText: { fontSize: 16 },
+});

@@ -1,0 +1,51 @@
+import type { Decimal } from '../../core/format/decimals';
+import { api } from '../../core/server/api';
+import { accepted, taken } from '../../core/server/envelope';
+
+/** On what terms the supplier delivers to one warehouse. */
+export interface DeliveryLimit {
+  id?: number;
+  warehouseName?: string;
+  /** In days. */
+  deliveryDuration?: Decimal;
+  minimumNum?: Decimal;
+  minimumUnit?: string;
+  /** In yuan. */
+  minimumMoney?: Decimal;
+}
+
+export interface Warehouse {
+  id: number | string;
+  name: string;
+}
+
+/** What is kept of an entry, named by its warehouse. */
+export interface DeliveryTerms {
+  deliveryDuration: number;
+  minimumNum: number;
+  minimumUnit: string;
+  minimumMoney: number;
+}
+
+/** The rows alone, or in a record. */
+export const fetchDeliveryLimits = (pageNumber: number) =>
+  accepted(
+    api.listSupplierDistributionLimit<DeliveryLimit[] | { rows?: DeliveryLimit[] }>({
+      pageNumber,
+      pageSize: 20,
+    }),
+  );
+
+export async function fetchWarehouses(): Promise<Warehouse[]> {
+  const answer = await accepted(api.listWareHouseCoordsByCity<Warehouse[]>());
+  return Array.isArray(answer) ? answer : [];
+}
+
+type WarehouseId = Warehouse['id'];
+
+/** Also takes the place of what the warehouse had before. */
+export const saveDeliveryTerms = (warehouseId: WarehouseId, terms: DeliveryTerms, creatorMobile: string) =>
+  taken(api.insertSupplierDistributionLimit({ warehouseId, ...terms, creatorMobile }));
+
+export const deleteDeliveryTerms = (warehouseId: WarehouseId, creatorMobile: string) =>
+  taken(api.deleteSupplierDistributionLimit({ warehouseId, creatorMobile }));

@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { Picker, PortalHost } from '@zv/legacy-kit';
+import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import { DeliveryInformationEdit } from './DeliveryInformationEdit';
+import { messages, rulesOf, type Typed, termsOf } from './deliveryTerms';
+
+jest.mock('../../core/server/postMethod');
+
+const save = '/supplierRelative/insertSupplierDistributionLimit';
+const remove = '/supplierRelative/deleteSupplierDistributionLimit';
+const warehouses = [
+  { id: 11, name: '一号仓' },
+  { id: 12, name: '二号仓' },
+];
+const refusal = { ret: 0, error: { msg: '仓库已停用' } };
+const entry = {
+  id: 5,
+  warehouseName: '一号仓',
+  deliveryDuration: 2,
+  minimumNum: 0,
+  minimumUnit: '斤',
+  minimumMoney: 800,
+};
+
+const good: Typed = {
+  deliveryDuration: '007',
+  minimumNum: '1.50',
+  minimumUnit: '标准箱子',
+  minimumMoney: '0',
+};
+
+test.each<[what: string, change: Partial<Typed>, message: string | undefined]>([
+  ['numbers count as they read', {}, undefined],
+  ['a fifth sign of the unit', { minimumUnit: '标准箱子们' }, messages.minimumUnit],
+  ['a third decimal', { minimumNum: '1.505' }, messages.minimumNum],
+  ['no quantity', { minimumNum: ' ' }, messages.minimumNum],
+  ['words for an amount', { minimumMoney: '12元' }, messages.minimumMoney],
+  ['no day', { deliveryDuration: '0' }, messages.deliveryDuration],
+  ['half a day', { deliveryDuration: '1.5' }, messages.deliveryDuration],
+  ['the first of two mistakes', { minimumUnit: '', deliveryDuration: '' }, messages.minimumUnit],
+])('%s', (_, change, message) => {
+  const broken = rulesOf('一号仓', { ...good, ...change }).find(([isBroken]) => isBroken);
+  expect(broken?.[1]).toBe(message);
+});
+
+test('numbers are sent as numbers', () => {
+  expect(termsOf(good)).toEqual({
+    deliveryDuration: 7,
+    minimumNum: 1.5,
+    minimumUnit: '标准箱子',
+    minimumMoney: 0,
+  });
+});
+
+async function open(answers: Record<string, unknown>, item: object = entry) {
+  sessionStores.userInfo.syncUserInfo({ passportPhone: '13800000001' });
+  const history = { goBack: jest.fn() } as unknown as jest.Mocked<History>;
+  const calls = answerServers({ '/public/listWareHouseCoordsByCity': warehouses, ...answers });
+  render(
+    <PortalHost>
+      <DeliveryInformationEdit history={history} params={{ item }} />
+    </PortalHost>,
+  );
+  await act(async () => {});
+  const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+  return { history, press, sent: () => calls.slice(1) };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('a refused save leaves the form open with what was typed; a taken one goes back', async () => {
+  let answer: unknown = refusal;
+  const { history, press, sent } = await open({ [save]: () => answer });
+  // The stored 0 begins as an empty field.
+  const empty = screen.getAllByPlaceholderText('请输入').find(({ props }) => props.value === '')!;
+  fireEvent.changeText(empty, '１２。５');
+  await press('保存');
+  expect(history.goBack).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue('12.5')).toBeTruthy();
+
+  answer = null;
+  await press('保存');
+  expect(history.goBack).toHaveBeenCalledTimes(1);
+  expect(sent()[1]).toEqual({
+    path: save,
+    warehouseId: 11,
+    deliveryDuration: 2,
+    minimumNum: 12.5,
+    minimumUnit: '斤',
+    minimumMoney: 800,
+    creatorMobile: '13800000001',
+  });
+});
+
+test('deleting is about the entry that was opened, whatever the picker shows', async () => {
+  let answer: unknown = refusal;
+  const { history, press, sent } = await open({ [remove]: () => answer });
+  act(() => screen.UNSAFE_getByType(Picker).props.onOk?.([12], [warehouses[1]!]));
+  expect(screen.getByText('二号仓')).toBeTruthy();
+  for (const expected of [0, 1]) {
+    await press('删除');
+    await press('确认');
+    expect(history.goBack).toHaveBeenCalledTimes(expected);
+    answer = null;
+  }
+  expect(sent()).toEqual(Array(2).fill({ path: remove, warehouseId: 11, creatorMobile: '13800000001' }));
+});
+
+test('an entry whose warehouse is unknown is not deleted, and the user is told', async () => {
+  const { press, sent } = await open({}, { ...entry, warehouseName: '旧仓' });
+  await press('删除');
+  await press('确认');
+  expect(screen.getByText('未找到该仓库，无法删除')).toBeTruthy();
+  expect(sent()).toEqual([]);
+});

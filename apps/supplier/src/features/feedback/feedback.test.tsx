@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { answerServers } from '../../core/server/testing';
+import { FeedBackList } from './FeedBackList';
+import { Feedback } from './Feedback';
+
+jest.mock('../../core/server/postMethod');
+beforeEach(() => jest.useFakeTimers());
+
+const path = '/feedback/insertFeedback';
+
+async function write(opinion: string, userSolution: string, answer: unknown) {
+  const calls = answerServers({ [path]: answer });
+  render(
+    <PortalHost>
+      <Feedback history={{} as History} params={{}} />
+    </PortalHost>,
+  );
+  fireEvent.changeText(screen.getByLabelText('具体问题'), opinion);
+  fireEvent.changeText(screen.getByLabelText('优化建议'), userSolution);
+  await act(async () => fireEvent.press(screen.getByText('提交')));
+  return calls;
+}
+const typed = () => ['具体问题', '优化建议'].map(name => screen.getByLabelText(name).props.value);
+
+test('a letter stays when it was refused or got lost, and goes once it has been taken', async () => {
+  let made = 0;
+  const answers = [
+    () => ({ ret: 0, error: { msg: '今日反馈已达上限' } }),
+    () => {
+      throw new Error('offline');
+    },
+    () => ({ msg: '已收到' }),
+  ];
+  const calls = await write('排队太久', '加收货口', () => answers[made++]!());
+  expect(typed()).toEqual(['排队太久', '加收货口']);
+  await act(async () => fireEvent.press(screen.getByText('提交')));
+  expect(typed()).toEqual(['排队太久', '加收货口']);
+  await act(async () => fireEvent.press(screen.getByText('提交')));
+  expect(typed()).toEqual(['', '']);
+  expect(screen.getByText('已收到')).toBeTruthy();
+  expect(calls).toHaveLength(3);
+});
+
+test.each([
+  ['', '多开一个收货口', '请描述问题发生场景及意见'],
+  ['排队太久', '谢谢🙏', '输入包含非法字符'],
+])('“%s” with “%s” is not sent', async (opinion, userSolution, message) => {
+  expect(await write(opinion, userSolution, null)).toEqual([]);
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(typed()).toEqual([opinion, userSolution]);
+});
+
+test('a text that is too long is refused whole: nothing of it is cut', async () => {
+  await write('排队太久', '', null);
+  fireEvent.changeText(screen.getByLabelText('优化建议'), '字'.repeat(501));
+  expect(screen.getByText('请输入不超过500字内容')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('优化建议'), '字'.repeat(500));
+  expect(screen.getByText('500/500')).toBeTruthy();
+});
+
+test('one record of the history is unfolded at a time; only a handled one has an answer', async () => {
+  const record = { userSolution: '', cT: 1_766_000_000, remark: '已处理' };
+  answerServers({
+    '/feedback/queryFeedbackList': [
+      { ...record, id: 1, opinion: '甲', status: 3 },
+      { ...record, id: 2, opinion: '乙', status: 4 },
+    ],
+  });
+  render(<FeedBackList history={{} as History} params={{}} />);
+  await act(async () => {});
+  fireEvent.press(screen.getByText(/已完成/));
+  expect(screen.getByText('已处理')).toBeTruthy();
+  fireEvent.press(screen.getByText(/处理中/));
+  expect(screen.getByText('乙')).toBeTruthy();
+  expect(screen.queryByText('甲')).toBeNull();
+  expect(screen.queryByText('已处理')).toBeNull();
+});

@@ -1,0 +1,136 @@
+import { type ScreenProps, storage, useLifeCycle } from '@zv/host';
+import { Menu, type MenuBuilder, Toast } from '@zv/legacy-kit';
+import { useEffect } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, ScrollView, View } from 'react-native';
+import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
+import { SCMImageHeader } from '../../ui/headers/SCMImageHeader';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { blocks } from '../../ui/theme/blocks';
+import type { VisitTask } from './api';
+import { askForCommitment, showHelp } from './letter';
+import { HelpIcon } from './pictures';
+import { dayStateOf, unDealText } from './states';
+import { useVisits } from './useVisits';
+import { VisitCard } from './VisitCard';
+import { VisitFilters } from './VisitFilters';
+import { VisitHead } from './VisitHead';
+import { withWatermark } from './withWatermark';
+
+const agreement = 'agreeLaw';
+/** So near to the end of the rows that the next ones are asked for. */
+const nearEnd = 50;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface Props extends ScreenProps<{ callback?: () => void }> {
+  menu: MenuBuilder;
+}
+
+function VisitList({ ref, history, params, menu }: Props) {
+  const visits = useVisits();
+  const { selectDate, summary, list } = visits;
+  const day = dayStateOf(selectDate);
+
+  useEffect(() => {
+    async function checkLawInfo() {
+      if (await storage.getItem(agreement).catch(() => null)) return visits.start();
+      askForCommitment({
+        onRefuse: () => history.goBack(),
+        onAgree() {
+          storage.setItem(agreement, true).catch(() => {});
+          visits.start();
+        },
+      });
+    }
+    void checkLawInfo();
+  }, []);
+  useLifeCycle(ref, { componentDidAppear: visits.returned });
+
+  function changeVisitStatus(task: VisitTask, step: string) {
+    const { id: taskID, visitStatus } = task;
+    visits.remember(taskID);
+    if (day.refusal) return Toast.fail(day.refusal);
+    if (visitStatus !== 2) return void visits.goOn(task);
+    const isDeal = step !== unDealText;
+    history.push(
+      isDeal ? 'VisitDeal' : 'VisitUnDeal',
+      { taskID },
+      { nativeConfig: { fullScreen: true, isTextBlack: !isDeal } },
+    );
+  }
+
+  function openDetail({ dealStatus, dealMoney, imageUrl, remark }: VisitTask) {
+    const record = dealStatus === 1 ? { dealMoney, imageUrl, remark } : { remark };
+    history.push('VisitDealDetail', record, { nativeConfig: { fullScreen: true, isTextBlack: true } });
+  }
+
+  const openCalendar = () =>
+    CalendarPopup.popup({
+      value: selectDate,
+      tagDays: visits.daysTaskTags,
+      onPress: chosen => visits.chooseDay(String(chosen)),
+    });
+
+  function rest({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }: ScrollEvent) {
+    if (contentOffset.y + layoutMeasurement.height >= contentSize.height - nearEnd) visits.reachEnd();
+  }
+
+  const head = (
+    <VisitHead
+      date={selectDate}
+      day={list.pages.state.rows.length > 0 ? day : undefined}
+      summary={summary}
+      onPressDate={openCalendar}
+    />
+  );
+  return (
+    <View style={blocks.page}>
+      <SCMImageHeader
+        title="我的拜访"
+        roundedCornerRadius={0}
+        shadow={false}
+        onPressLeft={() => {
+          history.goBack();
+          params.callback?.();
+        }}
+        right={
+          <Pressable accessibilityRole="button" accessibilityLabel="帮助" hitSlop={14} onPress={showHelp}>
+            <HelpIcon />
+          </Pressable>
+        }
+      />
+      {summary.sum === 0 ? (
+        <ScrollView>{head}</ScrollView>
+      ) : (
+        <RefreshList
+          {...list}
+          refreshable={false}
+          pagination={false}
+          keyExtractor={({ id }) => String(id)}
+          header={() => (
+            <>
+              {head}
+              <VisitFilters menu={menu} {...visits} />
+            </>
+          )}
+          item={task => (
+            <VisitCard
+              task={task}
+              onStep={step => changeVisitStatus(task, step)}
+              onDetail={() => openDetail(task)}
+            />
+          )}
+          onMomentumScrollEnd={rest}
+          onScrollEndDrag={event => {
+            const { contentOffset, targetContentOffset } = event.nativeEvent;
+            // iOS reports no momentum for what is let go exactly where it stays.
+            if (!targetContentOffset || targetContentOffset.y === contentOffset.y) rest(event);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The merchants that the supplier's people visit on a day, and what they sold there. */
+export const Visit = withWatermark()(Menu(VisitList));

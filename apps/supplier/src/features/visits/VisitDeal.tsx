@@ -1,0 +1,87 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { halfWidth } from '../../core/format/numbers';
+import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
+import { SCMHeader } from '../../ui/headers/SCMHeader';
+import { ThemedButton } from '../../ui/ThemedButton';
+import { blocks } from '../../ui/theme/blocks';
+import { Uploader } from '../../ui/upload/Uploader';
+import { visitNodeService } from './api';
+import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
+import { AddOrderPicture, WarningIcon } from './pictures';
+import { Remark } from './Remark';
+import { useVisitRecord } from './useVisitRecord';
+
+/** What a visited merchant has ordered. */
+export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) {
+  const { width } = useWindowDimensions();
+  const [price, setPrice] = useState('');
+  const [clientImg, setClientImg] = useState('');
+  const [remark, setRemark] = useState('');
+
+  function mistake() {
+    if (moneyOf(price) === 0) return '成交金额不能为空或者0';
+    if (!clientImg) return '请上传商户下单完成页';
+    return remark ? undefined : '请输入备注信息';
+  }
+  const [submitDealMoney, busy] = useVisitRecord(history, mistake, () =>
+    visitNodeService.submitDeal({
+      id: params.taskID,
+      dealMoney: moneyOf(price),
+      imageUrl: clientImg,
+      remark,
+    }),
+  );
+
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title="添加商户下单图" onPressLeft={() => history.goBack()} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <Text style={[blocks.grey, styles.tip]}>请拍照或上传商户下单完成页</Text>
+        <View style={styles.picture}>
+          <Uploader
+            width={width - 30}
+            value={clientImg}
+            onChange={fileId => setClientImg(fileId ?? '')}
+            placeholder={<AddOrderPicture width={width - 30} />}
+          />
+        </View>
+        <Text style={[blocks.grey, styles.tip]}>请输入商家下单金额</Text>
+        <ErrorInputItem
+          keyboardType="decimal-pad"
+          maxLength={10}
+          textAlign="right"
+          placeholder="0.00"
+          extra="元"
+          value={price}
+          onChange={text => setPrice(moneyTyped(halfWidth(text)))}
+          onBlur={() => setPrice(moneyLeft)}
+        >
+          金额
+        </ErrorInputItem>
+        <View style={styles.note}>
+          <WarningIcon />
+          <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
+        </View>
+        <Remark placeholder="请输入备注" value={remark} onChange={setRemark} />
+        <ThemedButton size="large" style={styles.submit} disabled={busy} onPress={submitDealMoney}>
+          提交
+        </ThemedButton>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  tip: { paddingHorizontal: 15, paddingTop: 14, paddingBottom: 8 },
+  picture: { padding: 15, backgroundColor: '#FFFFFF' },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 15, paddingTop: 10 },
+  noteText: { flex: 1, fontSize: 13 },
+  submit: { marginHorizontal: 15, marginTop: 20 },
+});

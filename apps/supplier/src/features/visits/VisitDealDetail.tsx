@@ -1,0 +1,67 @@
+import { appTheme, screenHeight } from '@zv/app-theme';
+import type { ScreenProps } from '@zv/host';
+import { Modal } from '@zv/legacy-kit';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { pictureUrl } from '../../core/config/addresses';
+import { Field } from '../../ui/Field';
+import { SCMHeader } from '../../ui/headers/SCMHeader';
+import { SectionCard } from '../../ui/SectionCard';
+import { blocks } from '../../ui/theme/blocks';
+import type { VisitTask } from './api';
+
+const previewStyle = {
+  styles: {
+    header: { fontSize: 16, color: appTheme.$color_text_base, textAlign: 'center', paddingBottom: 17 },
+    body: { flex: 1, paddingHorizontal: 2, paddingTop: 2 },
+    innerContainer: { width: '100%', height: 0.8 * screenHeight },
+  },
+} as const;
+
+function OrderPicture({ imageUrl }: { imageUrl: string }) {
+  const source = { uri: pictureUrl(imageUrl) };
+  const enlarge = () =>
+    Modal.alert(
+      '',
+      <Image source={source} style={styles.enlarged} resizeMode="contain" />,
+      [{ text: '关闭', style: { fontSize: 15 } }],
+      previewStyle,
+    );
+  return (
+    <Pressable accessibilityRole="imagebutton" accessibilityLabel="查看图片" onPress={enlarge}>
+      <Image source={source} style={styles.picture} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+type Params = Pick<VisitTask, 'dealMoney' | 'imageUrl' | 'remark'>;
+
+/** What came of a visit. */
+export function VisitDealDetail({ history, params }: ScreenProps<Params>) {
+  const { dealMoney, imageUrl, remark } = params;
+  const isDeal = Number(dealMoney) !== 0 && Boolean(dealMoney);
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title="成交详情" onPressLeft={() => history.goBack()} />
+      <ScrollView>
+        <SectionCard title={isDeal ? '成交详情' : '未成交'}>
+          {isDeal && (
+            <>
+              <Text style={blocks.grey}>商品下单完成图</Text>
+              {imageUrl ? <OrderPicture imageUrl={imageUrl} /> : null}
+              <Field isApart label="商户下单金额">
+                ￥{dealMoney}
+              </Field>
+            </>
+          )}
+          <Text style={blocks.grey}>备注</Text>
+          <Text style={blocks.text}>{remark}</Text>
+        </SectionCard>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 178, borderWidth: 1, borderColor: '#D7D8D9' },
+  enlarged: { width: '99%', height: '99%' },
+});

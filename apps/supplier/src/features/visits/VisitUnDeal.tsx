@@ -1,0 +1,32 @@
+import type { ScreenProps } from '@zv/host';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SCMHeader } from '../../ui/headers/SCMHeader';
+import { ThemedButton } from '../../ui/ThemedButton';
+import { blocks } from '../../ui/theme/blocks';
+import { visitNodeService } from './api';
+import { Remark } from './Remark';
+import { useVisitRecord } from './useVisitRecord';
+
+/** Why a visited merchant has ordered nothing. */
+export function VisitUnDeal({ history, params }: ScreenProps<{ taskID: number }>) {
+  const [remark, setRemark] = useState('');
+  const [submitUnDeal, busy] = useVisitRecord(
+    history,
+    () => (remark ? undefined : '请输入备注信息'),
+    () => visitNodeService.unDeal({ taskId: params.taskID, remark }),
+  );
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title="未成交原因" onPressLeft={() => history.goBack()} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Remark placeholder="请输入未成交原因" value={remark} onChange={setRemark} />
+        <ThemedButton size="large" style={styles.submit} disabled={busy} onPress={submitUnDeal}>
+          提交
+        </ThemedButton>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ submit: { marginHorizontal: 15, marginTop: 20 } });

@@ -1,0 +1,67 @@
+import { nodeRequest } from '../../core/server/clients';
+
+type Id = number | string;
+
+/** A merchant to visit on a day, and what came of it. */
+export interface VisitTask {
+  id: Id;
+  merchantName?: string;
+  merchantAddress?: string;
+  merchantTypeName?: string;
+  registerContactPerson?: string;
+  /** What to talk about. */
+  visitSkill?: string;
+  /** 0 not visited, 1 signed in, 2 done. */
+  visitStatus: number;
+  /** 0 not recorded yet, 1 a deal, 2 none. */
+  dealStatus: number;
+  dealMoney?: Id | null;
+  /** The file id of the merchant's order page. */
+  imageUrl?: string | null;
+  remark?: string | null;
+}
+
+/** The figures of a day. */
+export interface VisitSummary {
+  /** Of planned visits. */
+  sum?: number;
+  finishedSum?: number;
+  complateRate?: Id;
+  dealAmount?: Id;
+  orderCount?: number;
+}
+
+export interface VisitQuery {
+  sortType: number;
+  visitDate: string;
+  visitStatus?: number;
+  dealStatus?: number;
+  limit: number;
+  offset: number;
+}
+
+export interface Deal {
+  id: Id;
+  dealMoney: number;
+  imageUrl: string;
+  remark: string;
+}
+
+const visit = (id: Id) => `/visit/${encodeURIComponent(id)}`;
+
+/** Visits of the supplier's people to the platform's merchants, on the second server. */
+export const visitNodeService = {
+  getList: (data: VisitQuery) =>
+    nodeRequest<VisitTask[] | null>({ url: '/visits', method: 'POST', data: { ...data } }),
+  getInfo: (data: { visitDate: string }) =>
+    nodeRequest<VisitSummary | null>({ url: '/visit/info', method: 'POST', data }),
+  signIn: (id: Id) => nodeRequest<string>({ url: `${visit(id)}/signIn`, method: 'PUT' }),
+  finish: (id: Id) => nodeRequest<string>({ url: `${visit(id)}/finish`, method: 'PUT' }),
+  submitDeal: (deal: Deal) => nodeRequest({ url: '/visit', method: 'POST', data: { ...deal } }),
+  unDeal: ({ taskId, remark }: { taskId: Id; remark: string }) =>
+    nodeRequest({ url: `${visit(taskId)}/unDeal`, method: 'PUT', data: { remark } }),
+  getUnfinishedSum: () => nodeRequest<{ sum: number }>({ url: '/visit/taskSum' }),
+  getDetail: (id: Id) => nodeRequest<VisitTask | null>({ url: visit(id) }),
+  /** The days around the given one that have visits. */
+  getDaysTask: (time: string) => nodeRequest<string[] | null>({ url: '/visitDaysTask', params: { time } }),
+};

@@ -1,0 +1,23 @@
+import type { History } from '@zv/host';
+import { Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
+import { told } from '../../core/server/refusals';
+import { useFormSubmit } from '../../ui/upload/runningUploads';
+
+const second = 1000;
+
+/** Checks and sends what came of a visit, and leaves the screen once its success has been read. */
+export const useVisitRecord = (
+  history: History,
+  mistakeIn: () => string | undefined,
+  send: () => Promise<unknown>,
+) =>
+  useFormSubmit(async () => {
+    const mistake = mistakeIn();
+    if (mistake) return Toast.fail(mistake, 1);
+    await told(loadingToast.during(send(), '提交中'));
+    Toast.success('提交成功', 1);
+    // Another message may take the toast away, and with it what would follow.
+    await new Promise(resolve => setTimeout(resolve, second));
+    history.goBack();
+  });

@@ -1,0 +1,122 @@
+import { Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
+import { useRef, useState } from 'react';
+import { GetDateStr } from '../../core/format/dates';
+import { told } from '../../core/server/refusals';
+import { usePages } from '../../ui/lists/usePages';
+import { useAnswer } from '../../ui/useAnswer';
+import { useSubmit } from '../../ui/useSubmit';
+import { type VisitTask, visitNodeService } from './api';
+import { all } from './states';
+
+const limit = 6;
+const sending = '请求中';
+const unlessAll = (code: number) => (code === all ? undefined : code);
+
+/** The visits of a day, its figures, and the days that have any. Nothing is asked for before `start`. */
+export function useVisits() {
+  // A record of its own for each choice: the same one again asks again too.
+  const [filter, setFilter] = useState(() => ({
+    selectDate: GetDateStr(),
+    visitStatus: all,
+    dealStatus: all,
+  }));
+  const { selectDate } = filter;
+  const [daysTaskTags, setDaysTaskTags] = useState<string[]>([]);
+  /** A failed page blocks further ones until another day or filter brings rows. */
+  const isPagingAllowed = useRef(true);
+  const taskId = useRef<VisitTask['id']>(undefined);
+  const hasStarted = useRef(false);
+
+  async function fetchPage(page: number) {
+    isPagingAllowed.current = false;
+    const { visitStatus, dealStatus } = filter;
+    const query = {
+      sortType: 1,
+      visitDate: selectDate,
+      visitStatus: unlessAll(visitStatus),
+      dealStatus: unlessAll(dealStatus),
+      limit,
+      offset: (page - 1) * limit,
+    };
+    const rows = await told(loadingToast.during(visitNodeService.getList(query), sending));
+    isPagingAllowed.current = true;
+    return rows;
+  }
+  const { list, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
+  const summary = useAnswer(
+    async () => (await told(visitNodeService.getInfo({ visitDate: selectDate }))) ?? {},
+    [selectDate],
+    { waits: true },
+  );
+  const marks = useAnswer(() => told(visitNodeService.getDaysTask(GetDateStr())), [], {
+    waits: true,
+    onAnswer: days => days?.length && setDaysTaskTags(days),
+  });
+
+  function start() {
+    hasStarted.current = true;
+    void reload();
+    void summary.reload();
+    void marks.reload();
+  }
+
+  /** Shows what has become of the visit that was last acted on. */
+  async function refreshRow() {
+    const id = taskId.current;
+    if (id === undefined) return;
+    const now = await visitNodeService.getDetail(id).catch(() => null);
+    if (!now) return;
+    const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
+    const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
+    const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
+    const { pages } = latest.current;
+    pages.updateDataSource(pages.state.rows.map(row => (row.id === id ? { ...row, ...change } : row)));
+  }
+  /** The rows may be those of another day by the time that an answer comes. */
+  const latest = useRef(list);
+  latest.current = list;
+
+  function returned() {
+    if (!hasStarted.current) return;
+    void refreshRow();
+    void summary.reload();
+    void marks.reload();
+  }
+
+  const [goOn] = useSubmit(async ({ id, visitStatus }: VisitTask) => {
+    const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
+    Toast.success(await told(loadingToast.during(step(id), sending)), 1);
+    void summary.reload();
+    await refreshRow();
+  });
+
+  return {
+    ...filter,
+    list,
+    summary: summary.answer ?? {},
+    daysTaskTags,
+    start,
+    returned,
+    /** Of a scroll that came to rest at the end of the rows. */
+    reachEnd() {
+      const { pages } = list;
+      const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? 0);
+      if (!isWhole && isPagingAllowed.current) pages.paginate();
+    },
+    chooseDay(day: string) {
+      setFilter(before => ({ ...before, selectDate: day }));
+      if (day === selectDate) void summary.reload();
+    },
+    chooseVisitStatus(visitStatus: number) {
+      setFilter(before => ({ ...before, visitStatus }));
+      void summary.reload();
+    },
+    chooseDealStatus: (dealStatus: number) => setFilter(before => ({ ...before, dealStatus })),
+    /** The visit whose row is to be refreshed. */
+    remember(id: VisitTask['id']) {
+      taskId.current = id;
+    },
+    goOn,
+  };
+}
