@@ -11,7 +11,7 @@ interface Props {
   onPressMore: () => void;
   /** The whole head opens the table, however short it is. */
   isWholePressable?: boolean;
-  /** In the head, between the title and 更多. */
+  /** Between the title and 更多, where the head isn't pressable as a whole. */
   children?: ReactNode;
 }
 
@@ -20,26 +20,25 @@ export function DetailTable({ table, onPressMore, isWholePressable = false, chil
   const { title, titles, data } = table ?? {};
   if (!data?.length) return null;
   const more = data.length > rowsShown ? <Text style={styles.more}>更多</Text> : null;
+  const press = { accessibilityRole: 'button', onPress: onPressMore } as const;
   return (
     <View style={styles.table}>
-      <Pressable
-        disabled={!isWholePressable}
-        accessibilityRole={isWholePressable ? 'button' : undefined}
-        style={styles.head}
-        onPress={onPressMore}
-      >
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        {children}
-        {more && !isWholePressable ? (
-          <Pressable accessibilityRole="button" style={styles.touch} onPress={onPressMore}>
-            {more}
-          </Pressable>
-        ) : (
-          more
-        )}
-      </Pressable>
+      {isWholePressable ? (
+        <Pressable style={styles.head} {...press}>
+          <TableTitle>{title}</TableTitle>
+          {more}
+        </Pressable>
+      ) : (
+        <View style={styles.head}>
+          <TableTitle>{title}</TableTitle>
+          {children}
+          {more ? (
+            <Pressable style={styles.touch} {...press}>
+              {more}
+            </Pressable>
+          ) : null}
+        </View>
+      )}
       <TableHead titles={titles ?? []} />
       {data.slice(0, rowsShown).map((row, at) => (
         <TableRow key={at} titles={titles ?? []} row={row} />
@@ -47,6 +46,12 @@ export function DetailTable({ table, onPressMore, isWholePressable = false, chil
     </View>
   );
 }
+
+const TableTitle = ({ children }: { children?: string }) => (
+  <Text numberOfLines={1} style={styles.title}>
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   table: { marginTop: 10, backgroundColor: '#FFFFFF' },

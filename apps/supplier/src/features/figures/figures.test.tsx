@@ -1,0 +1,155 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { Picker } from '@zv/legacy-kit';
+import { runInAction } from 'mobx';
+import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import { StoreContext, type Stores } from '../../core/session/useStore';
+import { NewCount } from './count/NewCount';
+import { IndicatorsManagement } from './IndicatorsManagement';
+import { NewCountDetail } from './realtime/NewCountDetail';
+import { StarLensStore } from './StarLensStore';
+import { StatisticalDetail } from './StatisticalDetail';
+import { trendLabel } from './trendChart';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/server/clients');
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+let store: StarLensStore;
+beforeEach(() => {
+  jest.clearAllMocks();
+  store = new StarLensStore();
+});
+
+const draw = (element: React.ReactNode) =>
+  render(
+    <StoreContext.Provider value={{ ...sessionStores, starLens: store } as Stores}>
+      {element}
+    </StoreContext.Provider>,
+  );
+
+test.each([
+  [20191230, 2, '19年第53周'],
+  ['20200101', 2, '20年第1周'],
+  ['20200106', 2, '20年第2周'],
+  ['20170107', 2, '17年第1周'],
+  ['20170108', 2, '17年第2周'],
+  ['20200106', 3, '01月'],
+  ['20200106', 1, '01-06'],
+] as const)('the point of %s in period %d is labelled %s', (key, period, label) => {
+  expect(trendLabel(key, period)).toBe(label);
+});
+
+describe('the configuration of the overview', () => {
+  const titles = Array.from({ length: 11 }, (_, at) => `指标${at + 1}`);
+  const fill = (chosen: string[]) =>
+    runInAction(() =>
+      Object.assign(store, {
+        dataIndicators: [{ title: '销售', rows: titles.map(title => ({ title })) }],
+        overviewIndicatorsName: chosen,
+      }),
+    );
+
+  test('waits for the indicators, so that saving never wipes the choice', async () => {
+    draw(<IndicatorsManagement history={history} params={{}} />);
+    fireEvent.press(screen.getByText('编辑'));
+    expect(screen.getByText('编辑')).toBeOnTheScreen();
+    await waitFor(() => fill(['指标2']));
+    fireEvent.press(screen.getByText('编辑'));
+    fireEvent.press(screen.getByRole('checkbox', { name: '指标1', checked: false }));
+    fireEvent.press(screen.getByText('保存'));
+    expect([...store.overviewIndicatorsName]).toEqual(['指标2', '指标1']);
+    expect(history.goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('a tenth indicator finds no place', () => {
+    fill(titles.slice(0, 9));
+    draw(<IndicatorsManagement history={history} params={{}} />);
+    fireEvent.press(screen.getByText('编辑'));
+    const tenth = () => screen.getByRole('checkbox', { name: '指标10' });
+    fireEvent.press(tenth());
+    expect(tenth()).not.toBeChecked();
+    fireEvent.press(screen.getAllByRole('checkbox', { name: '指标3' })[0]!);
+    fireEvent.press(tenth());
+    expect(screen.getAllByRole('checkbox', { name: '指标10', checked: true })).toHaveLength(2);
+  });
+});
+
+test('the figures of one city for goods never stand under the name of another', async () => {
+  const answers = [
+    {
+      trendList: [{ dateKey: 20261222, dataVal: 3 }],
+      skuData: { title: '商品分布', titles: ['商品'], data: [{ col0: '番茄' }] },
+    },
+    { ret: 0 },
+  ];
+  const calls = answerServers({ '/fetchDetailV2': () => answers.shift() });
+  runInAction(() => Object.assign(store, { citiesList: [{ cityId: 2, cityName: '上海', supplierId: 72 }] }));
+  const params = {
+    item: { title: '销售数量', reportType: 1 },
+    datekeyStr: '2026-12',
+    periodType: 3 as const,
+  };
+  draw(<StatisticalDetail history={history} params={params} />);
+  expect(await screen.findByText('番茄')).toBeOnTheScreen();
+  act(() => screen.UNSAFE_getByType(Picker).props.onOk([2]));
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  expect(screen.queryByText('番茄')).toBeNull();
+  const common = { datekey: '2026-12-01', dateType: 3, cityId: '', reportType: 1 };
+  expect(calls).toMatchObject([
+    { ...common, supplierId: '', skuCityId: '' },
+    { ...common, supplierId: 72, skuCityId: 2 },
+  ]);
+});
+
+test('today’s orders are sorted anew at each press, largest first', async () => {
+  const calls = answerServers({
+    '/supplierRealtimeDataDetail': { city: [{ id: 1, name: '北京', shopNum: 2 }] },
+  });
+  draw(<NewCountDetail history={history} params={{ cityId: 1, supplierId: 7101 }} />);
+  await screen.findByText('城市分布');
+  for (const title of ['下单数量', '下单数量', '下单金额']) {
+    fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${title}`) }));
+    await waitFor(() => expect(screen.getByText('北京')).toBeOnTheScreen());
+  }
+  expect(calls.map(({ orderBy, ascDesc }) => `${orderBy} ${ascDesc}`)).toEqual([
+    '4 desc',
+    '5 desc',
+    '5 asc',
+    '6 desc',
+  ]);
+  expect(screen.queryByText('下单明细')).toBeNull();
+});
+
+test('the older statistics screen asks for everything each time it appears, and begins with the first class', async () => {
+  const task = (activityId: number) => ({
+    activityId,
+    activityName: `任务${activityId}`,
+    complateRate: 0.356,
+  });
+  const calls = answerServers({
+    '/monthstats': { saleMoney: 200, realSaleMoney: 301 },
+    '/querySupplierDeductionMoney': 80,
+    '/fetchSummaryV2': [{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }],
+    '/classlist': [{ id: 5, name: '蔬菜' }],
+    '/salestask/stats': [task(1), task(2), task(3)],
+  });
+  const ref = { current: null as import('@zv/host').LifeCycle | null };
+  draw(<NewCount ref={ref} history={history} />);
+  await waitFor(() => ref.current?.componentDidAppear?.());
+  expect(await screen.findByText('任务2')).toBeOnTheScreen();
+  expect(screen.getByText('150.00%')).toBeOnTheScreen();
+  expect(screen.getAllByText('35.60%')).toHaveLength(2);
+  fireEvent.press(screen.getByText('查看更多 '));
+  expect(screen.getByText('任务3')).toBeOnTheScreen();
+  expect(calls.map(({ path }) => path)).toEqual([
+    '/monthstats',
+    '/querySupplierDeductionMoney',
+    '/fetchSummaryV2',
+    '/classlist',
+    '/salestask/stats',
+  ]);
+  expect(calls[4]).toMatchObject({ class1Id: 5, class2Id: -1 });
+});

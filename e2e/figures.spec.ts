@@ -1,0 +1,37 @@
+import { expect, test } from '@playwright/test';
+
+for (const os of ['android', 'ios']) {
+  test(`an indicator is opened in one city and then in another on ${os}`, async ({ page }) => {
+    await page.goto(`/?os=${os}&login=13800000001&open=StarLens`);
+    const dashboard = page.getByTestId('screen-StarLens');
+    const detail = page.getByTestId('screen-StatisticalDetail');
+    const indicator = dashboard.getByRole('button', { name: /^入库数量 \d/ });
+    const chooseCity = async (from: string, to: string) => {
+      await dashboard.getByRole('button', { name: `城市 ${from}` }).click();
+      await page.getByTestId('screen-NewCityDistribution').getByText(to, { exact: true }).click();
+      await expect(dashboard.getByRole('button', { name: `城市 ${to}` })).toBeVisible();
+    };
+
+    await expect(indicator).toBeVisible();
+    const everywhere = await indicator.textContent();
+    await chooseCity('全国', '上海');
+    await expect(indicator).not.toHaveText(everywhere!);
+
+    // All figures are the city's: no comparison of cities, no other city for the goods.
+    await indicator.click();
+    await expect(detail.getByText('商品分布')).toBeVisible();
+    await expect(detail.getByText('城市分布')).toBeHidden();
+    await detail.getByText('更多').click();
+    const table = page.getByTestId('screen-StatisticalDetailRank');
+    await expect(table.getByText('商品分布')).toBeVisible();
+    await table.getByRole('button', { name: '返回' }).click();
+    await expect(table).toBeHidden();
+    await detail.getByRole('button', { name: '返回' }).click();
+    await expect(detail).toBeHidden();
+
+    await chooseCity('上海', '全部');
+    await expect(indicator).toHaveText(everywhere!);
+    await indicator.click();
+    await expect(detail.getByText('城市分布')).toBeVisible();
+  });
+}
