@@ -3,7 +3,42 @@
 
 import * as Form from './form';
 
+export { Button } from './Button/Button';
+export { CommonIcon } from './CommonIcon/CommonIcon';
+export { Device } from './device';
+export {
+  ActivityIndicator,
+  Clipboard,
+  CStyleSheet,
+  DeviceEventEmitter,
+  Dimensions,
+  FastImage,
+  FlatList,
+  GHScrollView,
+  Image,
+  ImageBackground,
+  Modal,
+  Platform,
+  RefreshControl,
+  ScrollView,
+  SectionList,
+  StatusBar,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableHighlight,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+} from './primitivesIndex';
 export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
 export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
 export { StateFlatList } from './StateFlatList/StateFlatList';
+export { WhiteSpace } from './spacing/WhiteSpace';
+export { WingBlank } from './spacing/WingBlank';
+export { Consumer, resolveProviderValue, useTheme, WithTheme, withTheme } from './theme/context';
+export { Provider } from './theme/Provider';
+export { getStyles, getTransFormedStyle, getTransformedStyles, mergeStyles } from './theme/resolve';
+export { borderRadiusConfig, textFontConfig, themeSize } from './theme/sizes';
+export { themes } from './theme/themes';
 export { Form };

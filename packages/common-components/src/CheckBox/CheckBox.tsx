@@ -7,7 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import checkedMark from '../image/checked.png';
-import { Image, Text, type Themed, View } from '../theme/primitives';
+import type { Themed } from '../theme/resolve';
+import { Image, Text, View } from '../theme/themedPrimitives';
 import { type Entry, type Key, keyOf, labelOf, press, type SelectionRules } from './selection';
 
 interface DefaultCellLook {

@@ -8,8 +8,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Text, ThemeContext, type Themed, View } from '../theme/primitives';
-import { getTransFormedStyle, getTransFormedThemeValue } from '../theme/resolve';
+import { ThemeContext } from '../theme/context';
+import { getTransFormedStyle, getTransFormedThemeValue, type Themed } from '../theme/resolve';
+import { Text, View } from '../theme/themedPrimitives';
 import { AutoUIListAdapter } from './AutoUIListAdapter';
 import { ListAdapter, type LoadStatus } from './ListAdapter';
 

@@ -1,6 +1,6 @@
-import type { Theme } from './resolve';
+import { themeSize } from './sizes';
 
-const globalConfig = {
+export const globalConfig = {
   $primary_color: '#3072F6',
   $error_color: '#FD615B',
   $warning_color: '#FD615B',
@@ -14,7 +14,19 @@ const globalConfig = {
   transparent: 'transparent',
 };
 
-const bgConfig = {
+export const navconfig = {
+  $nav_bg_color: '#ffffff',
+  $nav_left_back_color: '#333333',
+  $nav_title_font_size: 18,
+  $nav_left_text_font_size: 16,
+  $nav_right_text_font_size: 16,
+  $nav_title_font_Weight: 'bold',
+  $nav_title_text_color: '#333333',
+  $nav_left_text_color: '#333333',
+  $nav_right_text_color: '#3072F6',
+};
+
+export const bgConfig = {
   $page_bg_color: '#F5F5F5',
   $container_bg_color: '#FFFFFF',
   $crm_content_bg_color: '#F5F5F5',
@@ -25,7 +37,7 @@ const bgConfig = {
   $crm_separate_color2: '#99999966',
 };
 
-const textColorConfig = {
+export const textColorConfig = {
   $text_color: '#333333',
   $text_color_revert: '#FFFFFF',
   $text_color_secondary: '#666666',
@@ -38,32 +50,58 @@ const textColorConfig = {
   $text_color_forbidden: '#BFBFBF',
 };
 
-const textFontConfig = {
-  $font_size_tag: 10,
-  $font_size_hint: 12,
-  $font_size_sm: 14,
-  $font_size: 14,
-  $font_size_md: 16,
-  $font_size_xl: 18,
-  $font_size_st: 24,
-  $font_size_sbt: 42,
-  $font_size_bt: 32,
+export const borderColorConfig = {
+  $border_color: '#EEEEEE',
 };
 
-const borderRadiusConfig = {
-  $borderRadius_s: 2,
-  $borderRadius_m: 4,
-  $borderRadius_l: 5,
-  $borderRadius_xl: 8,
+/** Solid colours of tags, and the same hues as grounds. */
+export const tagDeepConfig = {
+  $crm_tag_deep_color1: '#3072F6',
+  $crm_tag_deep_color2: '#30C790',
+  $crm_tag_deep_color3: '#FD615B',
+  $crm_tag_deep_color4: '#FF9600',
+  $crm_tag_deep_color5: '#FFC300',
+};
+
+export const tagLightConfig = {
+  $crm_tag_light_color1: '#3072F626',
+  $crm_tag_light_color2: '#30C79026',
+  $crm_tag_light_color3: '#FD615B26',
+  $crm_tag_light_color4: '#FF960026',
+  $crm_tag_light_color5: '#FFC30026',
+  $crm_tag_light_color6: '#66666626',
+  $crm_tag_light_color7: '#FFFFFF26',
+};
+
+/** An empty value counts as missing: the token stays as it is written. */
+export const supplementaryColorConfig = {
+  $supplementary_colorOne: '#30C790',
+  $supplementary_colorTwo: '#FD615B',
+  $supplementary_colorThree: '#FF9600',
+  $supplementary_colorFour: '#FFC300',
+  $supplementary_colorFive: '',
+};
+
+export const deprecatedThemesConfig = {
+  $crm_active_color: '#3072F6',
+  $icon_color_sub: '#CCCCCC',
+  $crm_icon_color_secondary: '#999999',
+  $crm_invalid_border_color: '#FFFFFF4D',
+  $font_size_lg: 18,
+  $crm_active_border_color: '#FFFFFF',
+  $crm_invalid_color: '#3072F64D',
+  ...tagDeepConfig,
+  ...tagLightConfig,
+  ...navconfig,
 };
 
 /** In force wherever no provider sets another one. */
-export const defaultTheme: Theme = {
+export const defaultTheme = {
+  ...deprecatedThemesConfig,
   ...globalConfig,
   ...bgConfig,
   ...textColorConfig,
-  ...textFontConfig,
-  ...borderRadiusConfig,
-  $border_color: '#EEEEEE',
-  $sizeScale: 1,
+  ...borderColorConfig,
+  ...supplementaryColorConfig,
+  ...themeSize,
 };

@@ -1,7 +1,14 @@
+import { deepMerge } from '@zvrn/sumac/deepMerge';
 import { StyleSheet } from 'react-native';
 
 /** Values by their tokens. */
 export type Theme = Readonly<Record<string, string | number>>;
+
+/** A token's name, also with an alpha. */
+export type Token = `$${string}`;
+
+/** Styles whose sizes and colours may be tokens of the theme. */
+export type Themed<Style> = { [Key in keyof Style]?: Style[Key] | Token };
 
 /** Only these follow the theme's scale. */
 const scaled = new Set(
@@ -41,3 +48,22 @@ export function getTransFormedStyle(theme: Theme, style?: unknown): Record<strin
     }),
   );
 }
+
+/** Every named part of a component's looks without tokens. */
+export const getTransformedStyles = <Part extends string>(
+  theme: Theme,
+  styles?: Readonly<Partial<Record<Part, unknown>>>,
+) =>
+  Object.fromEntries(
+    Object.entries(styles ?? {}).map(([part, style]) => [part, getTransFormedStyle(theme, style)]),
+  ) as Record<Part, Record<string, unknown>>;
+
+/** The second style, or map of named styles, over the first. */
+export const mergeStyles = <Styles extends object>(styles?: Styles, overrides?: unknown): Styles =>
+  deepMerge(StyleSheet.flatten(styles) ?? {}, StyleSheet.flatten(overrides as object) ?? {}) as Styles;
+
+export const getStyles = <Styles>(styles: Styles): Styles => styles;
+
+/** The theme as the sumac kit names its tokens: without the "$". */
+export const getCommonTheme = (theme: Theme): Theme =>
+  Object.fromEntries(Object.entries(theme).map(([token, value]) => [token.replace(/^\$/, ''), value]));

@@ -65,13 +65,7 @@ import StarOutlined from '@ant-design/icons-svg/es/asn/StarOutlined';
 import UpOutlined from '@ant-design/icons-svg/es/asn/UpOutlined';
 import UserOutlined from '@ant-design/icons-svg/es/asn/UserOutlined';
 import VideoCameraOutlined from '@ant-design/icons-svg/es/asn/VideoCameraOutlined';
-import type { IconDefinition } from '@ant-design/icons-svg/es/types';
-
-/** The outlines of an icon of the package. Taken one module each, so that only what stands here is bundled. */
-function of({ icon }: IconDefinition): string[] {
-  const root = typeof icon === 'function' ? icon('', '') : icon;
-  return (root.children ?? []).map(path => path.attrs.d!);
-}
+import { outlinesOf as of } from './outlinesOf';
 
 // What the package lacks, drawn on its grid and with its line width.
 const disc = 'M512 64a448 448 0 100 896 448 448 0 000-896z';

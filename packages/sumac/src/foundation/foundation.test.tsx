@@ -5,10 +5,11 @@ import * as olderKit from '../index';
 import * as newerKit from '../newer';
 import { newer, older } from '../releases';
 import { later, releases, renderIn } from '../testing';
+import { deepMerge } from './deepMerge';
 import { checkValidNum, getDays, numFormat } from './kitUtils';
 import { usePortal } from './portal';
 import { bindRelease } from './release';
-import { deepMerge, useThemeNew } from './styles';
+import { useThemeNew } from './styles';
 import { newerTokens, olderTokens } from './tokens';
 
 const Primary = () => <Text>{useThemeNew().primary_color}</Text>;

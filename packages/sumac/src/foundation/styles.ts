@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { deepMerge } from './deepMerge';
 import type { OldTokens } from './oldTheme';
 import { useRelease } from './release';
 import type { Tokens } from './tokens';
@@ -10,20 +11,6 @@ export type PartStyles<Part extends string = string> = Record<Part, PartStyle>;
 /** What callers pass as `styles`: any parts, any of their properties. */
 export type StyleOverrides = { [part: string]: PartStyle | undefined };
 type Factory<T, S> = (tokens: T) => S;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Records merge key by key, lists are joined, anything else is replaced. Changes neither input. */
-export function deepMerge<T>(base: T, overrides: unknown): T {
-  if (Array.isArray(base) && Array.isArray(overrides)) return [...base, ...overrides] as T;
-  if (!isRecord(base) || !isRecord(overrides)) return overrides as T;
-  const merged: Record<string, unknown> = { ...base };
-  for (const [key, value] of Object.entries(overrides)) {
-    merged[key] = key in base ? deepMerge(base[key], value) : value;
-  }
-  return merged as T;
-}
 
 /** Keeps what was worked out for a pair of objects as long as both are in use. */
 function remembered<A extends object, B extends object, R extends object>(work: (one: A, other: B) => R) {

@@ -1,0 +1,17 @@
+import { deepMerge } from '@zvrn/sumac/deepMerge';
+import { useEffect, useMemo } from 'react';
+import { BackHandler } from 'react-native';
+
+export { useInputBlurWhenKeyboardDidHide, useKeyboardImperativeHandleRef } from './keyboardHooks';
+
+/** A component's own named styles with the caller's over them. */
+export const useDeepMerge = <Styles extends object>(defaults?: Styles, overrides?: object): Styles =>
+  useMemo(() => deepMerge(defaults ?? {}, overrides ?? {}) as Styles, [defaults, overrides]);
+
+/** Hears the phone's back key; a handler that gives true keeps it from everybody else. */
+export function useBackHandler(handler: () => boolean | null | undefined) {
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', handler);
+    return () => listener.remove();
+  }, [handler]);
+}

@@ -1,0 +1,20 @@
+const first = (text: string, part: RegExp) => part.exec(text)?.[1] ?? null;
+
+/** The parts of an address as callers expect them: a path loses its slashes, and nothing is decoded. */
+export function parseUrl(url: string) {
+  const text = `${url} `;
+  const query = first(text, /\?([^#/\s]+)/);
+  return {
+    protocol: first(text, /^(.*):\/\//s),
+    host: first(text, /:\/\/([^?#\s/]+)/),
+    path: first(text, /\w(\/[^?#\s]*)/)?.replaceAll('/', '') ?? null,
+    query:
+      query === null
+        ? null
+        : (Object.fromEntries(query.split('&').map(pair => pair.split('='))) as Record<
+            string,
+            string | undefined
+          >),
+    hash: first(text, /#(\w+) $/),
+  };
+}

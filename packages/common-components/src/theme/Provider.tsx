@@ -1,0 +1,22 @@
+import { PortalHost, WithTheme } from '@zvrn/sumac/newer';
+import { memo, type ReactNode, useMemo } from 'react';
+import { resolveProviderValue, ThemeContext, type ThemeContextValue } from './context';
+import { getCommonTheme } from './resolve';
+
+interface Props {
+  value?: Partial<ThemeContextValue>;
+  children?: ReactNode;
+}
+
+/** Sets the theme of the library's components below it, and of the sumac kit's that they are made of. */
+export const Provider = memo(function Provider({ value, children }: Props) {
+  const resolved = useMemo(() => resolveProviderValue(value), [value]);
+  const kitTheme = useMemo(() => getCommonTheme(resolved.theme), [resolved]);
+  return (
+    <ThemeContext value={resolved as ThemeContextValue}>
+      <WithTheme value={kitTheme}>
+        <PortalHost>{children}</PortalHost>
+      </WithTheme>
+    </ThemeContext>
+  );
+});

@@ -1,0 +1,46 @@
+import { deepMerge } from '@zvrn/sumac/deepMerge';
+import { type ComponentType, createContext, useContext } from 'react';
+import { defaultTheme } from './lightTheme';
+import type { Theme } from './resolve';
+
+// `Provider` stands in a file of its own: it brings the sumac kit along, which most components do without.
+
+export interface ThemeContextValue {
+  theme: Theme;
+  onThemeChange: (change: object) => void;
+}
+
+const defaultValue: ThemeContextValue = { theme: defaultTheme, onThemeChange: () => {} };
+
+export const ThemeContext = createContext(defaultValue);
+
+/** Themes with all their tokens by the themes that were given; a complete one stands for itself. */
+const completed = new WeakMap<Theme, Theme>([[defaultTheme, defaultTheme]]);
+
+function complete(theme: Theme = defaultTheme): Theme {
+  const known = completed.get(theme);
+  if (known) return known;
+  const merged = deepMerge<Theme>(defaultTheme, theme);
+  completed.set(theme, merged);
+  completed.set(merged, merged);
+  return merged;
+}
+
+/** A provider names only the tokens that differ from the light theme. */
+export const resolveProviderValue = (value: Partial<ThemeContextValue> = defaultValue) => ({
+  ...value,
+  theme: complete(value.theme),
+});
+
+export const useTheme = () => resolveProviderValue(useContext(ThemeContext));
+
+export const { Consumer } = ThemeContext;
+export { Consumer as WithTheme };
+
+/** Gives a component the theme in force as its prop `theme`; one that is passed wins. */
+export function withTheme<Props extends { theme?: Theme }>(Component: ComponentType<Props>) {
+  return function WithThemeProp(props: Omit<Props, 'theme'> & { theme?: Theme }) {
+    const { theme } = useContext(ThemeContext);
+    return <Component {...({ theme, ...props } as unknown as Props)} />;
+  };
+}
