@@ -37,10 +37,11 @@ import {
   chartKeys,
   dailyView,
   isShare,
-  seriesOf,
+  monthSummary,
   type TargetKind,
   type TargetRow,
   type TargetView,
+  yearSummary,
   yearView,
 } from './targets';
 
@@ -65,8 +66,9 @@ export class StarLensStore {
 
   constructor() {
     Object.assign(this, periodAtStart(), supplierAtStart());
-    // The last day of a week depends on the clock too.
-    makeAutoObservable<this, 'newest'>(this, { newest: false, endDayOfWeek: false }, { autoBind: true });
+    // The last day of a week depends on the clock too: what asks for it is never remembered.
+    const plain = { newest: false, endDayOfWeek: false, surveyQuery: false } as const;
+    makeAutoObservable<this, 'newest' | 'surveyQuery'>(this, plain, { autoBind: true });
     whenSupplierChanges(() => {
       for (const latest of Object.values(this.newest)) latest.drop();
       this.put(supplierAtStart());
@@ -134,14 +136,11 @@ export class StarLensStore {
   }
 
   get salesTargetMonthOverview() {
-    const series = seriesOf(this.salesTargetByMonth, 9);
-    return series && { ...series, modifierName: `${dayjs().format('MM')}月目标达成` };
+    return monthSummary(this.salesTargetByMonth);
   }
 
   get salesTargetYearOverview() {
-    const year = dayjs().format('YYYY');
-    const record = seriesOf(this.salesTargetByYear, 9)?.dateValue?.[year];
-    return typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
+    return yearSummary(this.salesTargetByYear);
   }
 
   setPeriodType(period: Period = 1) {

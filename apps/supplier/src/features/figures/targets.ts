@@ -35,6 +35,20 @@ export function dailyView(sets: TargetSet[], measure: number): TargetView {
   return { ...series, dateValue: Object.fromEntries(days) };
 }
 
+const turnover = 9;
+
+/** How far the running month's turnover has come, as the dashboard tells it. */
+export function monthSummary(sets: TargetSet[]) {
+  const series = seriesOf(sets, turnover);
+  return series && { ...series, modifierName: `${dayjs().format('MM')}月目标达成` };
+}
+
+export function yearSummary(sets: TargetSet[]) {
+  const year = dayjs().format('YYYY');
+  const record = seriesOf(sets, turnover)?.dateValue?.[year];
+  return typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
+}
+
 /** The dates of a chart and its table, oldest first: a year's months also before they have figures. */
 export function chartKeys(kind: TargetKind, view: TargetView, year: string): string[] {
   if (kind === 1) return Array.from({ length: 12 }, (_, at) => `${year}${String(at + 1).padStart(2, '0')}`);
