@@ -1,0 +1,200 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type History, type LifeCycle, storage } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { FlatList } from 'react-native';
+import { GetDateStr } from '../../core/format/dates';
+import { answerServers } from '../../core/server/testing';
+import { Uploader } from '../../ui/upload/Uploader';
+import type { VisitTask } from './api';
+import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
+import { dayStateOf } from './states';
+import { Visit } from './Visit';
+import { VisitDeal } from './VisitDeal';
+import { watermarkLines, watermarkText } from './watermark';
+
+jest.mock('../../core/server/clients');
+beforeEach(() => jest.useFakeTimers());
+
+const newHistory = () => ({ push: jest.fn(), goBack: jest.fn() }) as unknown as jest.Mocked<History>;
+
+test.each([
+  ['20.08', '20.08', '20.08', 20.08],
+  ['20.0', '20.0', '20', 20],
+  ['01', '1', '1', 1],
+  ['5.', '5.', '5', 5],
+  ['.5', '.5', '0.5', 0.5],
+  ['12.345', '12.345', '12.345', 12.345],
+  ['12.3456', '', '', 0],
+  ['1,2', '', '', 0],
+  ['.', '.', '', 0],
+  ['0.', '0.', '0', 0],
+])('%s typed shows %s, and %s once left: %d yuan', (text, shown, left, money) => {
+  expect(moneyTyped(text)).toBe(shown);
+  expect(moneyLeft(shown)).toBe(left);
+  expect(moneyOf(shown)).toBe(money);
+});
+
+test('days are told apart by the calendar', () => {
+  const at = (date: string) => dayStateOf(date, '2026-03-01').text;
+  expect(['2026-02-28', '2026-03-01', '2026-03-02'].map(at)).toEqual(['已结束', '进行中', '未开始']);
+});
+
+test('the watermark covers the phone', () => {
+  const usual = { rotate: 335, txtSpace: 100, txtOriginY: 0, txtFont: 13 };
+  const lines = watermarkLines({ canvasWidth: 375, canvasHeight: 667, ...usual });
+  expect(lines).toHaveLength(9);
+  expect(lines.slice(0, 2)).toEqual([
+    { x: 187.5, y: 0 },
+    { x: 122, y: 100 },
+  ]);
+  expect(watermarkText('甲', 3, 2)).toBe('甲  甲  ');
+});
+
+test('a refused deal keeps what was typed; a taken one leaves after its message', async () => {
+  const history = newHistory();
+  let isFull = true;
+  const calls = answerServers({
+    '/visit'() {
+      if (isFull) throw { ret: 0, error: { message: '该拜访已登记' } };
+      return null;
+    },
+  });
+  render(
+    <PortalHost>
+      <VisitDeal history={history} params={{ taskID: 7 }} />
+    </PortalHost>,
+  );
+  const submit = () => act(async () => void fireEvent.press(screen.getByText('提交')));
+  await submit();
+  expect(screen.getByText('成交金额不能为空或者0')).toBeTruthy();
+  fireEvent.changeText(screen.getByPlaceholderText('0.00'), '20.08');
+  await submit();
+  expect(screen.getByText('请上传商户下单完成页')).toBeTruthy();
+  act(() => screen.UNSAFE_getByType(Uploader).props.onChange?.('photo-1'));
+  await submit();
+  expect(screen.getByText('请输入备注信息')).toBeTruthy();
+  expect(calls).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText('备注'), '先订一周');
+  await submit();
+  expect(screen.getByText('该拜访已登记')).toBeTruthy();
+  expect(screen.getByDisplayValue('20.08')).toBeTruthy();
+  expect(screen.getByDisplayValue('先订一周')).toBeTruthy();
+
+  isFull = false;
+  await submit();
+  await submit();
+  expect(history.goBack).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(history.goBack).toHaveBeenCalledTimes(1);
+  expect(calls).toHaveLength(2);
+  expect(calls[1]).toEqual({
+    path: '/visit',
+    id: 7,
+    dealMoney: 20.08,
+    imageUrl: 'photo-1',
+    remark: '先订一周',
+  });
+});
+
+describe('the visits of a day', () => {
+  const task = (id: number, more: Partial<VisitTask> = {}): VisitTask => ({
+    id,
+    merchantName: `商户${id}`,
+    visitStatus: 0,
+    dealStatus: 0,
+    ...more,
+  });
+  const firstPage = Array.from({ length: 6 }, (_, at) => task(at + 1));
+
+  async function open(agreed: unknown, answers: Record<string, unknown> = {}) {
+    jest
+      .spyOn(storage, 'getItem')
+      .mockImplementation(async key => (key === 'agreeLaw' ? agreed : null) as never);
+    const keep = jest.spyOn(storage, 'setItem').mockResolvedValue();
+    const history = newHistory();
+    const ref = createRef<LifeCycle>();
+    const calls = answerServers({
+      '/visits': ({ offset }: { offset: number }) => (offset === 0 ? firstPage : [task(7)]),
+      '/visit/info': { sum: 7 },
+      '/visitDaysTask': [],
+      ...answers,
+    });
+    render(
+      <PortalHost>
+        <Visit ref={ref} history={history} params={{}} />
+      </PortalHost>,
+    );
+    await act(async () => {});
+    const atEnd = {
+      contentOffset: { y: 900 },
+      layoutMeasurement: { height: 600 },
+      contentSize: { height: 1520 },
+    };
+    return {
+      history,
+      ref,
+      keep,
+      press: (text: string, at = 0) => act(async () => fireEvent.press(screen.getAllByText(text)[at]!)),
+      scrollToEnd: () =>
+        act(async () => screen.UNSAFE_getByType(FlatList).props.onMomentumScrollEnd({ nativeEvent: atEnd })),
+      asked: () => calls.filter(({ path }) => path === '/visits').map(({ offset }) => offset),
+      calls,
+    };
+  }
+
+  test('nothing is asked for before the letter has been accepted', async () => {
+    const { press, asked, keep, history } = await open(null);
+    expect(asked()).toEqual([]);
+    await press('取消');
+    expect(history.goBack).toHaveBeenCalled();
+    expect(keep).not.toHaveBeenCalled();
+    screen.unmount();
+
+    const again = await open(null);
+    await again.press('同意');
+    expect(again.keep).toHaveBeenCalledWith('agreeLaw', true);
+    expect(again.asked()).toEqual([0]);
+  });
+
+  test('pages follow until the day’s sum is reached; a failed one blocks them until another filter', async () => {
+    const whole = await open('true');
+    await whole.scrollToEnd();
+    await whole.scrollToEnd();
+    expect(whole.asked()).toEqual([0, 6]);
+    expect(screen.getByText('商户7')).toBeTruthy();
+    screen.unmount();
+
+    const failing = await open('true', {
+      '/visits'({ offset }: { offset: number }) {
+        if (offset > 0) throw { ret: 0, error: { message: '稍后再试' } };
+        return firstPage;
+      },
+    });
+    await failing.scrollToEnd();
+    await failing.scrollToEnd();
+    expect(failing.asked()).toEqual([0, 6]);
+    expect(screen.getByText('商户1')).toBeTruthy();
+  });
+
+  test('a recorded deal shows on return, in its row alone', async () => {
+    const done = task(1, { visitStatus: 2 });
+    const { press, history, ref } = await open('true', {
+      '/visits': [done, task(2)],
+      '/visit/1': { ...done, dealStatus: 1, dealMoney: 20.08, remark: '' },
+    });
+    await press('成交', 0);
+    expect(history.push).toHaveBeenCalledWith('VisitDeal', { taskID: 1 }, expect.anything());
+    await act(async () => ref.current?.componentDidAppear?.());
+    expect(screen.getByText('￥20.08')).toBeTruthy();
+    expect(screen.getByText('到店签到')).toBeTruthy();
+  });
+
+  test('a day without visits says so', async () => {
+    await open('true', { '/visit/info': { sum: 0 } });
+    expect(screen.getByText('今日无任务')).toBeTruthy();
+    expect(screen.getByText(GetDateStr())).toBeTruthy();
+    expect(screen.queryByText('商户1')).toBeNull();
+  });
+});
