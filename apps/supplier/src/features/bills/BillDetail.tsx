@@ -33,7 +33,7 @@ export function BillDetail({ history, params }: ScreenProps<Params>) {
     history.goBack();
     shortToast('确认成功', { duration: 200 });
   });
-  const [dispute] = useSubmit(async (text: string) => {
+  const [dispute, isDisputing] = useSubmit(async (text: string) => {
     const { id, billType } = bill;
     if (!(await disputeBill({ id, billType }, text))) return;
     disputeModal.current?.closeModal();
@@ -55,7 +55,8 @@ export function BillDetail({ history, params }: ScreenProps<Params>) {
         item={bill}
         status={status}
         supplierType={supplierType}
-        busy={isConfirming}
+        // A bill is never confirmed while its dispute is on the way.
+        busy={isConfirming || isDisputing}
         onConfirm={confirm}
         onDispute={() => disputeModal.current?.showModal()}
       />

@@ -58,6 +58,7 @@ export function BillDetailItem({ item, openLines }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 352 },
-  fact: { flex: 1, alignItems: 'center' },
+  // Equal rows, which a bill line with many deductions doesn't squeeze.
+  panel: { minHeight: 352 },
+  fact: { flexGrow: 1, minHeight: 26, alignItems: 'center' },
 });

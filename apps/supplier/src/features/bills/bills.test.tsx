@@ -155,6 +155,16 @@ describe('a bill', () => {
     expect(calls.filter(({ path }) => path === paths.confirm)).toHaveLength(2);
   });
 
+  test('can’t be confirmed while its dispute is on the way, also after the panel has closed', async () => {
+    const calls = await open(1, 2, { [paths.dispute]: () => new Promise(() => {}) });
+    await press('有异议');
+    fireEvent.changeText(screen.getByPlaceholderText('输入异议内容,最多50个字'), '少记了两箱');
+    await press('提交');
+    await press('取消');
+    await press('确认');
+    expect(calls.map(({ path }) => path)).toEqual([paths.lines, paths.dispute]);
+  });
+
   test('tells what made a line’s amount', async () => {
     const line = {
       id: 31,
