@@ -104,10 +104,14 @@ export const routes: RouteTable = {
     ),
   ),
   // Becoming a supplier
-  QualificationManagement: later('资质管理'),
-  GoodsModify: later('商品资质修改'),
-  GoodsLook: later('商品资质'),
-  CertificationModify: later('证照修改'),
+  QualificationManagement: lazyScreen(() =>
+    import('./features/qualifications/QualificationManagement').then(m => m.QualificationManagement),
+  ),
+  GoodsModify: lazyScreen(() => import('./features/qualifications/GoodsModify').then(m => m.GoodsModify)),
+  GoodsLook: lazyScreen(() => import('./features/qualifications/GoodsLook').then(m => m.GoodsLook)),
+  CertificationModify: lazyScreen(() =>
+    import('./features/qualifications/CertificationModify').then(m => m.CertificationModify),
+  ),
   BasicMessage: fullScreen(
     lazyScreen(() => import('./features/onboarding/steps/BasicMessage').then(m => m.BasicMessage)),
   ),

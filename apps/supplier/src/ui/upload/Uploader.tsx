@@ -110,7 +110,7 @@ export function Uploader(props: Props) {
     onChange?.(fileId);
     // Whoever types on is not held up.
     return fileId
-      ? Toast.success('上传成功', Toast.SHORT, null, false)
+      ? Toast.success('上传成功', 1, null, false)
       : Toast.fail('上传失败', 1, null, false);
   });
   // It ends once its picture has been drawn: a form that waits for it then holds the new one.
@@ -141,18 +141,19 @@ export function Uploader(props: Props) {
   }
 
   if (!address) {
+    const isComing = isUploading || Boolean(pictureUrl(value));
     return (
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={placeholderText || '上传图片'}
-        accessibilityState={{ busy: isUploading }}
+        accessibilityState={{ busy: isComing }}
         style={[styles.empty, style]}
         disabled={!editable}
         onPress={showPicker}
       >
         <View>
           {placeholder ?? <Placeholder />}
-          {isUploading && <OnItsWay />}
+          {isComing && <OnItsWay isUploading={isUploading} />}
         </View>
         {placeholderText ? <Text style={parts.placeholderText}>{placeholderText}</Text> : null}
       </Pressable>
@@ -166,7 +167,7 @@ export function Uploader(props: Props) {
         onPress={() => setPreviewVisible(true)}
       >
         <Image source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
-        {isUploading && <OnItsWay />}
+        {isUploading && <OnItsWay isUploading />}
       </Pressable>
       {editable && !isUploading ? (
         <Pressable
@@ -202,10 +203,10 @@ export function Uploader(props: Props) {
 }
 
 /** Lies over what stands in the field until the new picture is there. */
-const OnItsWay = () => (
+const OnItsWay = ({ isUploading }: { isUploading: boolean }) => (
   <View style={styles.uploading} accessibilityRole="progressbar" accessibilityLiveRegion="polite">
     <ActivityIndicator color={appTheme.$global_base} />
-    <Text style={styles.uploadingText}>上传中</Text>
+    {isUploading && <Text style={styles.uploadingText}>上传中</Text>}
   </View>
 );
 
