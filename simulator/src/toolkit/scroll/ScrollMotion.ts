@@ -12,8 +12,11 @@ const snapping = 90;
 /** Below this speed, in pixels a millisecond, free content stands still, and a touch doesn't count as stopping it. */
 const creeping = 0.03;
 
-/** A wheel's scrolling is told from a programmed one by the wheel's turning just before it. */
-const wheelMemory = 150;
+/**
+ * The browser's scrolling by a wheel is told from its scrolling for other reasons by the wheel's turning just
+ * before it. Counted in frames: a busy machine takes its time.
+ */
+const wheelMemory = 10;
 
 /** One scroll view under the finger: it follows, coasts and snaps, and reports each step as the native one does. */
 export class ScrollMotion {
@@ -25,7 +28,8 @@ export class ScrollMotion {
   private speed = 0;
   private dragStart = 0;
   private dragging = false;
-  private wheelTurned = Number.NEGATIVE_INFINITY;
+  /** How many more frames a turn of the wheel is remembered. */
+  private wheelFrames = 0;
   private wheeling = false;
   private scrollingTo = false;
   /** Where the finger or the app has led the content. */
@@ -168,9 +172,18 @@ export class ScrollMotion {
 
   private onWheel = () => {
     if (!this.enabled) return;
-    this.wheelTurned = performance.now();
     this.stop();
+    const remembered = this.wheelFrames > 0;
+    this.wheelFrames = wheelMemory;
+    if (!remembered) this.forgetWheel();
   };
+
+  private forgetWheel() {
+    requestAnimationFrame(() => {
+      this.wheelFrames -= 1;
+      if (this.wheelFrames > 0) this.forgetWheel();
+    });
+  }
 
   /** Whether the content is not, or not yet, where it was led. */
   private get strays(): boolean {
@@ -187,7 +200,7 @@ export class ScrollMotion {
   private onScroll = ({ target }: Event) => {
     // A browser doesn't report the end of a scroll that took over another.
     if (target === this.node && this.scrollingTo && !this.strays) requestAnimationFrame(this.arrive);
-    const turned = performance.now() - this.wheelTurned < wheelMemory;
+    const turned = this.wheelFrames > 0;
     if (target !== this.node || !turned || this.wheeling || this.dragging || this.frame) return;
     this.wheeling = true;
     this.tell(this.props.onScrollBeginDrag);
