@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { host, type LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { sessionStores } from '../../../core/session/sessionStores';
+import { Entry } from './Entry';
+
+jest.mock('../../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+
+const passport = { phone: '13900001234', ticket: 'T' };
+const push = jest.fn();
+const press = (role: string, name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+
+test.each([
+  ['a record', passport, ['BasicMessage']],
+  ['JSON text', JSON.stringify(passport), ['BasicMessage']],
+  ['a passport without a phone', { ticket: 'T' }, []],
+])('%s of the host’s login leads on once the agreement is accepted', async (_form, data, opened) => {
+  jest.useFakeTimers();
+  push.mockClear();
+  sessionStores.global.passportInfo = {};
+  const login = jest.fn(async () => ({ data }));
+  host.ZVLogin = { login, dismissLoading: jest.fn(), quitLog: jest.fn() } as never;
+  const page = createRef<LifeCycle>();
+  render(
+    <PortalHost>
+      <Entry ref={page} history={{ push } as never} params={{}} />
+    </PortalHost>,
+  );
+  await press('button', '报名入驻');
+  expect([screen.queryByText('请同意协议后继续') !== null, login.mock.calls.length]).toEqual([true, 0]);
+
+  // Reading it accepts nothing yet.
+  await press('link', '《泽沃入驻协议》');
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  act(() => page.current?.componentReceiveResult?.({ agreed: true } as never));
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  push.mockClear();
+  await press('button', '报名入驻');
+  expect(push).not.toHaveBeenCalled();
+  act(() => jest.runOnlyPendingTimers());
+  expect(push.mock.calls.map(([route]) => route)).toEqual(opened);
+  expect(sessionStores.global.passportInfo).toMatchObject({ ticket: 'T' });
+});

@@ -1,0 +1,171 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type History, host, type Screen } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { Image } from 'react-native';
+import { apiRequest, fileRequest } from '../../../core/server/clients';
+import { answerServers } from '../../../core/server/testing';
+import { sessionStores } from '../../../core/session/sessionStores';
+import { StoreContext, type Stores } from '../../../core/session/useStore';
+import { tracking } from '../../../core/usage/tracking';
+import { EntryStore } from '../EntryStore';
+import { BasicMessage } from './BasicMessage';
+import { ManageCertificate } from './ManageCertificate';
+
+jest.mock('../../../core/server/clients');
+jest.mock('../../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+
+const beijing = { id: 1, cityId: 110_100, name: '北京' };
+let entry: EntryStore;
+let history: jest.Mocked<Pick<History, 'push' | 'goBack' | 'setPreventBack'>>;
+
+/** Answers as soon as the function given is called. */
+function later<Answer>() {
+  let answer = (_answer: Answer) => {};
+  const promise = new Promise<Answer>(resolve => {
+    answer = resolve;
+  });
+  return { promise, answer: (value: Answer) => act(async () => answer(value)) };
+}
+
+async function open(Step: Screen) {
+  render(
+    <StoreContext value={{ ...sessionStores, entry } as Stores}>
+      <PortalHost>
+        <Step history={history as never} params={{ passportPhone: '13900001234' }} />
+      </PortalHost>
+    </StoreContext>,
+  );
+  await act(async () => {});
+}
+
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+/** The phone's own way back leads to the same question as the header's arrow. */
+async function leave() {
+  const [, askToLeave] = history.setPreventBack.mock.calls[0]!;
+  act(() => askToLeave!());
+  await press('确定');
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  entry = new EntryStore();
+  history = { push: jest.fn(), goBack: jest.fn(), setPreventBack: jest.fn() };
+});
+
+describe('step 1', () => {
+  async function fillIn() {
+    await open(BasicMessage);
+    await press('请选择公司类型');
+    await press('批发商');
+    act(() => entry.syncSelectedCities([beijing]));
+    const texts = {
+      联系人: '王芳',
+      联系电话: '13900001234',
+      地址: '新发地',
+      泽沃对接人: '周明远',
+      泽沃对接人工号: 'ZW 06&18',
+      对接人电话: '13911112222',
+    };
+    for (const [label, text] of Object.entries(texts))
+      fireEvent.changeText(screen.getByLabelText(label), text);
+  }
+  const types = { '/supplier/types': [{ id: 7, value: '批发商' }] };
+
+  test('two taps ask the server once, and nothing is stored before it knows the purchaser', async () => {
+    const employee = later<string>();
+    const calls = answerServers({
+      ...types,
+      '/entry/getUserByCode': employee.promise,
+      '/entry/isAuthUser': { isAuthUser: true, rows: { id: 5012 } },
+    });
+    await fillIn();
+    await press('下一步');
+    await press('请稍候…');
+    expect([calls.length, entry.basicInfo]).toEqual([2, {}]);
+    await employee.answer('周明远');
+    expect(calls.slice(1)).toEqual([
+      { path: '/entry/getUserByCode', code: 'ZW 06&18' },
+      { path: '/entry/isAuthUser', name: '周明远', phone: '13911112222' },
+    ]);
+    expect(entry.basicInfo).toMatchObject({
+      cityIds: '110100',
+      purchaserId: 5012,
+      passportPhone: '13900001234',
+    });
+    expect(history.push.mock.calls.map(([route]) => route)).toEqual(['License']);
+  });
+
+  test('an answer that comes after the step was left changes nothing', async () => {
+    const contact = later<unknown>();
+    answerServers({ ...types, '/entry/getUserByCode': '周明远', '/entry/isAuthUser': contact.promise });
+    await fillIn();
+    await press('下一步');
+    await leave();
+    await contact.answer({ isAuthUser: true, rows: { id: 5012 } });
+    expect([history.goBack.mock.calls.length, history.push.mock.calls, entry.basicInfo]).toEqual([1, [], {}]);
+  });
+
+  test.each([
+    ['周明远 ', true, '请输入正确的对接人姓名和工号'],
+    ['周明远', false, '请输入正确的采购联系电话,若失败可与对接采购联系处理'],
+  ])('the purchaser %j, authorised %s, is refused', async (name, isAuthUser, message) => {
+    answerServers({
+      ...types,
+      '/entry/getUserByCode': name,
+      '/entry/isAuthUser': { isAuthUser, rows: { id: 1 } },
+    });
+    await fillIn();
+    await press('下一步');
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(entry.basicInfo).toEqual({});
+  });
+});
+
+describe('step 4', () => {
+  const vegetables = { class1Id: 1, class1Name: '蔬菜', class2Ids: ['101'] };
+  const license = { 101: { wholesalers: [{ type: 1, name: '食品经营许可证' }] } };
+
+  beforeEach(() => {
+    entry.syncBasicInfo({ supplierType: 7, passportPhone: '13900001234' });
+    entry.syncClassSelectionState([vegetables]);
+  });
+
+  test('the application is sent once, and again after a refusal; then it is forgotten', async () => {
+    const sent = later<unknown>();
+    const answers: Record<string, unknown> = { '/entry': sent.promise };
+    const calls = answerServers(answers);
+    await open(ManageCertificate);
+    await press('我已填写完成 确认提交');
+    await press('请稍候…');
+    expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
+    await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
+    expect(screen.getByText('系统正在维护')).toBeTruthy();
+    expect(entry.classSelectionState).toEqual([vegetables]);
+
+    answers['/entry'] = null;
+    await press('我已填写完成 确认提交');
+    expect(history.push).toHaveBeenCalledWith(
+      'SubmitComplete',
+      expect.objectContaining({ passportPhone: '13900001234' }),
+    );
+    expect([calls.length, entry.basicInfo, entry.classSelectionState]).toEqual([2, {}, []]);
+  });
+
+  test('a picture that arrives after the step was left stays out of the application', async () => {
+    answerServers({ '/entry/class12': [], '/entry/qualificationConfig': { license } });
+    await entry.fetchClassification();
+    jest.spyOn(Image, 'getSize').mockImplementation((_uri, done) => void done?.(200, 100));
+    host.ZVRNMedia = { getPhoto: async () => 'file:///a.jpg' };
+    jest.mocked(apiRequest).mockResolvedValue({ ossAuth: 'A' });
+    const upload = later<never>();
+    jest.mocked(fileRequest).mockReturnValue(upload.promise);
+    await open(ManageCertificate);
+    fireEvent.press(screen.getByLabelText('上传图片'));
+    await press('拍照');
+    expect(screen.getByText('上传中')).toBeTruthy();
+    await leave();
+    await upload.answer({ data: { data: { fid: 'late' } } } as never);
+    expect(entry.certificateInfo).toEqual({});
+  });
+});
