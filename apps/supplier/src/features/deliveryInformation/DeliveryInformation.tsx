@@ -14,7 +14,11 @@ const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
 
 const Cells = ({ texts }: { texts: string[] }) =>
   texts.map((text, at) => (
-    <Text key={titles[at]} style={[blocks.grey, styles.cell]} numberOfLines={1}>
+    <Text
+      key={titles[at]}
+      style={[blocks.grey, styles.cell, at === 0 && styles.name]}
+      numberOfLines={at === 0 ? 2 : 1}
+    >
       {text}
     </Text>
   ));
@@ -76,7 +80,15 @@ const styles = StyleSheet.create({
   add: { fontSize: 15, color: '#333333' },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
   head: { height: 40, marginTop: 10, backgroundColor: '#F6F7F8' },
-  entry: { minHeight: 48, borderBottomWidth: 1, borderBottomColor: '#EEEEEE', backgroundColor: '#FFFFFF' },
+  entry: {
+    minHeight: 48,
+    paddingVertical: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: '#EEEEEE',
+    backgroundColor: '#FFFFFF',
+  },
   cell: { flex: 1, paddingHorizontal: 3, textAlign: 'center' },
+  // Warehouses of a city differ at the end of their names.
+  name: { flex: 1.5 },
   arrow: { width: 16, alignItems: 'center' },
 });

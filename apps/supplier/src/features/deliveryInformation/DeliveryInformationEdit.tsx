@@ -2,17 +2,15 @@ import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { useStore } from '../../core/session/useStore';
-import { Arrow } from '../../ui/Arrow';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { useForm } from '../../ui/form/useForm';
 import { NextButton } from '../../ui/NextButton';
 import { NavBar } from '../../ui/page/NavBar';
 import { Page } from '../../ui/page/Page';
 import { blocks } from '../../ui/theme/blocks';
-import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
 import {
@@ -78,24 +76,27 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
       />
       <ScrollView {...form.page} style={blocks.page}>
         <View style={styles.rows}>
-          <View ref={form.place('warehouse')}>
-            <Picker
-              data={[warehouses]}
-              fieldNames={names}
-              value={picked?.id ?? ownId}
-              hitSlop={0}
-              onOpen={() => void (asked.hasFailed && asked.reload())}
-              onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
+          <Picker
+            data={[warehouses]}
+            fieldNames={names}
+            value={picked?.id ?? ownId}
+            hitSlop={0}
+            onOpen={() => void (asked.hasFailed && asked.reload())}
+            onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
+          >
+            <ErrorInputItem
+              {...form.row('warehouse', messages.warehouse)}
+              editable={false}
+              labelNumber={6}
+              textAlign="right"
+              arrow="right"
+              placeholder="请选择仓库"
+              value={warehouseName}
+              unEditableStyle={warehouseName !== '' && styles.name}
             >
-              <View style={styles.warehouse}>
-                <Text style={styles.label}>选择仓库名称</Text>
-                <Text style={[styles.name, !warehouseName && styles.noName]}>
-                  {warehouseName || '请选择仓库'}
-                </Text>
-                <Arrow size={8} color="#999999" />
-              </View>
-            </Picker>
-          </View>
+              选择仓库名称
+            </ErrorInputItem>
+          </Picker>
           <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
             添加送货时长
           </ErrorInputItem>
@@ -132,18 +133,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
 const styles = StyleSheet.create({
   delete: { fontSize: 15, color: '#333333' },
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
-  warehouse: {
-    minHeight: 49,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: '#EEEEEE',
-  },
-  label: { fontSize: 15, color: color.fontColor },
-  name: { flex: 1, paddingVertical: 8, textAlign: 'right', fontSize: 15, color: '#333333' },
-  noName: { color: '#757575' },
+  name: { color: '#333333' },
   halves: { flexDirection: 'row' },
   half: { flex: 1 },
   second: { borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },

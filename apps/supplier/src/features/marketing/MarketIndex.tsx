@@ -1,5 +1,6 @@
+import { iPhoneStatusBarHeight } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FootButton } from '../../ui/FootButton';
 import { BackArrow } from '../../ui/pictures/BackArrow';
 import { HeadPicture, StepsPicture, WaysPicture } from './pictures';
@@ -28,8 +29,19 @@ export function MarketIndex({ history }: ScreenProps) {
   );
 }
 
+/** The picture begins behind the status bar of an iPhone. */
+const top = Platform.OS === 'ios' ? iPhoneStatusBarHeight + 10 : 30;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   strip: { height: 10, backgroundColor: '#F0F0F2' },
-  back: { position: 'absolute', top: 0, left: 0, width: 85, height: 70, paddingLeft: 15, paddingTop: 30 },
+  back: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 85,
+    height: top + 40,
+    paddingLeft: 15,
+    paddingTop: top,
+  },
 });

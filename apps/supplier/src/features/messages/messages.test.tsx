@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { answerServers } from '../../core/server/testing';
+import { Notification } from './Notification';
+
+jest.mock('../../core/server/postMethod');
+beforeEach(() => jest.useFakeTimers());
+
+const message = { content: '正文', publishDateStr: '2026-12-23' };
+const rows = [
+  { ...message, id: 1, title: '未读', url: 'https://a.cn/1', passportId: null },
+  { ...message, id: 2, title: '已读', url: '', passportId: 9 },
+];
+
+test('a tap unfolds one message; every tap on an unread one marks it read', async () => {
+  const history = { push: jest.fn() } as unknown as jest.Mocked<History>;
+  const calls = answerServers({
+    '/message/mapListMsgWithPage': { rows },
+    '/message/batchReadMsg'() {
+      throw new Error('offline');
+    },
+  });
+  render(<Notification history={history} params={{}} />);
+  await act(async () => {});
+  const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+  await press('未读');
+  await press('查看详情');
+  expect(history.push).toHaveBeenCalledWith('NotificationDetail', { url: 'https://a.cn/1' });
+  await press('已读');
+  expect(screen.queryByText('查看详情')).toBeNull();
+  expect(screen.getAllByRole('button', { expanded: true })).toHaveLength(1);
+  await press('未读');
+  await press('未读');
+  expect(screen.queryAllByRole('button', { expanded: true })).toHaveLength(0);
+  const marks = calls.filter(({ path }) => path === '/message/batchReadMsg');
+  expect(marks.map(({ msgIds }) => msgIds)).toEqual([1, 1, 1]);
+});
