@@ -6,6 +6,14 @@ import * as Form from './form';
 export { Button } from './Button/Button';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { Device } from './device';
+export { Grid } from './Grid/Grid';
+export { Header } from './Header/Header';
+export { NavigationBar } from './NavigationBar/NavigationBar';
+export { CheckedFlatItem } from './OptionList/CheckedFlatItem';
+export { CheckedFlatList } from './OptionList/CheckedFlatList';
+export { DropDownList } from './OptionList/DropDownList';
+export { PageView } from './PageView/PageView';
+export { Popup } from './Popup/Popup';
 export {
   ActivityIndicator,
   Clipboard,
@@ -31,11 +39,13 @@ export {
   TouchableWithoutFeedback,
   View,
 } from './primitivesIndex';
+export { RedDot } from './RedDot/RedDot';
 export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
 export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
 export { StateFlatList } from './StateFlatList/StateFlatList';
 export { WhiteSpace } from './spacing/WhiteSpace';
 export { WingBlank } from './spacing/WingBlank';
+export { Tip } from './Tip/Tip';
 export { Consumer, resolveProviderValue, useTheme, WithTheme, withTheme } from './theme/context';
 export { Provider } from './theme/Provider';
 export { getStyles, getTransFormedStyle, getTransformedStyles, mergeStyles } from './theme/resolve';

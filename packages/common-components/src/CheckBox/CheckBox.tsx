@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   type ImageSourcePropType,
   type StyleProp,
@@ -6,6 +6,8 @@ import {
   TouchableWithoutFeedback,
   type ViewStyle,
 } from 'react-native';
+import { useGivenState } from '../common/useGivenState';
+import { EqualRows } from '../Grid/EqualRows';
 import checkedMark from '../image/checked.png';
 import type { Themed } from '../theme/resolve';
 import { Image, Text, View } from '../theme/themedPrimitives';
@@ -43,12 +45,7 @@ const none: readonly Key[] = [];
 export function CheckBox<Item extends Entry>(props: Props<Item>) {
   const { data, value = none, columns = 3, vertical = 12, horizontal = 12, renderItem, style } = props;
   const { maxSelectedNumber = 0, onReachMaxSelectedNumber, onChange } = props;
-  const [given, setGiven] = useState(value);
-  const [selection, setSelection] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setSelection(value);
-  }
+  const [selection, setSelection] = useGivenState(value, () => value);
 
   function pressCell(item: Item, index: number) {
     const next = press(selection, keyOf(item, index), props);
@@ -80,22 +77,13 @@ export function CheckBox<Item extends Entry>(props: Props<Item>) {
 
   return (
     <View style={[styles.grid, style]}>
-      {Array.from({ length: Math.ceil(data.length / columns) }, (_, row) => (
-        <View key={row} style={[styles.row, { marginTop: row > 0 ? vertical : 0 }]}>
-          {Array.from({ length: columns }, (_, column) => {
-            const index = row * columns + column;
-            const item = data[index];
-            return (
-              <View
-                key={column}
-                style={[styles.slot, { marginRight: column < columns - 1 ? horizontal : 0 }]}
-              >
-                {item !== undefined && drawCell(item, index)}
-              </View>
-            );
-          })}
-        </View>
-      ))}
+      <EqualRows {...{ data, columns, vertical, horizontal }} rowStyle={styles.row}>
+        {({ item, index, space }) => (
+          <View key={index} style={space}>
+            {item !== undefined && drawCell(item, index)}
+          </View>
+        )}
+      </EqualRows>
     </View>
   );
 }
@@ -118,8 +106,7 @@ function DefaultCell(props: DefaultCellLook & { label: string; isSelected: boole
 
 const styles = {
   grid: { padding: 12, backgroundColor: '$container_bg_color' },
-  row: { flexDirection: 'row', justifyContent: 'center' },
-  slot: { flex: 1 },
+  row: { justifyContent: 'center' },
   touch: { flexGrow: 1 },
   cell: {
     flexGrow: 1,

@@ -6,7 +6,7 @@ import { InThemes } from './InThemes';
 const documents =
   'ic_drag ic_drag_fuse ic_add_fill ic_pause ic_play ic_zelvo_logo ic_info_fill ic_unselected ic_eye_close ' +
   'ic_eye_open ic_follow ic_recommend ic_edit_second ic_notice';
-const names = [...documents.split(' '), ...Object.keys(CommonIcon.IconFontName)];
+const names = new Set([...documents.split(' '), ...Object.keys(CommonIcon.IconFontName)]);
 const arrows = ['top', 'left', 'bottom', 'right'] as const;
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } as const;
 
@@ -14,7 +14,7 @@ const Demo = () => (
   <>
     <Piece name="CommonIcon" about="every name">
       <View style={row}>
-        {names.map(name => (
+        {[...names].map(name => (
           <View key={name} style={{ width: 96, alignItems: 'center', gap: 4 }}>
             <CommonIcon name={name} size={28} color="$text_color" />
             <Text style={{ fontSize: '$font_size_tag' }}>{name}</Text>
