@@ -57,9 +57,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     borderBottomWidth: 1,
     borderBottomColor: '#E5E5E5',
   },
-  date: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  date: { flexShrink: 0, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { fontSize: 14, lineHeight: 18, fontVariant: ['tabular-nums'] },
 });

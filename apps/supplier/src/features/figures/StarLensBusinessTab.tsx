@@ -77,15 +77,16 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
           </PeriodRow>
         </View>
         {groups.length > 0 ? (
-          <ScrollableTabView
-            key={groups.map(({ title }) => title).join()}
-            initialPage={shown}
-            drawnAhead={1}
-            onChangeTab={showGroup}
-            renderTabBar={bar => <LabelTabBar {...bar} underlineHeight={1} />}
-            pages={groups.map(group => ({ label: group.title, content: items(group) }))}
-            style={{ flex: 0, height: tabHight(groups[shown]) }}
-          />
+          <View style={{ height: tabHight(groups[shown]) }}>
+            <ScrollableTabView
+              key={groups.map(({ title }) => title).join()}
+              initialPage={shown}
+              drawnAhead={1}
+              onChangeTab={showGroup}
+              renderTabBar={bar => <LabelTabBar {...bar} underlineHeight={1} />}
+              pages={groups.map(group => ({ label: group.title, content: items(group) }))}
+            />
+          </View>
         ) : (
           <IndicatorsToCome />
         )}

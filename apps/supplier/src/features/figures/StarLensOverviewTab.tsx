@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   page: { padding: 10, gap: 10, paddingBottom: 30 },
   panel: { borderRadius: 8, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   period: { paddingHorizontal: 12 },
-  switch: { width: 200, borderColor: appTheme.$global_base },
+  switch: { width: 200, flexShrink: 1, borderColor: appTheme.$global_base },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '50%' },
   configure: {

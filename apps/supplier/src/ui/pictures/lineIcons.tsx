@@ -38,7 +38,7 @@ export const CalendarIcon = () => (
 );
 /** A place on the map. */
 export const PinIcon = ({ size = 16, color = '#333333' }) => (
-  <Svg width={size} height={size} viewBox="0 0 22 22">
+  <Svg width={size} height={size} viewBox="0 0 22 22" style={{ flexShrink: 0 }}>
     <Path
       d="M11 20c-4-4.6-6.5-7.9-6.5-11a6.5 6.5 0 0 1 13 0c0 3.1-2.5 6.4-6.5 11z"
       {...line}

@@ -24,20 +24,21 @@ export function IndicatorGroups({ groups, period, onPress }: Props) {
   /** Another period may have fewer groups. */
   const shown = groups[currentPage] ? currentPage : 0;
   return (
-    <ScrollableTabView
-      key={groups.length}
-      initialPage={shown}
-      drawnAhead={1}
-      onChangeTab={setCurrentPage}
-      renderTabBar={bar => (
-        <LabelTabBar {...bar} activeColor={appTheme.$old_global_base} inactiveColor="#333333" />
-      )}
-      style={{ flex: 0, height: minHeight(groups[shown]) }}
-      pages={groups.map(group => ({
-        label: group.title,
-        content: <Items items={rowsOf([group])} period={period} onPress={onPress} />,
-      }))}
-    />
+    <View style={{ height: minHeight(groups[shown]) }}>
+      <ScrollableTabView
+        key={groups.length}
+        initialPage={shown}
+        drawnAhead={1}
+        onChangeTab={setCurrentPage}
+        renderTabBar={bar => (
+          <LabelTabBar {...bar} activeColor={appTheme.$old_global_base} inactiveColor="#333333" />
+        )}
+        pages={groups.map(group => ({
+          label: group.title,
+          content: <Items items={rowsOf([group])} period={period} onPress={onPress} />,
+        }))}
+      />
+    </View>
   );
 }
 
