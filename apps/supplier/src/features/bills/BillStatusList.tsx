@@ -6,6 +6,7 @@ import { tracking } from '../../core/usage/tracking';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
+import { useLoadingToast } from '../../ui/useLoadingToast';
 import { useSubmit } from '../../ui/useSubmit';
 import { type BillFilter, confirmBill, disputeBill, fetchBills, type SupplierBill } from './api';
 import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
@@ -29,7 +30,8 @@ interface Props {
 
 /** The bills in one state. Those that wait for the supplier can be answered on their cards. */
 export function BillStatusList({ ref, history, status, filter, supplierType }: Props) {
-  const { list, reload } = usePages(page => loadingToast.during(fetchBills(status, page, filter)), [filter]);
+  const loading = useLoadingToast();
+  const { list, reload } = usePages(page => loading(fetchBills(status, page, filter)), [filter]);
   useImperativeHandle(ref, () => ({ refreshPage: reload }), [reload]);
   const disputeModal = useRef<BillDisputeModalHandle>(null);
   const disputed = useRef<SupplierBill>(undefined);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { type History, host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
 import { deduction, money } from './amounts';
@@ -95,6 +96,14 @@ describe('the bill manager', () => {
     expect(calls.at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
     expect(screen.getByDisplayValue('少'.repeat(50))).toBeTruthy();
     expect(screen.getByText('50/50')).toBeTruthy();
+  });
+
+  test('nobody who has left waits for the bills', async () => {
+    await open({ [paths.list]: () => new Promise(() => {}) });
+    expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
+    screen.rerender(<PortalHost />);
+    await act(async () => jest.advanceTimersByTime(500));
+    expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0);
   });
 
   test('a supplier of type 1 reads its bills and answers none', async () => {

@@ -36,7 +36,8 @@ const round = 16;
 
 const styles = StyleSheet.create({
   day: { flex: 1, height: 2 * round, alignItems: 'center', justifyContent: 'center' },
-  marked: { backgroundColor: color.theme },
+  // The days are no whole points wide: they overlap, so that the band shows no gaps.
+  marked: { marginHorizontal: -0.5, backgroundColor: color.theme },
   first: { borderTopLeftRadius: round, borderBottomLeftRadius: round },
   last: { borderTopRightRadius: round, borderBottomRightRadius: round },
   text: { fontSize: 14, fontVariant: ['tabular-nums'], color: color.fontColor },

@@ -179,7 +179,7 @@ describe('a service receipt', () => {
     await pass(0);
     await press('申诉');
     await press('提交');
-    fireEvent.changeText(screen.getByLabelText('报损数量'), '3');
+    fireEvent.changeText(screen.getByLabelText('报损数量'), '３');
     await press('提交');
     fireEvent.changeText(screen.getByLabelText('备注'), '①号箱完好');
     expect(screen.getByLabelText('备注').props.value).toBe('');

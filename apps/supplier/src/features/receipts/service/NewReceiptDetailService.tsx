@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { Toast } from '@zv/legacy-kit';
 import { useRef } from 'react';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan } from '../../../core/format/decimals';
@@ -8,6 +7,7 @@ import { TryAgain } from '../../../ui/lists/listParts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { Facts } from '../Facts';
 import { ReceiptPage } from '../ReceiptPage';
 import { StepBar } from '../StepBar';
@@ -31,7 +31,7 @@ interface Params {
   id: number | string;
   priceUnit?: string;
   /** 2: an adjustment of a service receipt. */
-  businessType?: number;
+  businessType?: number | string;
   serviceChargeType: number;
 }
 
@@ -81,18 +81,11 @@ function AdjustmentHead({ receipt, params }: HeadProps) {
 /** 服务单明细: what a warehouse charged for a service, or how such a charge was adjusted. */
 export function NewReceiptDetailService({ history, params }: ScreenProps<Params>) {
   const { id, priceUnit = '', serviceChargeType } = params;
-  const isAdjustment = params.businessType === 2;
+  const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);
 
-  async function fetchData() {
-    Toast.loading('加载中', 0);
-    try {
-      return await fetchServiceReceipt(id);
-    } finally {
-      Toast.hide();
-    }
-  }
-  const { answer, hasFailed, reload } = useAnswer(fetchData, [id], {
+  const loading = useLoadingToast();
+  const { answer, hasFailed, reload } = useAnswer(() => loading(fetchServiceReceipt(id), '加载中'), [id], {
     onFailure: failure => tellFailure(failure, '获取服务单明细信息失败'),
   });
   const receipt = answer && Object.keys(answer).length > 0 ? answer : undefined;

@@ -84,7 +84,11 @@ export function ReceiptServiceList({ history, params }: ScreenProps<Params>) {
     onAnswer: () => Toast.hide(),
     onFailure: failure => tellFailure(failure, '获取服务单列表失败'),
   });
-  const states = useListStates(asked);
+  // A pull while the day is on its way asks for nothing more.
+  const pull = async () => {
+    if (!asked.isWaiting) await asked.reload();
+  };
+  const states = useListStates({ ...asked, reload: pull });
   return (
     <View style={blocks.page}>
       <SCMHeader title="服务单" onPressLeft={() => history.goBack()}>

@@ -2,6 +2,7 @@ import { InputItem } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, type TextInput } from 'react-native';
+import { halfWidth } from '../../../core/format/numbers';
 import { tracking } from '../../../core/usage/tracking';
 import { CountedInput } from '../../../ui/form/CountedInput';
 import { EntrySheet } from '../../../ui/overlays/EntrySheet';
@@ -85,7 +86,7 @@ export function ServiceBillAppeal({ ref, callback }: Props) {
         border={false}
         style={styles.quantity}
         value={typed.adjustQuality}
-        onChange={text => setTyped({ ...typed, adjustQuality: text.trim() })}
+        onChange={text => setTyped({ ...typed, adjustQuality: halfWidth(text).trim() })}
       >
         <Label>报损数量</Label>
       </InputItem>
