@@ -2,6 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PlatformPage } from '../../../../apps/supplier/src/ui/web/PlatformPage';
+import { WebPage } from '../../../../apps/supplier/src/ui/web/WebPage';
 import { WebScene } from '../../../../apps/supplier/src/ui/web/WebScene';
 import { WebViewLite } from '../../../../apps/supplier/src/ui/web/WebViewLite';
 import type { GalleryEntry } from '../entry';
@@ -28,6 +29,9 @@ function Demo() {
       <Piece name="WebScene" about="under the page's own title" style={styles.screen}>
         <WebScene history={history} params={{ url: guide }} />
       </Piece>
+      <Piece name="WebPage" about="alone, under a header of the screen's own" style={styles.screen}>
+        <WebPage url={guide} />
+      </Piece>
       <Piece name="PlatformPage" about="its messages close the screen" style={styles.screen}>
         <PlatformPage history={history} url={guide} title="供应商调研" />
       </Piece>
@@ -37,4 +41,8 @@ function Demo() {
 
 const styles = StyleSheet.create({ page: { gap: 16 }, screen: { height: 260 } });
 
-export default { name: 'WebViewLite, WebScene, PlatformPage', kit: 'app', Demo } satisfies GalleryEntry;
+export default {
+  name: 'WebViewLite, WebScene, WebPage, PlatformPage',
+  kit: 'app',
+  Demo,
+} satisfies GalleryEntry;
