@@ -32,7 +32,7 @@ export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
             onPress={() => onChoose(city)}
           >
             {isMarked ? <PinIcon color={color.theme} /> : null}
-            <Text numberOfLines={2} style={[styles.name, city.cityName.length > 5 && styles.longName]}>
+            <Text numberOfLines={2} style={[styles.name, city.cityName?.length > 5 && styles.longName]}>
               {city.cityName}
             </Text>
           </TouchableOpacity>

@@ -34,7 +34,7 @@ const names = { label: 'name', value: 'id', children: 'class2List' };
 /** Chooses a first-level class, and all of it or one of its second-level ones. */
 export const ClassPicker = ({ classes, value, title, onChoose }: Props) => (
   <Picker
-    data={[classes.filter(Boolean)]}
+    data={[classes]}
     cols={2}
     cascade
     fieldNames={names}

@@ -196,7 +196,7 @@ export class StarLensStore {
   }
 
   setSelectedTask(activityId: Id) {
-    this.selectedTask = this.saleTaskList.find(task => task?.activityId === activityId) ?? {};
+    this.selectedTask = this.saleTaskList.find(task => task.activityId === activityId) ?? {};
     this.fetchSalesTargetsList(this.selectedTask);
   }
 
@@ -218,7 +218,7 @@ export class StarLensStore {
     this.newest.selectedTaskDetail?.drop();
     await this.load('tasks', fetchSaleTasks(query), saleTaskList => {
       this.put({ saleTaskList });
-      const first = saleTaskList.find(Boolean);
+      const [first] = saleTaskList;
       if (first) this.setSelectedTask(first.activityId);
     });
   }

@@ -13,7 +13,7 @@ export const TargetManagement = observer(function TargetManagement({ history }: 
   const starLens = useStore('starLens');
   const { taskClassification, salesTargetClass1, salesTargetClass2 } = starLens;
   const { salesTargetYearOverview: year, salesTargetMonthOverview: month } = starLens;
-  const tasks = starLens.saleTaskList.filter(Boolean).slice(0, 2);
+  const tasks = starLens.saleTaskList.slice(0, 2);
 
   function open(kind: TargetKind, task?: SaleTask) {
     starLens.setTargetType(kind);

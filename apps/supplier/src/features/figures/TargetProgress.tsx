@@ -50,7 +50,8 @@ export const TaskHead = ({ task }: { task: Partial<SaleTask> }) => (
 );
 
 function TaskState({ endTime }: { endTime?: number | null }) {
-  const isOver = (endTime ?? 0) * 1000 < Date.now();
+  if (!endTime) return null;
+  const isOver = endTime * 1000 < Date.now();
   return <StatusTag colour={isOver ? '#757575' : '#0071C7'}>{isOver ? '已过期' : '进行中'}</StatusTag>;
 }
 

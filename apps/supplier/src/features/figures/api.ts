@@ -91,7 +91,8 @@ export interface IndicatorDetail {
   skuData?: StatTable | null;
 }
 
-const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
+/** Servers leave places empty in some lists. */
+const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer.filter(Boolean) : []);
 
 export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]> {
   const groups = await api.fetchSummaryV2({ ...query });
@@ -101,13 +102,13 @@ export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]
 
 /** Nothing after a refusal, or when the answer names no cities. */
 export const fetchCities = async () =>
-  (await accepted(api.getCityList<{ cityList?: StatCity[] | null }>()))?.cityList ?? [];
+  listOf<StatCity>((await accepted(api.getCityList<{ cityList?: StatCity[] | null }>()))?.cityList);
 
 /** Fails with the answer when this is no list. */
 export async function fetchClasses(): Promise<SalesClass[]> {
   const classes = await api.getClassListTest<SalesClass[] | null>();
   if (classes && !Array.isArray(classes)) throw classes;
-  return classes ?? [];
+  return listOf(classes);
 }
 
 /** The sum of the fines of the last six months; nothing when the server gives none. */

@@ -11,6 +11,7 @@ import { NewCountDetail } from './realtime/NewCountDetail';
 import { StarLensStore } from './StarLensStore';
 import { StatisticalDetail } from './StatisticalDetail';
 import { trendLabel } from './trendChart';
+import { Item } from './widgets/Item';
 
 jest.mock('../../core/server/postMethod');
 jest.mock('../../core/server/clients');
@@ -40,6 +41,19 @@ test.each([
   ['20200106', 1, '01-06'],
 ] as const)('the point of %s in period %d is labelled %s', (key, period, label) => {
   expect(trendLabel(key, period)).toBe(label);
+});
+
+test.each([
+  ['5%', '上升'],
+  ['0', '上升'],
+  ['-0.5', '下降'],
+  ['-', undefined],
+])('a change of %s is drawn as %s', (ratio, direction) => {
+  render(<Item item={{ title: '销售数量', value: 7, ratio, ratioStr: '0.5%' }} />);
+  expect(['上升', '下降'].filter(label => screen.queryByLabelText(label))).toEqual(
+    direction ? [direction] : [],
+  );
+  expect(screen.getByText('0.5%')).toHaveStyle({ color: direction === '上升' ? '#0DAF52' : '#FF4E21' });
 });
 
 describe('the configuration of the overview', () => {

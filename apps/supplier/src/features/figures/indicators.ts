@@ -11,7 +11,7 @@ export const rowsOf = (groups: IndicatorGroup[]): IndicatorItem[] =>
   groups.flatMap(({ rows }) => (rows ?? []).filter(row => row !== null));
 
 export const fulfilmentRows = (groups: IndicatorGroup[]) =>
-  rowsOf(groups.filter(({ title }) => title.includes('履约'))).filter(({ title }) =>
+  rowsOf(groups.filter(({ title }) => title?.includes('履约'))).filter(({ title }) =>
     fulfilment.includes(title),
   );
 

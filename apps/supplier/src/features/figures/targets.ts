@@ -46,7 +46,7 @@ export function monthSummary(sets: TargetSet[]) {
 export function yearSummary(sets: TargetSet[]) {
   const year = dayjs().format('YYYY');
   const record = seriesOf(sets, turnover)?.dateValue?.[year];
-  return typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
+  return record && typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
 }
 
 /** The dates of a chart and its table, oldest first: a year's months also before they have figures. */

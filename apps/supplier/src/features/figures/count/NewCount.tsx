@@ -110,7 +110,7 @@ export function NewCount({ history, ref }: Pick<ScreenProps, 'history' | 'ref'>)
             ) : null
           }
         >
-          <Answered asked={count.tasks}>{tasks => <TaskBlocks tasks={tasks.filter(Boolean)} />}</Answered>
+          <Answered asked={count.tasks}>{tasks => <TaskBlocks tasks={tasks} />}</Answered>
         </ClassicCard>
 
         <ClassicCard titleView="奖惩记录(近半年)" style={styles.fines}>

@@ -7,19 +7,20 @@ import { isRising } from '../indicators';
 interface Props {
   /** Against what the value has changed. */
   caption?: string;
-  /** Tells the direction: a number, maybe in a text. Nothing draws no arrow. */
-  change?: unknown;
+  /** Tells the direction: a number, maybe in a text. */
+  change: unknown;
+  hasArrow: boolean;
   text: string;
 }
 
 /** How a figure has changed: green and up, or red and down. */
-export function Change({ caption, change, text }: Props) {
-  const rises = isRising(change ?? text);
+export function Change({ caption, change, hasArrow, text }: Props) {
+  const rises = isRising(change);
   const color = rises ? appTheme.$old_global_base : '#FF4E21';
   return (
     <View style={styles.row}>
       {caption ? <Text style={styles.caption}>{caption}</Text> : null}
-      {change === undefined ? null : (
+      {hasArrow ? (
         <Svg
           width={9}
           height={11}
@@ -34,7 +35,7 @@ export function Change({ caption, change, text }: Props) {
             fill="none"
           />
         </Svg>
-      )}
+      ) : null}
       <Text style={[styles.text, { color }]}>{text}</Text>
     </View>
   );

@@ -36,7 +36,7 @@ interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
 function IndicatorLines({ item, caption, mark, isHidden, onClick, onInfoClick }: LinesProps) {
   const { title, ratio, ratioStr } = item;
   const value = String(item.value ?? '-');
-  const changed = ratio !== '-' && ratioStr !== '-';
+  const hasArrow = ratio !== '-' && ratioStr !== '-';
   return (
     <>
       <Pressable
@@ -57,7 +57,7 @@ function IndicatorLines({ item, caption, mark, isHidden, onClick, onInfoClick }:
         onPress={onClick}
       >
         <Text style={[styles.value, { fontSize: sizeFor(value) }]}>{value}</Text>
-        <Change caption={caption} change={changed ? (ratio ?? '') : undefined} text={ratioStr ?? '-'} />
+        <Change caption={caption} change={ratio} hasArrow={hasArrow} text={ratioStr ?? '-'} />
       </Pressable>
     </>
   );

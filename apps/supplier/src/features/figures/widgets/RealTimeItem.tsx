@@ -22,7 +22,8 @@ interface Props {
 const inEdition = (caption: string) =>
   function RealTimeCell({ item, selected, left, style, onClick }: Props) {
     const { title, value, percent } = item;
-    const hasChange = percent !== '-';
+    const change = percent || 0;
+    const hasArrow = change !== '-';
     return (
       <Pressable
         disabled={!onClick}
@@ -36,11 +37,7 @@ const inEdition = (caption: string) =>
           {selected ? <Checked size={12} /> : <Unchecked size={12} />}
         </View>
         <Text style={styles.value}>{value}</Text>
-        <Change
-          caption={caption}
-          change={hasChange ? percent || 0 : undefined}
-          text={hasChange ? `${percent || 0}%` : '-'}
-        />
+        <Change caption={caption} change={change} hasArrow={hasArrow} text={hasArrow ? `${change}%` : '-'} />
       </Pressable>
     );
   };
