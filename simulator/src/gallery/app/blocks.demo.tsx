@@ -6,12 +6,14 @@ import { CornerBadge } from '../../../../apps/supplier/src/ui/CornerBadge';
 import { CountdownText } from '../../../../apps/supplier/src/ui/CountdownText';
 import { DeadlineText } from '../../../../apps/supplier/src/ui/DeadlineText';
 import { EmptyView } from '../../../../apps/supplier/src/ui/EmptyView';
+import { Facts } from '../../../../apps/supplier/src/ui/Facts';
 import { Field } from '../../../../apps/supplier/src/ui/Field';
 import { FigureRow } from '../../../../apps/supplier/src/ui/FigureRow';
 import { Loading } from '../../../../apps/supplier/src/ui/Loading';
 import { SectionCard } from '../../../../apps/supplier/src/ui/SectionCard';
 import { SpacingView } from '../../../../apps/supplier/src/ui/SpacingView';
 import { StatusTag } from '../../../../apps/supplier/src/ui/StatusTag';
+import { StepBar } from '../../../../apps/supplier/src/ui/StepBar';
 import { ThemedCard } from '../../../../apps/supplier/src/ui/ThemedCard';
 import { blocks } from '../../../../apps/supplier/src/ui/theme/blocks';
 import type { GalleryEntry } from '../entry';
@@ -50,6 +52,17 @@ const Demo = () => (
         <Field isApart label="账单日期">
           2026-12-20
         </Field>
+      </View>
+    </Piece>
+    <Piece name="Facts" about="several fields at once">
+      <View style={[blocks.block, styles.block]}>
+        <Facts
+          isApart
+          facts={[
+            ['处罚单号', 'FK20261203'],
+            ['发生日期', '2026/12/03'],
+          ]}
+        />
       </View>
     </Piece>
     <Piece name="SectionCard" about="title and state, facts, and the steps at the foot">
@@ -95,6 +108,12 @@ const Demo = () => (
         <BarButton title="有异议" colour="#FC700A" onPress={() => {}} />
         <BarButton title="确认" onPress={() => {}} />
       </BottomBar>
+    </Piece>
+    <Piece name="StepBar" about="steps of one width at the foot of a page" style={styles.wide}>
+      <StepBar>
+        <ActionButton title="申诉" look="outlined" onPress={() => {}} />
+        <ActionButton title="确认" onPress={() => {}} />
+      </StepBar>
     </Piece>
     <Piece name="EmptyView">
       <EmptyView />
@@ -143,7 +162,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'Field, SectionCard, StatusTag, CountdownText, DeadlineText, FigureRow, BottomBar, BarButton, EmptyView, Loading, Answered, ThemedCard, CornerBadge, SpacingView',
+  name: 'Field, Facts, SectionCard, StatusTag, CountdownText, DeadlineText, FigureRow, BottomBar, BarButton, StepBar, EmptyView, Loading, Answered, ThemedCard, CornerBadge, SpacingView',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

@@ -3,14 +3,14 @@ import { useRef } from 'react';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan } from '../../../core/format/decimals';
 import { tracking } from '../../../core/usage/tracking';
+import { Facts } from '../../../ui/Facts';
 import { TryAgain } from '../../../ui/lists/listParts';
 import { SectionCard } from '../../../ui/SectionCard';
+import { StepBar } from '../../../ui/StepBar';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useLoadingToast } from '../../../ui/useLoadingToast';
-import { Facts } from '../Facts';
 import { ReceiptPage } from '../ReceiptPage';
-import { StepBar } from '../StepBar';
 import { fetchServiceReceipt } from './api';
 import {
   adjustmentHelp,

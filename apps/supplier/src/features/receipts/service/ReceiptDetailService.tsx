@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
+import { Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
-import { Facts } from '../Facts';
+import { StepBar } from '../../../ui/StepBar';
 import { ReceiptPage } from '../ReceiptPage';
-import { StepBar } from '../StepBar';
 import { olderBillStatus } from './billStatus';
 import {
   adjustedAmount,

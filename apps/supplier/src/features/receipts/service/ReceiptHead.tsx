@@ -1,9 +1,9 @@
 import { appTheme } from '@zv/app-theme';
 import { Modal } from '@zv/legacy-kit';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type Fact, Facts } from '../../../ui/Facts';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
-import { type Fact, Facts } from '../Facts';
 
 interface Props {
   title: string;

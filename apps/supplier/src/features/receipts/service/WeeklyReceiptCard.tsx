@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { yuan } from '../../../core/format/decimals';
+import { type Fact, Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
-import { type Fact, Facts } from '../Facts';
 import { FoldButton } from './FoldButton';
 import type { WeeklyChargeReceipt } from './weeklyReceipts';
 

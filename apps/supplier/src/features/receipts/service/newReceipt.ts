@@ -1,6 +1,6 @@
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan, minus, times } from '../../../core/format/decimals';
-import type { Fact } from '../Facts';
+import type { Fact } from '../../../ui/Facts';
 import type { Appealed } from './appeal';
 
 type Amount = number | string;

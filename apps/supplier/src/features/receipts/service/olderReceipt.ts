@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan, plus, thousandthsToYuan } from '../../../core/format/decimals';
-import type { Fact } from '../Facts';
+import type { Fact } from '../../../ui/Facts';
 import type { Appealed } from './appeal';
 
 type Amount = number | string;

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Field } from '../../ui/Field';
+import { Field } from './Field';
 
 export type Fact = readonly [label: string, value?: ReactNode];
 
@@ -7,7 +7,7 @@ interface Props extends Pick<ComponentProps<typeof Field>, 'isLong' | 'isApart'>
   facts: readonly Fact[];
 }
 
-/** What a receipt tells, label by label. */
+/** What an entry tells, label by label. */
 export const Facts = ({ facts, ...look }: Props) =>
   facts.map(([label, value]) => (
     <Field key={label} {...look} label={label}>

@@ -1,9 +1,9 @@
 import { homeBarHeight } from '@zv/app-theme';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks } from './theme/blocks';
 
-/** The answers that a receipt waits for: buttons of one width at the foot of its page. */
+/** The answers that a page waits for: buttons of one width at the foot of its page. */
 export const StepBar = ({ children }: { children: ReactNode }) => (
   <View style={[styles.bar, blocks.ruleAbove]}>
     {Children.map(children, button => button && <View style={styles.step}>{button}</View>)}
