@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { withKeyboard } from './keyboard';
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
@@ -138,13 +139,21 @@ test('a company applies from the login screen on; steps left behind stay as they
   await expect(complete).toHaveCount(0);
 });
 
-test('an upload that fails or takes long and a refused application lose nothing', async ({ page }) => {
+test('on a small phone nothing is lost by an upload that fails or takes long, nor by a refusal', async ({
+  page,
+}) => {
+  const phone = { width: 320, height: 568 };
+  const keyboard = 250;
+  await page.setViewportSize(phone);
+  await withKeyboard(page, keyboard);
   const params = encodeURIComponent(JSON.stringify({ passportPhone: '13800000001' }));
   await page.goto(`/?login=13800000001&open=BasicMessage&params=${params}`);
   await fillBasicMessage(page);
 
   const license = screen(page, 'License');
   await fill(license, { ...licence, 法人姓名: '王芳', 证件号码: '11010619800101123X' });
+  const typed = (await license.getByLabel('证件号码').boundingBox())!;
+  expect(typed.y + typed.height).toBeLessThanOrEqual(phone.height - keyboard);
   const pictures = license.getByRole('button', { name: /文件大小/ });
   const uploads = '**/api/oss/uploadFile';
   await page.route(uploads, route => route.abort(), { times: 1 });

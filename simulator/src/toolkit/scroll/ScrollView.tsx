@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import { useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
-import { ScrollView as WebScrollView } from 'react-native-web';
+import { StyleSheet, ScrollView as WebScrollView } from 'react-native-web';
 import { PullContext } from '../refreshControl';
 import './finger';
 import { ScrollMotion } from './ScrollMotion';
+import { useKeyboardInset } from './useKeyboardInset';
 
 type Handle = NativeScrollView & HTMLElement;
 type ScrollTo = { x?: number; y?: number; animated?: boolean };
@@ -16,6 +17,8 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
     refreshControl,
     scrollEventThrottle,
     style,
+    contentContainerStyle,
+    automaticallyAdjustKeyboardInsets,
     // Told by `ScrollMotion`; the web toolkit would put its own snapping in the way.
     pagingEnabled: _pagingEnabled,
     onScrollBeginDrag: _onScrollBeginDrag,
@@ -40,6 +43,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
   useLayoutEffect(() => motion.attach(handle.current!), [motion]);
   useImperativeHandle(ref, () => handle.current!, []);
 
+  const covered = useKeyboardInset(handle, automaticallyAdjustKeyboardInsets);
   const { x = 0, y = 0 } = contentOffset ?? {};
   useLayoutEffect(() => {
     if (x || y) handle.current?.scrollTo({ x, y, animated: false });
@@ -52,12 +56,25 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
       // Without a throttle the web toolkit reports a scroll's first and last event only.
       scrollEventThrottle={Math.max(1, scrollEventThrottle ?? 1)}
       style={[style, ownTouches]}
+      contentContainerStyle={[
+        contentContainerStyle,
+        covered > 0 && roomUnder(contentContainerStyle, covered),
+      ]}
       refreshControl={refreshControl && <PullContext value={motion}>{refreshControl}</PullContext>}
     />
   );
 }
 
 const ownTouches = { touchAction: 'none' } as object;
+
+function roomUnder(style: ScrollViewProps['contentContainerStyle'], covered: number) {
+  const {
+    padding,
+    paddingVertical = padding,
+    paddingBottom = paddingVertical,
+  } = StyleSheet.flatten(style) ?? {};
+  return { paddingBottom: (Number(paddingBottom) || 0) + covered };
+}
 
 /** Scrolling by the app ends a movement under way. */
 function tellMotion(node: Handle, motion: ScrollMotion) {

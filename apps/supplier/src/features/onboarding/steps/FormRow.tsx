@@ -1,6 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { halfWidth } from '../../../core/format/numbers';
 import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
 
 interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {
@@ -25,6 +26,8 @@ export const FormRow = ({ label, note, labelNumber = 4, ...row }: Props) => {
       unEditableStyle={[styles.chosen, row.value ? null : styles.open]}
       errorTextStyle={{ paddingLeft: 15 + width + 12 }}
       {...row}
+      // Digits, and what else has a keyboard of its own, may have been typed in full width.
+      onChange={(text, raw) => row.onChange?.(row.type ? halfWidth(text) : text, raw)}
     >
       <View style={{ width, marginRight: 12 }}>
         <Text style={styles.label}>{label}</Text>

@@ -58,6 +58,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
       number={4}
       title="经营分类"
       notice="请选择经营分类，并上传相应的资质"
+      page={form.page}
       buttonText="我已填写完成 确认提交"
       onNext={submit}
     >

@@ -16,7 +16,7 @@ interface Props {
   number: number;
   title: string;
   notice: string;
-  page?: ReturnType<typeof useForm>['page'];
+  page: ReturnType<typeof useForm>['page'];
   /** Colours the button, which can be tapped in either case. */
   isComplete?: boolean;
   buttonText?: string;
@@ -47,7 +47,7 @@ export function StepPage(props: Props) {
     <View style={blocks.page}>
       <SCMHeader title={`(${number}/${steps})${title}`} onPressLeft={step.askToLeave} />
       <View style={[styles.progress, { width: `${(number / steps) * 100}%` }]} />
-      <ScrollView {...page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView {...page} contentContainerStyle={styles.content}>
         <Notice text={notice} />
         {children}
       </ScrollView>
