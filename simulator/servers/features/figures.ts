@@ -185,7 +185,6 @@ export const supplier: Handlers = {
   '/lanjing/salestask/classlist': () => salesClasses,
   '/lanjing/fetchSummaryV2': ({ body }) => groups.map(group => survey(group, body)),
   '/lanjing/fetchDetailV2': detail,
-  '/supplierFine/querySupplierDeductionMoney': () => 1280.5,
 };
 
 export const second: Handlers = {

@@ -1,6 +1,6 @@
 import type { Call, Handlers } from '../call';
 import { pendingBills } from '../state/bills';
-import { goods } from '../state/goods';
+import { lights } from '../state/lights';
 import { loans } from '../state/loans';
 import { allLines, day, purchaseOrders, waiting } from '../state/purchaseOrders';
 import { preparedChange } from '../state/settlement';
@@ -35,7 +35,12 @@ function pendingTasks(call: Call) {
   ];
 }
 
-const warned = (at: number) => ({ skuId: goods[at]!.id, skuName: goods[at]!.name });
+/** The newest lights, as the pages of quality warnings list them. */
+const lit = (call: Call, isRed: boolean, count: number) =>
+  lights(call)
+    .filter(light => light.isOn && (light.colour === 2) === isRed)
+    .slice(0, count)
+    .map(({ goods }) => ({ skuId: goods.id, skuName: goods.name }));
 
 export const supplier: Handlers = {
   '/home/indexNew': call => ({
@@ -55,7 +60,7 @@ export const supplier: Handlers = {
     waitTaskList: pendingTasks(call),
     supplierLoan: { status: loans(call).status, resultRemark: loans(call).resultRemark },
     supplierStatistics: { statisticsData: weekTotals() },
-    lightData: { yellow: [warned(0), warned(16)], red: [warned(8)] },
+    lightData: { yellow: lit(call, false, 2), red: lit(call, true, 1) },
     supplierId: call.supplierId,
   }),
 

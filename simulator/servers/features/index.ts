@@ -7,9 +7,11 @@ import * as bills from './bills';
 import * as booking from './booking';
 import * as comments from './comments';
 import * as compensations from './compensations';
+import * as complaints from './complaints';
 import * as deliveryTerms from './deliveryTerms';
 import * as distribution from './distribution';
 import * as figures from './figures';
+import * as fines from './fines';
 import * as home from './home';
 import * as invoices from './invoices';
 import * as loan from './loan';
@@ -29,6 +31,7 @@ import * as stockUp from './stockUp';
 import * as termination from './termination';
 import * as uploads from './uploads';
 import * as visits from './visits';
+import * as warnings from './warnings';
 
 interface Feature {
   /** Calls of the supplier API, by path. */
@@ -47,9 +50,11 @@ const features: Feature[] = [
   booking,
   comments,
   compensations,
+  complaints,
   deliveryTerms,
   distribution,
   figures,
+  fines,
   home,
   invoices,
   loan,
@@ -69,6 +74,7 @@ const features: Feature[] = [
   termination,
   uploads,
   visits,
+  warnings,
 ];
 
 export const supplierCalls: Handlers = Object.assign({}, ...features.map(feature => feature.supplier));
