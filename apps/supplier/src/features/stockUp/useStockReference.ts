@@ -31,9 +31,8 @@ export function useStockReference() {
     return fetchStockReference(choice.sort.id, (choice.warehouse ?? warehouses[0])?.id);
   }
 
-  useEffect(() => {
-    if (answer?.rows) setIsFilterShow(answer.type === withFilter);
-  }, [answer]);
+  const hasFilter = answer?.rows ? answer.type === withFilter : isFilterShow;
+  if (hasFilter !== isFilterShow) setIsFilterShow(hasFilter);
 
   useEffect(() => {
     fetchSortOrders().then(
