@@ -6,8 +6,7 @@ import { Arrow } from '../../ui/Arrow';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
-import { Page } from '../../ui/page/Page';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks, fitted } from '../../ui/theme/blocks';
 import { type DeliveryLimit, fetchDeliveryLimits } from './api';
 
 const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
@@ -48,7 +47,7 @@ export function DeliveryInformation({ ref, history }: ScreenProps) {
     },
   });
   return (
-    <Page>
+    <View style={blocks.page}>
       <NavBar
         title="配送信息维护"
         leftEvent={() => history.goBack()}
@@ -72,7 +71,7 @@ export function DeliveryInformation({ ref, history }: ScreenProps) {
           </Pressable>
         )}
       />
-    </Page>
+    </View>
   );
 }
 
@@ -87,8 +86,8 @@ const styles = StyleSheet.create({
     borderBottomColor: '#EEEEEE',
     backgroundColor: '#FFFFFF',
   },
-  cell: { flex: 1, paddingHorizontal: 3, textAlign: 'center' },
+  cell: { ...fitted(14), flex: 1, paddingHorizontal: 2, textAlign: 'center' },
   // Warehouses of a city differ at the end of their names.
-  name: { flex: 1.5 },
+  name: { flex: 1.2 },
   arrow: { width: 16, alignItems: 'center' },
 });

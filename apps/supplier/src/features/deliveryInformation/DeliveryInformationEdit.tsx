@@ -9,7 +9,6 @@ import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { useForm } from '../../ui/form/useForm';
 import { NextButton } from '../../ui/NextButton';
 import { NavBar } from '../../ui/page/NavBar';
-import { Page } from '../../ui/page/Page';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
@@ -66,7 +65,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
   });
 
   return (
-    <Page>
+    <View style={blocks.page}>
       <NavBar
         title="配送信息维护"
         leftEvent={() => history.goBack()}
@@ -74,7 +73,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
         rightBtnStyle={styles.delete}
         rightEvent={() => setAsking(Boolean(entry.id))}
       />
-      <ScrollView {...form.page} style={blocks.page}>
+      <ScrollView {...form.page}>
         <View style={styles.rows}>
           <Picker
             data={[warehouses]}
@@ -101,12 +100,12 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
             添加送货时长
           </ErrorInputItem>
           <View style={styles.halves}>
-            <View style={styles.half}>
+            <View style={styles.first}>
               <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
                 添加起送量
               </ErrorInputItem>
             </View>
-            <View style={[styles.half, styles.second]}>
+            <View style={styles.second}>
               <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
             </View>
           </View>
@@ -126,7 +125,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
           { text: '确认', onPress: remove },
         ]}
       />
-    </Page>
+    </View>
   );
 }
 
@@ -135,8 +134,9 @@ const styles = StyleSheet.create({
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
   name: { color: '#333333' },
   halves: { flexDirection: 'row' },
-  half: { flex: 1 },
-  second: { borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
+  // Its label is longer.
+  first: { flex: 1.2 },
+  second: { flex: 1, borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
   save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: '#0DAF52' },
   saveText: { fontSize: 16 },
 });

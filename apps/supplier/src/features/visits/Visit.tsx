@@ -99,7 +99,7 @@ function VisitList({ ref, history, params, menu }: Props) {
           </Pressable>
         }
       />
-      {summary.sum === 0 ? (
+      {summary.sum === 0 || !visits.isStarted ? (
         <ScrollView>{head}</ScrollView>
       ) : (
         <RefreshList

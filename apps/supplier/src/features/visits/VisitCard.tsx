@@ -20,7 +20,7 @@ interface Props {
 function Outcome({ task, onStep, onDetail }: Props) {
   const { visitStatus, dealStatus, dealMoney } = task;
   const state = visitStates[visitStatus];
-  if (dealStatus === 0) {
+  if (!dealStatus) {
     return (
       <>
         {visitStatus === 2 && (

@@ -2,9 +2,9 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
+import { ActionButton } from '../../ui/ActionButton';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
-import { ThemedButton } from '../../ui/ThemedButton';
 import { blocks } from '../../ui/theme/blocks';
 import { Uploader } from '../../ui/upload/Uploader';
 import { visitNodeService } from './api';
@@ -69,9 +69,7 @@ export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) 
           <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
         </View>
         <Remark placeholder="请输入备注" value={remark} onChange={setRemark} />
-        <ThemedButton size="large" style={styles.submit} disabled={busy} onPress={submitDealMoney}>
-          提交
-        </ThemedButton>
+        <ActionButton title="提交" style={styles.submit} disabled={busy} onPress={submitDealMoney} />
       </ScrollView>
     </View>
   );

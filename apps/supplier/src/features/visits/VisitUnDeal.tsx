@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActionButton } from '../../ui/ActionButton';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
-import { ThemedButton } from '../../ui/ThemedButton';
 import { blocks } from '../../ui/theme/blocks';
 import { visitNodeService } from './api';
 import { Remark } from './Remark';
@@ -21,9 +21,7 @@ export function VisitUnDeal({ history, params }: ScreenProps<{ taskID: number }>
       <SCMHeader title="未成交原因" onPressLeft={() => history.goBack()} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <Remark placeholder="请输入未成交原因" value={remark} onChange={setRemark} />
-        <ThemedButton size="large" style={styles.submit} disabled={busy} onPress={submitUnDeal}>
-          提交
-        </ThemedButton>
+        <ActionButton title="提交" style={styles.submit} disabled={busy} onPress={submitUnDeal} />
       </ScrollView>
     </View>
   );

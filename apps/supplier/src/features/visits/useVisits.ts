@@ -1,6 +1,6 @@
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { told } from '../../core/server/refusals';
 import { usePages } from '../../ui/lists/usePages';
@@ -23,13 +23,13 @@ export function useVisits() {
   }));
   const { selectDate } = filter;
   const [daysTaskTags, setDaysTaskTags] = useState<string[]>([]);
-  /** A failed page blocks further ones until another day or filter brings rows. */
-  const isPagingAllowed = useRef(true);
+  /** A failed page blocks further ones until another day or filter is chosen. */
+  const paging = useMemo(() => ({ isAllowed: true }), [filter]);
   const taskId = useRef<VisitTask['id']>(undefined);
-  const hasStarted = useRef(false);
+  const [isStarted, setStarted] = useState(false);
 
   async function fetchPage(page: number) {
-    isPagingAllowed.current = false;
+    paging.isAllowed = false;
     const { visitStatus, dealStatus } = filter;
     const query = {
       sortType: 1,
@@ -40,7 +40,7 @@ export function useVisits() {
       offset: (page - 1) * limit,
     };
     const rows = await told(loadingToast.during(visitNodeService.getList(query), sending));
-    isPagingAllowed.current = true;
+    paging.isAllowed = true;
     return rows;
   }
   const { list, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
@@ -55,11 +55,15 @@ export function useVisits() {
   });
 
   function start() {
-    hasStarted.current = true;
+    setStarted(true);
     void reload();
     void summary.reload();
     void marks.reload();
   }
+
+  /** The rows may be those of another day by the time that an answer comes. */
+  const latest = useRef(list);
+  latest.current = list;
 
   /** Shows what has become of the visit that was last acted on. */
   async function refreshRow() {
@@ -71,14 +75,12 @@ export function useVisits() {
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
     const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
     const { pages } = latest.current;
-    pages.updateDataSource(pages.state.rows.map(row => (row.id === id ? { ...row, ...change } : row)));
+    const { rows } = pages.state;
+    if (!rows.some(row => row.id === id)) return;
+    pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
   }
-  /** The rows may be those of another day by the time that an answer comes. */
-  const latest = useRef(list);
-  latest.current = list;
-
   function returned() {
-    if (!hasStarted.current) return;
+    if (!isStarted) return;
     void refreshRow();
     void summary.reload();
     void marks.reload();
@@ -96,13 +98,14 @@ export function useVisits() {
     list,
     summary: summary.answer ?? {},
     daysTaskTags,
+    isStarted,
     start,
     returned,
     /** Of a scroll that came to rest at the end of the rows. */
     reachEnd() {
       const { pages } = list;
       const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? 0);
-      if (!isWhole && isPagingAllowed.current) pages.paginate();
+      if (!isWhole && paging.isAllowed) pages.paginate();
     },
     chooseDay(day: string) {
       setFilter(before => ({ ...before, selectDate: day }));
