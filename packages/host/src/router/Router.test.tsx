@@ -23,7 +23,12 @@ const reporting = (name: string) =>
     return (
       <Text
         onPress={() => own.push('Detail', { text: 'x' })}
-        onLongPress={() => setTimeout(own.goBack, 1400)}
+        onLongPress={() =>
+          setTimeout(() => {
+            own.push('Fragile');
+            own.goBack();
+          }, 1400)
+        }
       >{`${name} ${params.text ?? ''}`}</Text>
     );
   };
@@ -125,7 +130,7 @@ test('a screen closed while it slides in slides out again', async () => {
   expect(screen.queryByText(/Third/, { includeHiddenElements: true })).toBeNull();
 });
 
-test('a screen that goes back by itself after a while closes no other', async () => {
+test('a screen that moves on by itself after a while opens and closes nothing once it has been left', async () => {
   act(() => history.push('Detail'));
   await settle();
   act(() => history.push('Third'));

@@ -75,18 +75,21 @@ export class ScreenStack implements History {
     };
   }
 
-  /** A screen that has closed already closes no other: it may have waited for a message to go. */
+  /** A screen that has closed already closes no other and opens none: it may have waited for an answer. */
   private historyOf(key: number): History {
-    const isOpen = () => this.open.some(screen => screen.key === key);
-    const { push, replace, goBackTo, goToRoot, quit } = this;
+    const whileOpen =
+      <Args extends unknown[]>(move: (...args: Args) => void) =>
+      (...args: Args) => {
+        if (this.open.some(screen => screen.key === key)) move(...args);
+      };
     return {
-      push,
-      replace,
-      goBackTo,
-      goToRoot,
-      quit,
-      goBack: result => void (isOpen() && this.goBack(result)),
-      go: (steps, result) => void (isOpen() && this.go(steps, result)),
+      push: whileOpen(this.push),
+      replace: whileOpen(this.replace),
+      goBack: whileOpen(this.goBack),
+      goBackTo: whileOpen(this.goBackTo),
+      go: whileOpen(this.go),
+      goToRoot: whileOpen(this.goToRoot),
+      quit: whileOpen(this.quit),
       setPreventBack: (...args) => this.preventBackOf(key, ...args),
     };
   }

@@ -12,6 +12,7 @@ import { Button } from '../../ui/Button';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { useTermination } from '../../ui/termination/useTermination';
 import { blocks } from '../../ui/theme/blocks';
+import { useIsOpen } from '../../ui/useIsOpen';
 import { useSubmit } from '../../ui/useSubmit';
 import { fetchPurchaser } from './api';
 import { getMineHeaderDefine, type HeaderItem } from './headerItems';
@@ -43,6 +44,7 @@ export function Mine({ ref, history, showCityView }: Props) {
   const { suplierStatus, accountEditStatus, money, servicePhoneNumber } = data;
   // The tab's dialogs wait while another screen covers it.
   const [isShown, setShown] = useState(true);
+  const isOnTop = useIsOpen(isShown);
   const { openWallet, consentDialog } = useWalletConsent(history, isShown);
   const { askToCancel, cancellationDialog } = useCancellation(history, isShown);
   const termination = useTermination({
@@ -65,7 +67,7 @@ export function Mine({ ref, history, showCityView }: Props) {
 
   const [getPurchase] = useSubmit(async () => {
     const { name = '', phone } = (await fetchPurchaser()) ?? {};
-    if (phone) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
+    if (phone && isOnTop()) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
   });
 
   function selectCell(cell: Cell) {

@@ -115,11 +115,21 @@ describe('the tab', () => {
 
   test('a refused or late word opens nothing', async () => {
     let answer = (_info: object) => {};
-    const { ref } = await open({ [quit]: () => new Promise(resolve => (answer = resolve)) });
+    const { ref, leave } = await open({ [quit]: () => new Promise(resolve => (answer = resolve)) });
     await press('终止合同');
     await act(async () => answer({ ret: 0 }));
     await press('终止合同');
     act(() => ref.current?.componentDidDisappear?.());
+    await act(async () => answer({ jumpPage: 0 }));
+    expect(pushed()).toEqual([]);
+
+    await act(async () => ref.current?.componentDidAppear?.());
+    await press('终止合同');
+    // Another tab takes the page's place at once.
+    act(() => {
+      ref.current?.componentDidDisappear?.();
+      leave();
+    });
     await act(async () => answer({ jumpPage: 0 }));
     expect(pushed()).toEqual([]);
   });

@@ -1,5 +1,6 @@
 import type { History } from '@zv/host';
 import { useRef, useState } from 'react';
+import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 import { fetchQuitApplyInfo, type QuitApplyInfo } from './api';
 import { TerminationPrompt } from './TerminationPrompt';
@@ -17,12 +18,11 @@ export function useTermination({ history, isShown, showProgress }: Options) {
   const [info, setInfo] = useState<QuitApplyInfo>();
   const [isPrompted, setPrompted] = useState(false);
   const goesOn = useRef(false);
-  const isOnTop = useRef(isShown);
-  isOnTop.current = isShown;
+  const isOnTop = useIsOpen(isShown);
 
   const [begin] = useSubmit(async (restart?: { resetApply: true }) => {
     const answer = await fetchQuitApplyInfo(restart);
-    if (!answer || !isOnTop.current) return;
+    if (!answer || !isOnTop()) return;
     setInfo(answer);
     if (answer.jumpPage === 0) history.push('WalkOff', { ...answer, pushType: '0' });
     else if (answer.jumpPage === 1) setPrompted(true);

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 
 const running = new Set<Promise<void>>();
@@ -22,13 +23,14 @@ async function uploadsEnded() {
 
 /**
  * `useSubmit` for a form with pictures: people go on typing while one is uploaded, and the work begins, with what
- * stands in the form by then, once none is on its way.
+ * stands in the form by then, once none is on its way. A form that has been left meanwhile sends nothing.
  */
 export function useFormSubmit<Args extends unknown[]>(work: (...args: Args) => unknown) {
   const latest = useRef(work);
   latest.current = work;
+  const isOpen = useIsOpen();
   return useSubmit(async (...args: Args) => {
     await uploadsEnded();
-    await latest.current(...args);
+    if (isOpen()) await latest.current(...args);
   });
 }

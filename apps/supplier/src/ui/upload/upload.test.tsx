@@ -117,6 +117,10 @@ describe('the form field', () => {
     await uploadAgain();
     await act(async () => view.rerender(<Form kind="护照" />));
     expect(sent.mock.calls).toEqual([['new'], ['new']]);
+
+    await uploadAgain();
+    await act(async () => view.rerender(null));
+    expect(sent).toHaveBeenCalledTimes(2);
   });
 
   test('an upload that ends after its field has gone is dropped', async () => {

@@ -9,6 +9,7 @@ import { useForm } from '../../../ui/form/useForm';
 import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useIsOpen } from '../../../ui/useIsOpen';
 import { AccountRow, DocumentField } from './AccountRows';
 import {
   changeOf,
@@ -52,9 +53,11 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
+  const isOpen = useIsOpen();
 
   const [submit, busy] = useFormSubmit(async () => {
     const complete = await draft.complete();
+    if (!isOpen()) return;
     const mistake = form.check(rulesOf(complete, loadedName));
     if (mistake) return shortToast(mistake, { duration: 1000 });
     tracking.click('n.4122.8327.0');

@@ -114,6 +114,22 @@ describe('the form', () => {
     expect(calls.filter(({ path }) => path === paths.branch)).toHaveLength(1);
   });
 
+  test('goes no further once it has been left', async () => {
+    const lookup = pending();
+    answerServers({
+      [paths.cities]: [],
+      [paths.account]: { ...branch, bankNo: '103', accountName: '绿源', account: '0200' },
+      [paths.branch]: () => lookup.promise,
+    });
+    await draw();
+    fireEvent.changeText(number(), '999');
+    await press('提交');
+    screen.rerender(<PortalHost />);
+    await lookup.answer(branch);
+    // The next thing that a form with a known branch is told.
+    expect(screen.queryByText('请上传结算信息变更函')).toBeNull();
+  });
+
   test('shows nothing of the former city when the account of the next one fails', async () => {
     const [everywhere, shanghai] = [pending(), pending()];
     const calls = answerServers({

@@ -1,6 +1,6 @@
-import { loadingToast } from '@zv/toasts';
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../../ui/useLatest';
+import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { accountOf, branchOf, type Entered, hasBranch } from './accountChange';
 import { type AccountCity, fetchBankBranch, fetchCityAccount } from './api';
 
@@ -18,6 +18,7 @@ export function useAccountChange() {
   const [loadedName, setLoadedName] = useState('');
   const [banNoError, setBanNoError] = useState(false);
   const latestCity = useLatest();
+  const loading = useLoadingToast();
   const lookup = useRef<{ bankNo: string; work: Promise<void> }>(undefined);
 
   function change(part: Partial<Entered>) {
@@ -30,7 +31,7 @@ export function useAccountChange() {
     change({ target, ...accountOf() });
     setLoadedName('');
     setBanNoError(false);
-    await latestCity(loadingToast.during(fetchCityAccount(target)), answer => {
+    await latestCity(loading(fetchCityAccount(target), '请求中'), answer => {
       const account = accountOf(answer);
       change(account);
       setLoadedName(account.accountName);
@@ -65,7 +66,7 @@ export function useAccountChange() {
 
   /** What would be sent now, once the branch of the number is known. */
   async function complete(): Promise<Entered> {
-    if (!hasBranch(current.current)) await getBankInfo();
+    if (!hasBranch(current.current)) await loading(getBankInfo(), '加载中');
     return current.current;
   }
 

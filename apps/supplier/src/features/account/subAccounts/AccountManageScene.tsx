@@ -1,6 +1,6 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { SwipeAction } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { Alert, StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { tracking } from '../../../core/usage/tracking';
@@ -30,7 +30,7 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
   });
 
   const [remove] = useSubmit(async (id: number) => {
-    const words = await removeAccount(id);
+    const words = await loadingToast.during(removeAccount(id));
     if (!words) return;
     shortToast(words, { position: 'center', duration: 1400 });
     await reload();

@@ -7,6 +7,7 @@ import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';
 import { blocks } from '../../../ui/theme/blocks';
+import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { useSubmit } from '../../../ui/useSubmit';
 import { checkPassportPhone } from './api';
 
@@ -16,10 +17,11 @@ const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
 export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
+  const loading = useLoadingToast();
   const [goOn, busy] = useSubmit(async () => {
     Keyboard.dismiss();
     try {
-      if (!(await checkPassportPhone(phone))) return;
+      if (!(await loading(checkPassportPhone(phone)))) return;
     } catch {
       return shortToast('请求失败，请稍后再试');
     }

@@ -1,6 +1,6 @@
 import { screenWidth } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
@@ -28,7 +28,8 @@ export function SelectRoleAndCity({ history, params }: ScreenProps<Params>) {
 
   const [add, busy] = useSubmit(async () => {
     if (roleId === undefined || cityIds.length === 0) return;
-    if (!(await addPassportAccount({ phone, roleId, cityIds: cityIds.join(',') }))) return;
+    const request = addPassportAccount({ phone, roleId, cityIds: cityIds.join(',') });
+    if (!(await loadingToast.during(request))) return;
     setAdded(true);
     shortToast('添加成功', { position: 'center', duration: 1400 });
     history.go(-2, { doRefresh: true });
