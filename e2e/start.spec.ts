@@ -124,11 +124,19 @@ test('the back key closes an open choice first, and the screen after it', async 
 });
 
 test('the second of two quick taps reaches no other screen', async ({ page }) => {
+  // Both in the page's own time: on a busy machine the second would come when the screen has long moved.
   const tapTwice = async (control: Locator) => {
     await control.click({ trial: true });
     const { x, y } = (await control.boundingBox())!;
-    await page.touchscreen.tap(x + 4, y + 4);
-    await page.touchscreen.tap(x + 4, y + 4);
+    await page.evaluate(
+      async place => {
+        const tap = () => (document.elementFromPoint(place.x, place.y) as HTMLElement).click();
+        tap();
+        await new Promise(resolve => setTimeout(resolve, 80));
+        tap();
+      },
+      { x: x + 4, y: y + 4 },
+    );
   };
   await page.goto('/?login=13800000001&open=DistributionOrder');
   await tapTwice(page.getByText('锁货单', { exact: true }));
