@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { Field } from '../../ui/Field';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
-import { money, words } from './amounts';
+import { money } from './amounts';
 import type { SupplierBill } from './api';
 import { billStatusLabels } from './billStatus';
 
@@ -11,7 +12,7 @@ export function BillDetailHeader({ item, status }: { item: SupplierBill; status:
   return (
     <View style={[blocks.block, styles.block]}>
       <View style={[styles.sum, blocks.ruleBelow]}>
-        <Text style={blocks.text}>{words(item.billTypeStr, 'ID', item.id)}</Text>
+        <Text style={blocks.text}>{words`${item.billTypeStr}ID${item.id}`}</Text>
         <Text style={styles.amount}>{item.billAmountStr}</Text>
         {state && <Text style={[blocks.text, { color: state.colour }]}>{`[${state.label}]`}</Text>}
       </View>

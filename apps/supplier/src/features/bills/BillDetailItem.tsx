@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { Field } from '../../ui/Field';
 import { SectionCard } from '../../ui/SectionCard';
-import { deduction, money, words } from './amounts';
+import { deduction, money } from './amounts';
 import type { SupplierBillItem } from './api';
 
 interface Props {
@@ -17,17 +18,17 @@ const factsOf = (line: SupplierBillItem): Fact[] => [
   ['账单行ID', line.id],
   ['订单行ID', line.fProcurementItem],
   ['发票状态', line.itemStatusStr],
-  ['订单金额', words('￥', line.amountStr)],
-  ['数量', words(line.weightStr, line.skuDTO?.priceUnit)],
-  ['单价', words('￥', line.priceStr)],
+  ['订单金额', words`￥${line.amountStr}`],
+  ['数量', words`${line.weightStr}${line.skuDTO?.priceUnit}`],
+  ['单价', words`￥${line.priceStr}`],
   ['返利金额', money(line.rebateAmountStr)],
   [`自动返利(ID${line.rebateId ?? 0})`, deduction(line.rebateAmountStr, line.rebateRateStr)],
   ['营销费金额', money(line.marketingAmountStr)],
-  [words('自动营销费(ID', line.marketingId, ')'), deduction(line.marketingAmountStr, line.marketingRateStr)],
+  [words`自动营销费(ID${line.marketingId})`, deduction(line.marketingAmountStr, line.marketingRateStr)],
   ...(line.supDiscountDTOList ?? []).map(
     ({ sourceTypeStr, sourceId, amountStr }): Fact => [
-      words(sourceTypeStr, '(ID:', sourceId, ')'),
-      words(amountStr, '元'),
+      words`${sourceTypeStr}(ID:${sourceId})`,
+      words`${amountStr}元`,
     ],
   ),
 ];
@@ -42,7 +43,7 @@ export function BillDetailItem({ item, openLines }: Props) {
   }
   return (
     <SectionCard
-      title={item.skuDTO ? words(item.skuDTO.id, '-', item.skuDTO.name) : ''}
+      title={item.skuDTO ? words`${item.skuDTO.id}-${item.skuDTO.name}` : ''}
       isOpen={isOpen}
       onPress={toggle}
     >

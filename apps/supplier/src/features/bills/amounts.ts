@@ -4,6 +4,3 @@ export const money = (amount?: string | null): string => `￥${Number(amount ?? 
 /** What an automatic deduction took, and at which rate: 12.50元|2%. */
 export const deduction = (amount?: string | null, rate?: string | null): string =>
   `${amount ? `${amount}元` : ''}${rate ? `|${rate}` : ''}`;
-
-/** Texts put together; what a record leaves out leaves nothing. */
-export const words = (...parts: (string | number | null | undefined)[]): string => parts.join('');

@@ -4,6 +4,9 @@ import { GetDateStr, getDaysInOneMonth } from '../../core/format/dates';
 export type RangeType = 'week' | 'month' | 'halfYear' | '';
 export type Days = [startingDay: string, endingDay: string];
 
+/** As most receipts are asked for. */
+export const createdBetween = ([gteCtStr, lteCtStr]: Days) => ({ gteCtStr, lteCtStr });
+
 export const lastWeek = (): Days => [GetDateStr(-6), GetDateStr()];
 
 interface QuickRange {

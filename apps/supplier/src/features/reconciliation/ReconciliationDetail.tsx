@@ -2,19 +2,12 @@ import type { ScreenProps } from '@zv/host';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { centsToYuan } from '../../core/format/decimals';
-import { Field } from '../../ui/Field';
+import { type Fact, Facts } from '../../ui/Facts';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { SectionCard } from '../../ui/SectionCard';
 import { blocks } from '../../ui/theme/blocks';
 import type { AccountStatement } from './api';
-import { type Fact, headFacts, invoiceFacts, paymentFacts, writeOffFacts } from './facts';
-
-const Facts = ({ facts }: { facts: Fact[] }) =>
-  facts.map(([label, value]) => (
-    <Field key={label} isLong label={label}>
-      {value}
-    </Field>
-  ));
+import { headFacts, invoiceFacts, paymentFacts, writeOffFacts } from './facts';
 
 const Amount = ({ cents }: { cents: number }) => <Text style={styles.amount}>{centsToYuan(cents)}</Text>;
 
@@ -29,7 +22,7 @@ function Section({ title, cents, documents }: SectionProps) {
   const [isOpen, setOpen] = useState(false);
   const parts: ReactNode = documents.map((facts, index) => (
     <View key={index} style={styles.document}>
-      <Facts facts={facts} />
+      <Facts isLong facts={facts} />
     </View>
   ));
   return (
@@ -51,7 +44,7 @@ export const ReconciliationDetail = ({ history, params: statement }: ScreenProps
     <SCMHeader title="对账单详情" onPressLeft={() => history.goBack()} />
     <ScrollView contentContainerStyle={styles.content}>
       <SectionCard isRounded>
-        <Facts facts={headFacts(statement)} />
+        <Facts isLong facts={headFacts(statement)} />
       </SectionCard>
       <Section
         title="应付"

@@ -1,8 +1,7 @@
 import { centsToYuan } from '../../core/format/decimals';
+import type { Fact } from '../../ui/Facts';
 import { isAcceptance } from './acceptance';
 import type { AccountStatement, PayableInvoice, Payment, WriteOff } from './api';
-
-export type Fact = [label: string, value?: string | number | null];
 
 const filled = (facts: Fact[]) => facts.filter(([, value]) => value != null && value !== '');
 

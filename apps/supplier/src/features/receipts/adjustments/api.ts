@@ -1,6 +1,6 @@
 import { api } from '../../../core/server/api';
 import { accepted, taken } from '../../../core/server/envelope';
-import type { Days } from '../dateRanges';
+import { createdBetween, type Days } from '../dateRanges';
 
 type Id = number | string;
 /** Signed; a number or its text. */
@@ -78,7 +78,6 @@ export interface AdjustPriceConfigRow {
 }
 
 export const pageSize = 20;
-const between = ([gteCtStr, lteCtStr]: Days) => ({ gteCtStr, lteCtStr });
 
 export const fetchPriceAdjustments = (status: number, [gtCtStr, ltCtStr]: Days, page: number) =>
   accepted(
@@ -92,13 +91,13 @@ export const fetchPriceAdjustments = (status: number, [gtCtStr, ltCtStr]: Days, 
   );
 
 export const fetchStockAdjustments = (days: Days) =>
-  accepted(api.mapListInstockOrder<QuantityAdjustments>(between(days)));
+  accepted(api.mapListInstockOrder<QuantityAdjustments>(createdBetween(days)));
 
 export const fetchReturnAdjustments = (days: Days) =>
-  accepted(api.mapListReturnOrder<QuantityAdjustments>(between(days)));
+  accepted(api.mapListReturnOrder<QuantityAdjustments>(createdBetween(days)));
 
 export const fetchChargeAdjustments = (days: Days) =>
-  accepted(api.mapListAdjustInfo<ChargeAdjustments>(between(days)));
+  accepted(api.mapListAdjustInfo<ChargeAdjustments>(createdBetween(days)));
 
 /** 1 accepts the new price, 2 rejects it; gives whether the server took it. */
 export const decidePrice = (id: Id, confirmStatus: 1 | 2, confirmReason?: string) =>

@@ -1,6 +1,6 @@
 import { api } from '../../../core/server/api';
 import { accepted } from '../../../core/server/envelope';
-import type { Days } from '../dateRanges';
+import { createdBetween, type Days } from '../dateRanges';
 
 type Amount = string | number | null;
 
@@ -57,8 +57,6 @@ export interface Charges {
   sumReceivedAmount?: Amount;
 }
 
-const between = ([gteCtStr, lteCtStr]: Days) => ({ gteCtStr, lteCtStr });
-
-export const fetchFines = (days: Days) => accepted(api.mapListFineInfo<Fines>(between(days)));
-export const fetchRebates = (days: Days) => accepted(api.mapListRebateInfo<Rebates>(between(days)));
-export const fetchCharges = (days: Days) => accepted(api.mapListInfo<Charges>(between(days)));
+export const fetchFines = (days: Days) => accepted(api.mapListFineInfo<Fines>(createdBetween(days)));
+export const fetchRebates = (days: Days) => accepted(api.mapListRebateInfo<Rebates>(createdBetween(days)));
+export const fetchCharges = (days: Days) => accepted(api.mapListInfo<Charges>(createdBetween(days)));
