@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { words } from '../../core/format/words';
-import { Field } from '../../ui/Field';
+import { Facts } from '../../ui/Facts';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { money } from './amounts';
@@ -16,24 +16,17 @@ export function BillDetailHeader({ item, status }: { item: SupplierBill; status:
         <Text style={styles.amount}>{item.billAmountStr}</Text>
         {state && <Text style={[blocks.text, { color: state.colour }]}>{`[${state.label}]`}</Text>}
       </View>
-      <Field isApart label="订单总额">
-        {money(item.amountStr)}
-      </Field>
-      <Field isApart label="返利总额">
-        {money(item.rebateAmountStr)}
-      </Field>
-      <Field isApart label="营销费总额">
-        {money(item.marketingAmountStr)}
-      </Field>
-      <Field isApart label="账单日期">
-        {item.billDateStr}
-      </Field>
-      <Field isApart label="业务日期">
-        {item.bizOccurDateStr}
-      </Field>
-      <Field isApart label="账单备注">
-        <Text style={styles.memo}>{item.supplierMemo}</Text>
-      </Field>
+      <Facts
+        isApart
+        facts={[
+          ['订单总额', money(item.amountStr)],
+          ['返利总额', money(item.rebateAmountStr)],
+          ['营销费总额', money(item.marketingAmountStr)],
+          ['账单日期', item.billDateStr],
+          ['业务日期', item.bizOccurDateStr],
+          ['账单备注', <Text style={styles.memo}>{item.supplierMemo}</Text>],
+        ]}
+      />
     </View>
   );
 }

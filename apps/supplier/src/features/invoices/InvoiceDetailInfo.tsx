@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { StyleSheet, Text, View } from 'react-native';
-import { Field } from '../../ui/Field';
+import { Facts } from '../../ui/Facts';
 import { NavBar } from '../../ui/headers/NavBar';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
@@ -38,18 +38,15 @@ const InvoiceHeader = ({ invoice }: { invoice: SupplierInvoice }) => (
       </Text>
     </View>
     <View style={[blocks.block, styles.facts]}>
-      <Field isApart label="生成时间">
-        {invoice.cTStr}
-      </Field>
-      <Field isApart label="发票号码">
-        {invoice.invoiceNumber}
-      </Field>
-      <Field isApart label="发票代码">
-        {invoice.invoiceCode}
-      </Field>
-      <Field isApart label="开票日期">
-        {invoice.invoiceDateStr}
-      </Field>
+      <Facts
+        isApart
+        facts={[
+          ['生成时间', invoice.cTStr],
+          ['发票号码', invoice.invoiceNumber],
+          ['发票代码', invoice.invoiceCode],
+          ['开票日期', invoice.invoiceDateStr],
+        ]}
+      />
     </View>
   </>
 );

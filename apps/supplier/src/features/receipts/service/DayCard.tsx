@@ -1,23 +1,25 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
 import { FoldButton } from './FoldButton';
 
-interface Props {
-  feeDay: string;
-  totalCount?: number;
-  /** In yuan, as all that follows. */
+/** What a day comes to, written out. */
+export interface DayFigures {
   totalAmount: string;
-  cityName?: string;
   /** Two rows of two: their labels and values. */
   figures: [label: string, value: string][];
+}
+
+interface Props extends DayFigures {
+  feeDay: string;
+  totalCount?: number;
+  cityName?: string;
   isOpen: boolean;
-  onToggle: (feeDay: string) => void;
+  onToggle: () => void;
 }
 
 /** One day's service receipts: how many, what they come to, and what of it was lost or worked on. */
-export const DayCard = memo(function DayCard(props: Props) {
+export function DayCard(props: Props) {
   const { feeDay, totalCount, totalAmount, cityName, figures, isOpen, onToggle } = props;
   return (
     <SectionCard
@@ -41,10 +43,10 @@ export const DayCard = memo(function DayCard(props: Props) {
           </View>
         ))}
       </View>
-      <FoldButton isOpen={isOpen} openText="展开更多" onPress={() => onToggle(feeDay)} />
+      <FoldButton isOpen={isOpen} openText="展开更多" onPress={onToggle} />
     </SectionCard>
   );
-});
+}
 
 const styles = StyleSheet.create({
   strong: { fontWeight: '600' },

@@ -1,33 +1,35 @@
 import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GetDateStr } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { useStore } from '../../../core/session/useStore';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
-import { useListStates } from '../../../ui/lists/useListStates';
 import { MonthButton } from '../../../ui/MonthButton';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
 import { whiteHeader } from '../whiteHeader';
 import { fetchHistoryMonth, type HistoryDay } from './api';
-import { DayCard } from './DayCard';
+import type { DayFigures } from './DayCard';
+import { DayList } from './DayList';
 import { firstServiceMonth, useServiceMonth } from './useServiceMonth';
 
-const figuresOf = (day: HistoryDay): [string, string][] => [
-  ['报损总数量:', thousandthsToYuan(day.lossWeightStr)],
-  ['报损总金额:', thousandthsToYuan(day.lossAmountStr)],
-  ['加工总数量:', thousandthsToYuan(day.sortingWeightStr)],
-  ['加工总金额:', thousandthsToYuan(day.sortingAmountStr)],
-];
+const figuresOf = (day: HistoryDay): DayFigures => ({
+  totalAmount: thousandthsToYuan(day.totalAmountStr),
+  figures: [
+    ['报损总数量:', thousandthsToYuan(day.lossWeightStr)],
+    ['报损总金额:', thousandthsToYuan(day.lossAmountStr)],
+    ['加工总数量:', thousandthsToYuan(day.sortingWeightStr)],
+    ['加工总金额:', thousandthsToYuan(day.sortingAmountStr)],
+  ],
+});
 
 /** 服务单历史数据: the older service receipts of a month, day by day. */
 export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ history }: ScreenProps) {
   const { cityName } = useStore('userInfo').userInfo;
   const { asked, month, currentUnfoldDate, toggle, changeDateInterval } = useServiceMonth(fetchHistoryMonth);
   const [selectedDate, setSelectedDate] = useState(GetDateStr);
-  const states = useListStates(asked);
 
   function chooseMonth(chosen: string) {
     const day = `${chosen}-01`;
@@ -53,23 +55,12 @@ export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ h
         <ExplanationIcon size={14} />
         <Text style={styles.note}>服务单推送时间为T(配送时间)+1</Text>
       </View>
-      <FlatList
-        {...states}
-        data={asked.hasFailed ? [] : asked.answer?.rows}
-        extraData={currentUnfoldDate}
-        keyExtractor={({ feeDay }) => feeDay}
-        renderItem={({ item }) => (
-          <DayCard
-            feeDay={item.feeDay}
-            totalCount={item.totalCount}
-            totalAmount={thousandthsToYuan(item.totalAmountStr)}
-            cityName={cityName}
-            figures={figuresOf(item)}
-            isOpen={item.feeDay === currentUnfoldDate}
-            onToggle={toggle}
-          />
-        )}
-        contentContainerStyle={styles.rows}
+      <DayList
+        asked={asked}
+        cityName={cityName}
+        figuresOf={figuresOf}
+        currentUnfoldDate={currentUnfoldDate}
+        onToggle={toggle}
       />
     </View>
   );
@@ -87,5 +78,4 @@ const styles = StyleSheet.create({
   month: { flex: 1, gap: 2 },
   figures: { fontVariant: ['tabular-nums'] },
   note: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: '#757575' },
-  rows: { paddingBottom: 20 },
 });

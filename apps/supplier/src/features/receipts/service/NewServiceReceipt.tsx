@@ -1,25 +1,28 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useImperativeHandle } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useImperativeHandle } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { centsToYuan } from '../../../core/format/decimals';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { Arrow } from '../../../ui/Arrow';
-import { useListStates } from '../../../ui/lists/useListStates';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import type { ReceiptTabProps } from '../receiptTab';
 import { fetchServiceMonth, type ServiceChargeDay } from './api';
-import { DayCard } from './DayCard';
+import type { DayFigures } from './DayCard';
+import { DayList } from './DayList';
 import { useServiceMonth } from './useServiceMonth';
 
 /** Sorting is shown as it comes, everything else in hundredths. */
-const figuresOf = (day: ServiceChargeDay): [string, string][] => [
-  ['报损总数量:', `${centsToYuan(day.lossWeight)}斤`],
-  ['报损总金额:', `￥${centsToYuan(day.lossAmount)}`],
-  ['加工总数量:', `${day.sortingWeight ?? ''}斤`],
-  ['加工总金额:', `￥${day.sortingAmount ?? ''}`],
-];
+const figuresOf = (day: ServiceChargeDay): DayFigures => ({
+  totalAmount: centsToYuan(day.totalAmount),
+  figures: [
+    ['报损总数量:', `${centsToYuan(day.lossWeight)}斤`],
+    ['报损总金额:', `￥${centsToYuan(day.lossAmount)}`],
+    ['加工总数量:', `${day.sortingWeight ?? ''}斤`],
+    ['加工总金额:', `￥${day.sortingAmount ?? ''}`],
+  ],
+});
 
 /** 服务单: what the warehouses charged for their services in a month, day by day. */
 export const NewServiceReceipt = observer(function NewServiceReceipt({ ref, history }: ReceiptTabProps) {
@@ -27,12 +30,11 @@ export const NewServiceReceipt = observer(function NewServiceReceipt({ ref, hist
   const service = useServiceMonth(fetchServiceMonth);
   const { asked, month, currentUnfoldDate, onRefresh, changeDateInterval } = service;
   useImperativeHandle(ref, () => ({ onRefresh, changeDateInterval }));
-  const states = useListStates(asked);
   const onPressSettlementData = () => history.push('SettlementServiceReceipt');
-  const toggle = useCallback((feeDay: string) => {
+  function toggle(feeDay: string) {
     tracking.click('n.3965.8466.0');
     service.toggle(feeDay);
-  }, []);
+  }
 
   return (
     <View style={blocks.page}>
@@ -45,22 +47,12 @@ export const NewServiceReceipt = observer(function NewServiceReceipt({ ref, hist
           <Arrow size={7} color={color.theme} />
         </Pressable>
       </View>
-      <FlatList
-        {...states}
-        data={asked.hasFailed ? [] : asked.answer?.rows}
-        extraData={currentUnfoldDate}
-        keyExtractor={({ feeDay }) => feeDay}
-        renderItem={({ item }) => (
-          <DayCard
-            {...item}
-            totalAmount={centsToYuan(item.totalAmount)}
-            cityName={cityName}
-            figures={figuresOf(item)}
-            isOpen={item.feeDay === currentUnfoldDate}
-            onToggle={toggle}
-          />
-        )}
-        contentContainerStyle={styles.rows}
+      <DayList
+        asked={asked}
+        cityName={cityName}
+        figuresOf={figuresOf}
+        currentUnfoldDate={currentUnfoldDate}
+        onToggle={toggle}
       />
     </View>
   );
@@ -78,5 +70,4 @@ const styles = StyleSheet.create({
   month: { flex: 1, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: color.fontColor },
   link: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: { fontSize: 14, color: color.theme },
-  rows: { paddingBottom: 20 },
 });
