@@ -8,7 +8,6 @@ import { usePages } from '../../ui/lists/usePages';
 import { MonthButton } from '../../ui/MonthButton';
 import { blocks } from '../../ui/theme/blocks';
 import type { Asked } from '../../ui/useAnswer';
-import type { ContractMonth } from './api';
 import { type DayFigures, type LoanTab, loanTabs } from './loanTabs';
 
 export interface LoanDetailListHandle {
@@ -44,7 +43,9 @@ const Row = ({ day, figures }: DayFigures) => (
 
 /** A month of a loan contract in one tab; the tab keeps its month. */
 export function ContractMonthList({ contractNo, contracts, ...props }: ContractMonthProps) {
-  const [[year, month], setMonth] = useState(thisMonth);
+  /** New with each choice: the same month again is asked for again. */
+  const [chosen, setChosen] = useState(thisMonth);
+  const [year, month] = chosen;
   return (
     <View style={blocks.page}>
       <View style={styles.row}>
@@ -53,7 +54,7 @@ export function ContractMonthList({ contractNo, contracts, ...props }: ContractM
           min="2016-01-01"
           value={`${year}-${month.padStart(2, '0')}`}
           title={`${year}-${month}`}
-          onChange={chosen => setMonth(chosen.split('-') as [string, string])}
+          onChange={picked => setChosen(picked.split('-') as [string, string])}
         />
         {loanTabs[props.index].titles.map((title, at) => (
           <Text key={at} style={[blocks.grey, styles.cell, styles.figure]}>
@@ -62,7 +63,7 @@ export function ContractMonthList({ contractNo, contracts, ...props }: ContractM
         ))}
       </View>
       {contractNo ? (
-        <Days {...props} contractNo={contractNo} year={year} month={month} />
+        <Days {...props} contractNo={contractNo} chosen={chosen} />
       ) : (
         <Answered asked={contracts}>{() => <EmptyView style={blocks.page} />}</Answered>
       )}
@@ -70,12 +71,13 @@ export function ContractMonthList({ contractNo, contracts, ...props }: ContractM
   );
 }
 
-function Days(props: Omit<ContractMonthProps, 'contractNo' | 'contracts'> & ContractMonth) {
-  const { ref, index, contractNo, year, month, callbackParent } = props;
+function Days(props: Omit<ContractMonthProps, 'contracts'> & { chosen: Month }) {
+  const { ref, index, contractNo, chosen, callbackParent } = props;
+  const [year, month] = chosen;
   const { whole, fetch } = loanTabs[index];
   const { list, answer, reload } = usePages(
     page => fetch({ contractNo, year, month }, page),
-    [contractNo, year, month],
+    [contractNo, chosen],
     { whole },
   );
   useImperativeHandle(ref, () => ({ onHeaderRefresh: reload }), [reload]);

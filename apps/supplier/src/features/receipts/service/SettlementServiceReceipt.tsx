@@ -26,9 +26,10 @@ function useOpenCards(rows: unknown) {
 
 /** 结算服务单: a month's service receipts as they are settled, by city, week and kind of goods. */
 export function SettlementServiceReceipt({ history }: ScreenProps) {
-  const [selectedDate, setSelectedDate] = useState(GetDateStr);
-  const period = periodOf(selectedDate);
-  const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), period, {
+  /** A new record with each choice: the same month again is asked for again. */
+  const [selected, setSelected] = useState(() => ({ date: GetDateStr() }));
+  const period = periodOf(selected.date);
+  const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), [selected], {
     pageSize,
     endsShort: true,
     failureKeeps: 'nothing',
@@ -46,8 +47,8 @@ export function SettlementServiceReceipt({ history }: ScreenProps) {
           <MonthButton
             isIcon
             min={firstServiceMonth}
-            value={selectedDate}
-            onChange={month => setSelectedDate(`${month}-01`)}
+            value={selected.date}
+            onChange={month => setSelected({ date: `${month}-01` })}
           />
         }
       />
