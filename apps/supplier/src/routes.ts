@@ -183,8 +183,12 @@ export const routes: RouteTable = {
   NewCountMessage: lazyScreen(() =>
     import('./features/figures/realtime/NewCountMessage').then(m => m.NewCountMessage),
   ),
-  StatisticalFine: later('违约记录'),
-  StatisticalFeedBack: fullScreen(later('客诉统计')),
+  StatisticalFine: lazyScreen(() =>
+    import('./features/fines/breaches/StatisticalFine').then(m => m.StatisticalFine),
+  ),
+  StatisticalFeedBack: fullScreen(
+    lazyScreen(() => import('./features/complaints/StatisticalFeedBack').then(m => m.StatisticalFeedBack)),
+  ),
   StatisticalFeedBackList: fullScreen(later('客诉列表')),
   StatisticalFeedBackDetails: fullScreen(later('客诉详情')),
   CityDistribution: lazyScreen(() =>
@@ -196,7 +200,9 @@ export const routes: RouteTable = {
   NewCityDistribution: lazyScreen(() =>
     import('./features/figures/NewCityDistribution').then(m => m.NewCityDistribution),
   ),
-  StatisticalFineOrder: later('罚款单'),
+  StatisticalFineOrder: lazyScreen(() =>
+    import('./features/fines/breaches/StatisticalFineOrder').then(m => m.StatisticalFineOrder),
+  ),
   IndicatorsManagement: fullScreen(
     lazyScreen(() => import('./features/figures/IndicatorsManagement').then(m => m.IndicatorsManagement)),
   ),
@@ -207,13 +213,13 @@ export const routes: RouteTable = {
   NewCountMore: lazyScreen(() =>
     import('./features/figures/realtime/NewCountMore').then(m => m.NewCountMore),
   ),
-  SupplierPunish: later('供应商罚款'),
-  AppealDetail: later('申诉详情'),
-  Appeal: later('罚款申诉'),
-  PunishDetail: later('罚款详情'),
-  RedLight: later('品质治理'),
-  RedView: later('停采信息'),
-  YellowView: later('预警信息'),
+  SupplierPunish: lazyScreen(() => import('./features/fines/SupplierPunish').then(m => m.SupplierPunish)),
+  AppealDetail: lazyScreen(() => import('./features/fines/AppealDetail').then(m => m.AppealDetail)),
+  Appeal: lazyScreen(() => import('./features/fines/Appeal').then(m => m.Appeal)),
+  PunishDetail: lazyScreen(() => import('./features/fines/PunishDetail').then(m => m.PunishDetail)),
+  RedLight: lazyScreen(() => import('./features/warnings/RedLight').then(m => m.RedLight)),
+  RedView: lazyScreen(() => import('./features/warnings/lightViews').then(m => m.RedView)),
+  YellowView: lazyScreen(() => import('./features/warnings/lightViews').then(m => m.YellowView)),
   // Marketing, visits and messages
   More: lazyScreen(() => import('./features/home/More').then(m => m.More)),
   MarketIndex: lazyScreen(() => import('./features/marketing/MarketIndex').then(m => m.MarketIndex)),

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { useTicks } from './useTicks';
 
 /** 93900 seconds read 1天2时5分; a moment that has passed leaves 0天0时0分. */
 export function daysLeft(seconds: number): string {
@@ -18,11 +18,7 @@ interface Props extends TextProps {
 
 /** How long there is until a deadline. It reads the clock at each tick: a phone that slept promises no more time. */
 export function DeadlineText({ deadline, colour, style, children, ...text }: Props) {
-  const [now, setNow] = useState<number>();
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Math.floor(Date.now() / 1000)), 1000);
-    return () => clearInterval(timer);
-  }, []);
+  const now = useTicks();
   return (
     <Text {...text} style={[styles.figures, style]}>
       {now !== undefined && (

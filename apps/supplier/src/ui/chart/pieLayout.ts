@@ -35,6 +35,10 @@ export function pointAt({ x, y }: Point, radius: number, degrees: number): Point
   return { x: x + radius * Math.sin(angle), y: y - radius * Math.cos(angle) };
 }
 
+/** As a ring draws its slices: the largest first, and of equal ones the later. A slice's position is that in this list. */
+export const sliceOrder = <One extends Slice>(slices: readonly One[]): One[] =>
+  [...slices].reverse().sort((a, b) => b.value - a.value);
+
 export function layoutPie(series: PieSeriesOption, plot: Plot): PieLayout {
   const { data, radius, color, gap = 0, startAngle = 0, antiClock, showLabel } = series;
   const centre = { x: (plot.x1 + plot.x2) / 2, y: (plot.y1 + plot.y2) / 2 };
@@ -44,8 +48,7 @@ export function layoutPie(series: PieSeriesOption, plot: Plot): PieLayout {
     number,
   ];
   const total = data.reduce((sum, { value }) => sum + (Number(value) || 0), 0);
-  // Largest first; of equal slices the later one comes first.
-  const ordered = [...data].reverse().sort((a, b) => b.value - a.value);
+  const ordered = sliceOrder(data);
 
   let sum = 0;
   const slices = ordered.map((slice, position): PlacedSlice => {

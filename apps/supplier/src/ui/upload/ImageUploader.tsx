@@ -1,11 +1,11 @@
-import { deviceMetrics } from '@zv/app-theme';
-import { ActionSheet, DialogView, Image as KitImage, Uploader as KitUploader, Toast } from '@zvrn/sumac';
+import { ActionSheet, Uploader as KitUploader, Toast } from '@zvrn/sumac';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { FileAnswer } from '../../core/server/clients';
+import { PictureDialog } from '../pictures/PictureDialog';
 import { useSubmit } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
+import { beginUpload } from './runningUploads';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
 
 /** A held picture: whatever the upload answered, with the path that shows it. */
@@ -124,6 +124,8 @@ export function ImageUploader(props: Props) {
     }
   });
 
+  useEffect(() => (isUploading ? beginUpload() : undefined), [isUploading]);
+
   async function pick(source: PhotoSource) {
     setSheetVisible(false);
     try {
@@ -177,24 +179,7 @@ export function ImageUploader(props: Props) {
           { title: '取消', onPress: () => setSheetVisible(false) },
         ]}
       />
-      <DialogView
-        visible={preview !== undefined}
-        showClose
-        onClose={() => setPreview(undefined)}
-        renderDialog={() => (
-          <View style={styles.preview}>
-            <KitImage
-              source={{ uri: preview }}
-              style={{ width: deviceMetrics.DEVICE_WIDTH * 0.9 }}
-              resizeMode="fitWidth"
-            />
-          </View>
-        )}
-      />
+      <PictureDialog uri={preview} onClose={() => setPreview(undefined)} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  preview: { maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7, overflow: 'hidden' },
-});

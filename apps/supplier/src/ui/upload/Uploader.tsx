@@ -109,9 +109,7 @@ export function Uploader(props: Props) {
     if (hasGone.current) return;
     onChange?.(fileId);
     // Whoever types on is not held up.
-    return fileId
-      ? Toast.success('上传成功', 1, null, false)
-      : Toast.fail('上传失败', 1, null, false);
+    return fileId ? Toast.success('上传成功', 1, null, false) : Toast.fail('上传失败', 1, null, false);
   });
   // It ends once its picture has been drawn: a form that waits for it then holds the new one.
   useEffect(() => (isUploading ? beginUpload() : undefined), [isUploading]);

@@ -1,0 +1,58 @@
+import { appTheme } from '@zv/app-theme';
+import type { History } from '@zv/host';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useStore } from '../../core/session/useStore';
+import { useAnswer } from '../../ui/useAnswer';
+import { fetchClasses, fetchRanking, fetchSummary, fetchTrend } from './api';
+import { ClassBlock } from './ClassBlock';
+import { RankingBlock } from './RankingBlock';
+import { SummaryBlock } from './SummaryBlock';
+import { TrendBlock } from './TrendBlock';
+import { useComplaintFigures } from './useComplaintFigures';
+
+const clicks = {
+  trend: { day: 'n.4034.8301.0', week: 'n.4034.8302.0', month: 'n.4034.8303.0', year: 'n.4034.8304.0' },
+  ranking: { day: 'n.4034.8306.0', week: 'n.4034.8307.0', month: 'n.4034.8308.0', year: 'n.4034.8310.0' },
+  classes: { day: 'n.4034.8312.0', week: 'n.4034.8313.0', month: 'n.4034.8314.0', year: 'n.4034.8315.0' },
+};
+
+interface Props {
+  history: History;
+  ref?: Ref<{ loadData: () => void }>;
+}
+
+/** 用户反馈: how many shops complained about the supplier's goods, about which ones, and of what. */
+export function ComplaintStatistics({ history, ref }: Props) {
+  const starLens = useStore('starLens');
+  // The city is taken over when the dashboard says so: by then the store has all of its choice.
+  const [supplierId, setSupplierId] = useState(starLens.supplierId);
+  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId], { keeps: true });
+  const trend = useComplaintFigures(fetchTrend, supplierId, clicks.trend);
+  const ranking = useComplaintFigures(fetchRanking, supplierId, clicks.ranking);
+  const classes = useComplaintFigures(fetchClasses, supplierId, clicks.classes);
+
+  useImperativeHandle(ref, () => ({
+    loadData() {
+      if (starLens.supplierId !== supplierId) return setSupplierId(starLens.supplierId);
+      for (const { reload } of [summary, trend, ranking, classes]) void reload();
+    },
+  }));
+
+  return (
+    <ScrollView nestedScrollEnabled style={styles.page} contentContainerStyle={styles.content}>
+      <SummaryBlock
+        asked={summary}
+        onMore={() => history.push('StatisticalFeedBackList', { supplierId: starLens.supplierId })}
+      />
+      <TrendBlock {...trend} />
+      <RankingBlock {...ranking} />
+      <ClassBlock {...classes} supplierId={supplierId} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.$group_table },
+  content: { paddingBottom: 30 },
+});

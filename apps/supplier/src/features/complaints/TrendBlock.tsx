@@ -1,0 +1,70 @@
+import { appTheme, screenWidth } from '@zv/app-theme';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Chart, type ChartOption } from '../../ui/chart';
+import { wholeSteps } from '../../ui/chart/scale';
+import type { Asked } from '../../ui/useAnswer';
+import type { ComplaintTrendPoint, PeriodCode } from './api';
+import { Body, FeedBackPeriodHeader } from './Block';
+
+/** A single day is a level line: its value stands at both ends, named at the first. */
+function trendChart(points: ComplaintTrendPoint[]): ChartOption {
+  const [first] = points;
+  const drawn = points.length === 1 ? [first!, { ...first!, dayKey: '' }] : points;
+  const values = drawn.map(({ total }) => total);
+  return {
+    xAxis: {
+      type: 'category',
+      boundaryGap: 0,
+      data: drawn.map(({ dayKey }) => String(dayKey)),
+      axisLabel: { formatter: (label, at) => (at === 0 || at === drawn.length - 1 ? label : '') },
+    },
+    yAxis: [
+      {
+        type: 'value',
+        name: '',
+        ...wholeSteps(...values),
+        axisLabel: { formatter: value => Math.trunc(value) },
+        border: true,
+      },
+    ],
+    series: [
+      {
+        name: '客诉数量',
+        type: 'line',
+        data: values,
+        color: appTheme.$global_base,
+        areaStyle: { opacity: 0.2 },
+      },
+    ],
+    tooltip: { formatter: value => value },
+  };
+}
+
+const TrendChart = ({ points }: { points: ComplaintTrendPoint[] }) => (
+  <Chart
+    option={useMemo(() => trendChart(points), [points])}
+    width={screenWidth}
+    height={282}
+    padding={[20, 50, 40, 50]}
+  />
+);
+
+interface Props {
+  asked: Asked<ComplaintTrendPoint[]>;
+  choose: (period: PeriodCode) => void;
+}
+
+/** How the number of complaints went. */
+export const TrendBlock = ({ asked, choose }: Props) => (
+  <View style={styles.block}>
+    <FeedBackPeriodHeader
+      title="客诉趋势"
+      tips="供应商时间段内收到用户反馈的全部信息量绘制趋势折线图；统计时间以昨天0点为截止日期。"
+      onSelected={choose}
+    />
+    <Body asked={asked}>{points => <TrendChart points={points} />}</Body>
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { marginTop: 10, backgroundColor: '#FFFFFF' } });

@@ -1,0 +1,89 @@
+import { api } from '../../core/server/api';
+import { accepted } from '../../core/server/envelope';
+import type { Option } from '../../ui/DropDownSelectList';
+
+export type Id = number | string;
+/** The supplier's account in one city; nothing stands for all cities. */
+export type CityAccount = Id | null;
+
+/** Of yesterday, this week, this month and half a year. */
+export type PeriodCode = 'day' | 'week' | 'month' | 'year';
+
+export interface ComplaintSummaryItem {
+  title?: string | null;
+  num?: Id | null;
+  trendTitle?: string | null;
+  trendNum?: Id | null;
+}
+
+export interface ComplaintTrendPoint {
+  dayKey: Id;
+  total?: Id | null;
+}
+
+/** How often complaints name a product, or are of a kind. */
+export interface ComplaintCount {
+  typeId?: Id;
+  typeName?: string | null;
+  total?: Id | null;
+}
+
+export interface ComplaintRecord {
+  id: Id;
+  skuName?: string | null;
+  caseHappenedDateStr?: string | null;
+  lawClass2Name?: string | null;
+  lawClass3Name?: string | null;
+  content?: string | null;
+  imgs?: string[] | null;
+  merchantName?: string | null;
+  supplierName?: string | null;
+  wareName?: string | null;
+  cityName?: string | null;
+  deliveryTimeStr?: string | null;
+}
+
+export interface ComplaintListOptions {
+  skus?: Option[] | null;
+  types?: Option[] | null;
+}
+
+/** Nothing after a refusal; whatever else is no list counts as an empty one. */
+async function rowsOf<Row>(call: Promise<Row[] | unknown>): Promise<Row[] | undefined> {
+  const answer = await accepted(call);
+  if (answer === undefined) return undefined;
+  return Array.isArray(answer) ? answer.filter(Boolean) : [];
+}
+
+export const fetchSummary = (supplierId: CityAccount) =>
+  rowsOf<ComplaintSummaryItem>(api.getSummary({ supplierId }));
+
+export const fetchTrend = (dateType: PeriodCode, supplierId: CityAccount) =>
+  rowsOf<ComplaintTrendPoint>(api.getComplaintTrend({ dateType, supplierId }));
+
+export const fetchRanking = (dateType: PeriodCode, supplierId: CityAccount) =>
+  rowsOf<ComplaintCount>(api.fetchSkuRanking({ dateType, supplierId }));
+
+export const fetchClasses = (dateType: PeriodCode, supplierId: CityAccount) =>
+  rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, supplierId }));
+
+/** What a class is made of. */
+export const fetchSubClasses = (dateType: PeriodCode, supplierId: CityAccount, typeId?: Id) =>
+  rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, typeId, supplierId }));
+
+export const fetchListOptions = (supplierId: CityAccount) =>
+  accepted(api.fetchListOptions<ComplaintListOptions>({ supplierId }));
+
+export interface ComplaintFilter {
+  skuId: Id;
+  lawClass2Id: Id;
+  /** Empty where the dates count. */
+  dateType: PeriodCode | '';
+  /** Unix seconds, or empty. */
+  startTime: Id;
+  endTime: Id;
+}
+
+/** Pages count from 0. */
+export const fetchComplaints = (supplierId: CityAccount, filter: ComplaintFilter, page: number) =>
+  rowsOf<ComplaintRecord>(api.fetchComplaintList({ supplierId, ...filter, pageSize: 10, page }));

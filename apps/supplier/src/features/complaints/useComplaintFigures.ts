@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { tracking } from '../../core/usage/tracking';
+import { useAnswer } from '../../ui/useAnswer';
+import type { CityAccount, PeriodCode } from './api';
+
+type ClickIds = Record<PeriodCode, string>;
+
+/** What one block of the page shows, for a period of its own. A refused reload leaves what stood there. */
+export function useComplaintFigures<Row>(
+  fetch: (period: PeriodCode, supplierId: CityAccount) => Promise<Row[] | undefined>,
+  supplierId: CityAccount,
+  clicks: ClickIds,
+) {
+  const [period, setPeriod] = useState<PeriodCode>('month');
+  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId], { keeps: true });
+
+  function choose(next: PeriodCode) {
+    tracking.click(clicks[next]);
+    if (next === period) void asked.reload();
+    else setPeriod(next);
+  }
+  return { asked, period, choose, reload: asked.reload };
+}

@@ -1,0 +1,41 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { blocks } from '../../ui/theme/blocks';
+import { useTicks } from '../../ui/useTicks';
+
+const units = [
+  ['天', 86_400, Number.POSITIVE_INFINITY],
+  ['小时', 3600, 24],
+  ['分', 60, 60],
+  ['秒', 1, 60],
+] as const;
+
+interface Props {
+  /** In Unix seconds. Without one there is nothing to count to. */
+  deadline?: number | string | null;
+}
+
+/** How long the supplier can still object to a fine. */
+export function FineCountdown({ deadline }: Props) {
+  const now = useTicks() ?? Math.floor(Date.now() / 1000);
+  if (!Number(deadline)) return null;
+  const left = Math.max(0, Number(deadline) - now);
+  return (
+    <View style={styles.line} accessibilityRole="timer">
+      <Text style={blocks.grey}>
+        {units.map(([unit, seconds, most]) => (
+          <Fragment key={unit}>
+            <Text style={styles.figure}>{Math.floor(left / seconds) % most}</Text>
+            {unit}
+          </Fragment>
+        ))}
+      </Text>
+      <Text style={blocks.grey}>后自动确认</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap' },
+  figure: { fontWeight: 'bold', color: '#F04B4C' },
+});

@@ -1,0 +1,34 @@
+import { appThemeNew } from '@zv/app-theme';
+import { DialogView, Toast, WithTheme } from '@zvrn/sumac';
+import { useState } from 'react';
+import { color } from '../../ui/theme/color';
+import { useSubmit } from '../../ui/useSubmit';
+import { confirmFine, type FineRecord } from './api';
+
+const theme = { ...appThemeNew, primary_color: color.theme };
+
+/** Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. */
+export function useFineConfirmation(onConfirmed: () => void) {
+  const [fine, ask] = useState<FineRecord>();
+  const [confirm] = useSubmit(async () => {
+    if (!fine) return;
+    const isConfirmed = await confirmFine(fine.deductionNo);
+    ask(undefined);
+    if (!isConfirmed) return;
+    void Toast.success('确认成功');
+    onConfirmed();
+  });
+  const dialog = (
+    <WithTheme value={theme}>
+      <DialogView
+        visible={fine !== undefined}
+        maskClosable={false}
+        content="确认罚款后，将不能进行申诉，是否仍要确认？"
+        options="cancel&confirm"
+        onCancel={() => ask(undefined)}
+        onConfirm={confirm}
+      />
+    </WithTheme>
+  );
+  return { ask, dialog };
+}

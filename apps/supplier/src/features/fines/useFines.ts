@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { GetDateStr } from '../../core/format/dates';
+import { usePages } from '../../ui/lists/usePages';
+import { type Days, fetchFines } from './api';
+
+/** The fines of some days and of one source, or of all. */
+export function useFines() {
+  const [days, chooseDays] = useState<Days>(() => [GetDateStr(-30), GetDateStr()]);
+  const [source, setSource] = useState('');
+  const [round, setRound] = useState(0);
+  const { list, reload } = usePages(page => fetchFines(days, source, page), [days, source, round], {
+    endsShort: true,
+  });
+
+  // The detail of a return says that it has closed.
+  useEffect(() => {
+    const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
+    return () => refresh.remove();
+  }, [reload]);
+
+  return {
+    list,
+    reload,
+    days,
+    chooseDays,
+    source,
+    chooseSource: (next: string) => (next === source ? void reload() : setSource(next)),
+    /** Takes the rows away at once: what was done on another page may have changed them. */
+    startOver: () => setRound(last => last + 1),
+  };
+}

@@ -1,0 +1,27 @@
+import { deviceMetrics } from '@zv/app-theme';
+import { DialogView, Image } from '@zvrn/sumac';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  /** None: the dialog is closed. */
+  uri?: string;
+  onClose: () => void;
+}
+
+/** One picture over the dimmed page; a tap beside it closes it. */
+export const PictureDialog = ({ uri, onClose }: Props) => (
+  <DialogView
+    visible={uri !== undefined}
+    showClose
+    onClose={onClose}
+    renderDialog={() => (
+      <View style={styles.frame}>
+        <Image source={{ uri }} style={{ width: deviceMetrics.DEVICE_WIDTH * 0.9 }} resizeMode="fitWidth" />
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  frame: { maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7, overflow: 'hidden' },
+});
