@@ -1,6 +1,4 @@
-import { Modal } from '@zv/legacy-kit';
 import { makeAutoObservable, observableRef } from 'mobx';
-import { reasonOf } from '../../core/server/refusals';
 import { type BusinessClass, entryNodeService, type OnboardingCity, type QualificationConfig } from './api';
 import {
   type ClassSelection,
@@ -10,6 +8,7 @@ import {
   summaryOf,
   supplierTypeKeyOf,
 } from './certificates';
+import { tellFailure } from './tellFailure';
 
 export interface BasicInfo {
   supplierType?: number;
@@ -196,7 +195,7 @@ export class EntryStore {
       this.syncClassification(...answers);
       return true;
     } catch (failure) {
-      Modal.alert('', reasonOf(failure) ?? '');
+      tellFailure(failure);
       return false;
     }
   }

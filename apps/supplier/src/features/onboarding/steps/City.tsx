@@ -1,10 +1,9 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { Modal, portal, Toast } from '@zv/legacy-kit';
+import { portal, Toast } from '@zv/legacy-kit';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { reasonOf } from '../../../core/server/refusals';
 import { useStore } from '../../../core/session/useStore';
 import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -12,9 +11,10 @@ import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
 import { entryNodeService, type OnboardingCity } from '../api';
 import { MainButton } from '../MainButton';
+import { tellFailure } from '../tellFailure';
 
 async function fetchCities() {
-  const loading = Toast.loading('加载中', Toast.SHORT, null, false);
+  const loading = Toast.loading('加载中', 0, null, false);
   try {
     return (await entryNodeService.getCityMap()) ?? [];
   } finally {
@@ -27,7 +27,7 @@ async function fetchCities() {
 export function City({ history }: ScreenProps) {
   const entry = useStore('entry');
   const cities = useAnswer(fetchCities, [], {
-    onFailure: failure => Modal.alert('获取城市列表失败', reasonOf(failure) ?? ''),
+    onFailure: failure => tellFailure(failure, '获取城市列表失败'),
   });
   const [selectedCityIds, setSelectedCityIds] = useState(
     () => new Set(entry.selectedCities.map(({ cityId }) => cityId)),
@@ -49,16 +49,20 @@ export function City({ history }: ScreenProps) {
   return (
     <View style={blocks.page}>
       <SCMHeader title="经营城市" onPressLeft={() => history.goBack()} />
-      <Answered asked={cities}>
-        {list => (
-          <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-            <Text style={styles.label}>已选城市</Text>
-            <Chips cities={list.filter(isSelected)} isChosen onPress={toggle} />
-            <Text style={styles.label}>未选城市</Text>
-            <Chips cities={list.filter(city => !isSelected(city))} onPress={toggle} />
-          </ScrollView>
+      <View style={styles.list}>
+        {cities.isWaiting ? null : (
+          <Answered asked={cities}>
+            {list => (
+              <ScrollView contentContainerStyle={styles.content}>
+                <Text style={styles.label}>已选城市</Text>
+                <Chips cities={list.filter(isSelected)} isChosen onPress={toggle} />
+                <Text style={styles.label}>未选城市</Text>
+                <Chips cities={list.filter(city => !isSelected(city))} onPress={toggle} />
+              </ScrollView>
+            )}
+          </Answered>
         )}
-      </Answered>
+      </View>
       <MainButton
         title="选好了"
         // Without the list nothing can be chosen, and what was chosen before would be lost.

@@ -1,6 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Answered } from '../../../ui/Answered';
+import { EmptyView } from '../../../ui/EmptyView';
 import { TitledSheet } from '../../../ui/overlays/ChoiceSheet';
 import type { Asked } from '../../../ui/useAnswer';
 import type { CompanyTypeOption } from '../api';
@@ -19,24 +20,28 @@ export const CompanyTypeSheet = ({ visible, types, chosen, onChoose, onClose }: 
     <View style={styles.list}>
       <Answered asked={types}>
         {options =>
-          options.map(option => {
-            const isChosen = option.id === chosen;
-            return (
-              <Pressable
-                key={option.id}
-                accessibilityRole="radio"
-                accessibilityState={{ checked: isChosen }}
-                style={({ pressed }) => [styles.card, isChosen && styles.chosen, pressed && styles.pressed]}
-                onPress={() => onChoose(option)}
-              >
-                <TickMark isTicked={isChosen} />
-                <View style={styles.texts}>
-                  <Text style={styles.name}>{option.value}</Text>
-                  {option.desc ? <Text style={styles.about}>{option.desc}</Text> : null}
-                </View>
-              </Pressable>
-            );
-          })
+          options.length === 0 ? (
+            <EmptyView />
+          ) : (
+            options.map(option => {
+              const isChosen = option.id === chosen;
+              return (
+                <Pressable
+                  key={option.id}
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: isChosen }}
+                  style={({ pressed }) => [styles.card, isChosen && styles.chosen, pressed && styles.pressed]}
+                  onPress={() => onChoose(option)}
+                >
+                  <TickMark isTicked={isChosen} />
+                  <View style={styles.texts}>
+                    <Text style={styles.name}>{option.value}</Text>
+                    {option.desc ? <Text style={styles.about}>{option.desc}</Text> : null}
+                  </View>
+                </Pressable>
+              );
+            })
+          )
         }
       </Answered>
     </View>

@@ -1,17 +1,16 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { Modal } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { reasonOf } from '../../../core/server/refusals';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { useForm } from '../../../ui/form/useForm';
 import { classCertificateRule } from '../documents/certificateRules';
 import { HeadLink, RequirementLink } from '../documents/DocumentField';
+import { tellFailure } from '../tellFailure';
 import { CertificateBlock } from './CertificateBlock';
 import { certificateFieldsOf, certificateRules, type OtherCertificate } from './certificates';
 import { FormRow } from './FormRow';
@@ -45,7 +44,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     try {
       await loadingToast.during(entry.submission(), '提交中');
     } catch (failure) {
-      return Modal.alert('', reasonOf(failure) ?? '');
+      return tellFailure(failure);
     }
     const { passportPhone } = entry.basicInfo;
     history.push('SubmitComplete', { passportPhone, ...stepParams });

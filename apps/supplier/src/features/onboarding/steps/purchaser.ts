@@ -1,6 +1,6 @@
-import { Modal, Toast } from '@zv/legacy-kit';
-import { reasonOf } from '../../../core/server/refusals';
+import { Toast } from '@zv/legacy-kit';
 import { entryNodeService } from '../api';
+import { tellFailure } from '../tellFailure';
 
 interface Purchaser {
   purchaserName: string;
@@ -29,7 +29,7 @@ export async function findPurchaser(
       if (!mistake) return { answer };
       Toast.fail(mistake, 1);
     } catch (failure) {
-      if (isOpen()) Modal.alert(failed, reasonOf(failure) ?? '');
+      if (isOpen()) tellFailure(failure, failed);
     }
   }
 
