@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   name: { color: '#333333' },
   halves: { flexDirection: 'row' },
   // Its label is longer.
-  first: { flex: 1.2 },
+  first: { flex: 1.1 },
   second: { flex: 1, borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
   save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: '#0DAF52' },
   saveText: { fontSize: 16 },

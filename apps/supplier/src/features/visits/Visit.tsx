@@ -1,7 +1,14 @@
 import { type ScreenProps, storage, useLifeCycle } from '@zv/host';
 import { Menu, type MenuBuilder, Toast } from '@zv/legacy-kit';
 import { useEffect } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, ScrollView, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  View,
+} from 'react-native';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
 import { SCMImageHeader } from '../../ui/headers/SCMImageHeader';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -89,6 +96,7 @@ function VisitList({ ref, history, params, menu }: Props) {
         title="我的拜访"
         roundedCornerRadius={0}
         shadow={false}
+        statusBar={Platform.OS === 'ios'}
         onPressLeft={() => {
           history.goBack();
           params.callback?.();
