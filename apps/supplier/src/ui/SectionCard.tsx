@@ -35,18 +35,27 @@ export function SectionCard(props: Props) {
     </View>
   );
   const body = hasBody && <View style={styles.body}>{children}</View>;
+  const main = (
+    <>
+      {head}
+      {!folds && body}
+    </>
+  );
   return (
     <View style={[styles.card, isRounded && styles.rounded, style]}>
-      <Pressable
-        disabled={!onPress}
-        accessibilityRole={onPress && 'button'}
-        accessibilityState={folds ? { expanded: isOpen } : undefined}
-        style={({ pressed }) => [styles.main, pressed && blocks.pressed]}
-        onPress={onPress}
-      >
-        {head}
-        {!folds && body}
-      </Pressable>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={folds ? { expanded: isOpen } : undefined}
+          style={({ pressed }) => [styles.main, pressed && blocks.pressed]}
+          onPress={onPress}
+        >
+          {main}
+        </Pressable>
+      ) : (
+        // No switched-off button: screen readers would call the buttons in it switched off too.
+        <View style={styles.main}>{main}</View>
+      )}
       {folds && <View style={styles.main}>{body}</View>}
       {foot ? <View style={[styles.foot, blocks.ruleAbove]}>{foot}</View> : null}
     </View>
