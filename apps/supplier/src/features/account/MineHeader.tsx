@@ -38,7 +38,10 @@ export const MineHeader = observer(function MineHeader(props: Props) {
               {userInfo.name}
               {userInfo.role ? `(${userInfo.role})` : ''}
             </Text>
-            <Text style={blocks.grey}>账 号：{userInfo.passportPhone}</Text>
+            <Text style={blocks.grey}>
+              {'账    号：'}
+              {userInfo.passportPhone}
+            </Text>
           </View>
           <Text style={[styles.badge, colour ? { backgroundColor: colour } : styles.unknown]}>{state}</Text>
         </View>

@@ -119,7 +119,7 @@ describe('the form field', () => {
     expect(sent.mock.calls).toEqual([['new'], ['new']]);
 
     await uploadAgain();
-    await act(async () => view.rerender(null));
+    await act(async () => view.rerender(<Text />));
     expect(sent).toHaveBeenCalledTimes(2);
   });
 

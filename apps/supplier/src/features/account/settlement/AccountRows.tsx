@@ -2,6 +2,7 @@ import { appTheme, pxToDp, screenWidth } from '@zv/app-theme';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
+import { fitted } from '../../../ui/theme/blocks';
 import { Uploader } from '../../../ui/upload/Uploader';
 
 interface TitleProps {
@@ -18,6 +19,9 @@ const Title = ({ title, isRequired }: TitleProps) => (
 
 interface RowProps extends TitleProps, Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {}
 
+/** The longest account stays in sight beside its clear button. */
+const entry = { input: { ...fitted(15), fontVariant: ['tabular-nums' as const] } };
+
 /** One fact of an account. It is read only unless told otherwise, and then as high as its text. */
 export const AccountRow = ({ title, isRequired, editable = false, ...row }: RowProps) => (
   <ErrorInputItem
@@ -27,6 +31,7 @@ export const AccountRow = ({ title, isRequired, editable = false, ...row }: RowP
     placeholder={editable ? '请输入' : undefined}
     accessibilityLabel={title}
     unEditableStyle={styles.given}
+    styles={entry}
     {...row}
   >
     <Title title={title} isRequired={isRequired} />

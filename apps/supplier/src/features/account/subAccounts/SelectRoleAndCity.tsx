@@ -126,7 +126,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 4,
+    paddingVertical: 4,
+    // Names of four characters keep to one line on small phones.
+    paddingHorizontal: 1,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: 'rgba(205,205,205,1)',
