@@ -3,17 +3,26 @@
 
 import * as Form from './form';
 
+// The sumac kit's own overlays, opened from here, show in this host. The app mounts none: a screen that uses
+// `SumacPopup` wraps itself in one.
+export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
+
 export { Button } from './Button/Button';
 export { CommonIcon } from './CommonIcon/CommonIcon';
+export { CountUp } from './CountUp/CountUp';
+export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { Grid } from './Grid/Grid';
 export { Header } from './Header/Header';
+export { LinearGradientView } from './LinearGradientView/LinearGradientView';
 export { NavigationBar } from './NavigationBar/NavigationBar';
 export { CheckedFlatItem } from './OptionList/CheckedFlatItem';
 export { CheckedFlatList } from './OptionList/CheckedFlatList';
 export { DropDownList } from './OptionList/DropDownList';
 export { PageView } from './PageView/PageView';
+export { PercentRing } from './PercentRing/PercentRing';
 export { Popup } from './Popup/Popup';
+export { Progress } from './Progress/Progress';
 export {
   ActivityIndicator,
   Clipboard,
@@ -40,15 +49,25 @@ export {
   View,
 } from './primitivesIndex';
 export { RedDot } from './RedDot/RedDot';
+export { RunningLamp } from './RunningLamp/RunningLamp';
+export { SeekBar } from './SeekBar/SeekBar';
+export { StepSeekBar } from './SeekBar/StepSeekBar';
 export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
 export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
 export { StateFlatList } from './StateFlatList/StateFlatList';
+export { Stepper } from './Stepper/Stepper';
+export { SumacPopup } from './SumacPopup/SumacPopup';
 export { WhiteSpace } from './spacing/WhiteSpace';
 export { WingBlank } from './spacing/WingBlank';
+export { Tag } from './Tag/Tag';
+export { Tags } from './Tag/Tags';
+export { TagText } from './Tag/TagText';
 export { Tip } from './Tip/Tip';
 export { Consumer, resolveProviderValue, useTheme, WithTheme, withTheme } from './theme/context';
 export { Provider } from './theme/Provider';
 export { getStyles, getTransFormedStyle, getTransformedStyles, mergeStyles } from './theme/resolve';
 export { borderRadiusConfig, textFontConfig, themeSize } from './theme/sizes';
 export { themes } from './theme/themes';
+export { WaterMark } from './WaterMark/WaterMark';
+export { WordMix } from './WordMix/WordMix';
 export { Form };

@@ -1,17 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { View as WebView } from 'react-native-web';
 import { actionKeys } from './actionKeys';
 import { noteGrant } from './scroll/touchOwner';
+import { touchProps } from './touches';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
-
-type TouchListener = (event: GestureResponderEvent) => void;
-
-/** A mouse touches too; what follows a real finger as a mouse event is none. */
-const byMouse = (listener: TouchListener) => (event: { nativeEvent: { pointerType?: string } }) => {
-  if (event.nativeEvent.pointerType === 'mouse') listener(event as unknown as GestureResponderEvent);
-};
 
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
 export function View(props: ViewProps & { ref?: Ref<unknown> }) {
@@ -22,13 +16,17 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     onAccessibilityAction,
     onResponderGrant,
     onTouchStart,
+    onTouchMove,
     onTouchEnd,
   } = props;
+  const latest = useRef(props);
+  latest.current = props;
   const hidden =
     props['aria-hidden'] ||
     accessibilityElementsHidden ||
     importantForAccessibility === 'no-hide-descendants';
-  const listens = onTouchStart || onTouchEnd || onResponderGrant || onAccessibilityAction;
+  const touches = onTouchStart || onTouchMove || onTouchEnd;
+  const listens = touches || onResponderGrant || onAccessibilityAction;
   if (!hidden && !accessibilityViewIsModal && !listens) return drawWebView(props);
   const more: ViewProps & { inert?: boolean; onKeyDown?: unknown } = { ...props };
   if (hidden) more['aria-hidden'] = true;
@@ -38,8 +36,7 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
   }
-  if (onTouchStart) more.onPointerDown = byMouse(onTouchStart);
-  if (onTouchEnd) more.onPointerUp = byMouse(onTouchEnd);
+  if (touches) Object.assign(more, touchProps(latest));
   if (onAccessibilityAction) more.onKeyDown = actionKeys(props);
   return drawWebView(more);
 }

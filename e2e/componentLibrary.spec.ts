@@ -1,0 +1,48 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dragByFinger, dragByMouse } from './drag';
+
+const open = async (page: Page, name: string) => {
+  await page.goto(`/gallery?kit=library&name=${name}`);
+  // A slider measures its bar once the page has settled: then this thumb stands at a fifth of its way of 287 points.
+  const centre = async () => {
+    const { x, width } = (await page.getByText('20', { exact: true }).boundingBox())!;
+    return x + width / 2;
+  };
+  await expect.poll(centre).toBeCloseTo(36 + 287 / 5, 0);
+};
+
+for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
+  test(`the thumbs of a slider follow the ${means} and stop at each other`, async ({ page }) => {
+    await open(page, 'SeekBar');
+    await drag(page, page.getByText('20', { exact: true }), { dx: 250, dy: 40 });
+    await expect(page.getByText('80 – 80')).toBeVisible();
+    await drag(page, page.getByText('80', { exact: true }).last(), { dx: 200 });
+    await expect(page.getByText('80 – 100')).toBeVisible();
+  });
+
+  test(`a thumb let go by the ${means} snaps to a step that is free`, async ({ page }) => {
+    await open(page, 'StepSeekBar');
+    const first = page.getByText('小', { exact: true }).first();
+    const place = (await first.boundingBox())!.x;
+    await drag(page, first, { dx: 20 });
+    await expect(page.getByText('left 0 小')).toBeVisible();
+    await expect.poll(async () => (await first.boundingBox())!.x).toBe(place);
+    await drag(page, first, { dx: 320 });
+    await expect(page.getByText('left 3 特大')).toBeVisible();
+    // Where there is but one step, both thumbs stay.
+    await drag(page, page.getByText('小', { exact: true }).last(), { dx: 100 });
+    await expect(page.getByText('right 0 小')).toBeVisible();
+  });
+
+  test(`a floating button dragged by the ${means} springs to the nearer side`, async ({ page }) => {
+    await open(page, 'Draggable');
+    await drag(page, page.getByText('right', { exact: true }), { dx: -170, dy: -40 });
+    const button = page.getByText('left', { exact: true });
+    const centre = async () => {
+      const { x, width } = (await button.boundingBox())!;
+      return x + width / 2;
+    };
+    // The demo's page begins 16 points from the left.
+    await expect.poll(centre).toBeCloseTo(16 + 12 + 20, 0);
+  });
+}
