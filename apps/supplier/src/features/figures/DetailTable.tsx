@@ -11,15 +11,17 @@ interface Props {
   onPressMore: () => void;
   /** The whole head opens the table, however short it is. */
   isWholePressable?: boolean;
+  /** The rows keep their places while others are on their way. */
+  isHidden?: boolean;
   /** Between the title and 更多, where the head isn't pressable as a whole. */
   children?: ReactNode;
 }
 
 /** The first rows of an indicator's table, and the way to all of them. */
-export function DetailTable({ table, onPressMore, isWholePressable = false, children }: Props) {
+export function DetailTable({ table, onPressMore, isWholePressable, isHidden, children }: Props) {
   const { title, titles, data } = table ?? {};
   if (!data?.length) return null;
-  const more = data.length > rowsShown ? <Text style={styles.more}>更多</Text> : null;
+  const more = data.length > rowsShown && !isHidden ? <Text style={styles.more}>更多</Text> : null;
   const press = { accessibilityRole: 'button', onPress: onPressMore } as const;
   return (
     <View style={styles.table}>
@@ -40,9 +42,11 @@ export function DetailTable({ table, onPressMore, isWholePressable = false, chil
         </View>
       )}
       <TableHead titles={titles ?? []} />
-      {data.slice(0, rowsShown).map((row, at) => (
-        <TableRow key={at} titles={titles ?? []} row={row} />
-      ))}
+      <View style={isHidden && styles.hidden}>
+        {data.slice(0, rowsShown).map((row, at) => (
+          <TableRow key={at} titles={titles ?? []} row={row} />
+        ))}
+      </View>
     </View>
   );
 }
@@ -64,5 +68,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, fontSize: pxToDp(16), fontFamily: 'PingFangSC-Medium', color: '#333333' },
   touch: { minWidth: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  hidden: { opacity: 0 },
   more: { fontSize: pxToDp(12), color: appTheme.$global_base },
 });

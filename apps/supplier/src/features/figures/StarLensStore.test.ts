@@ -114,9 +114,10 @@ test('the newest task wins over the late targets of another, and a cleared choic
   await first.give(targets(70, {}));
   expect(store.selectedTaskDetail).toEqual(targets(80, {}));
   store.setSelectedTask(7);
+  expect(store.selectedTaskDetail).toEqual([]);
   store.setSalesTargetClass(0, 0);
   await third.give(targets(70, {}));
-  expect([store.saleTaskList, store.selectedTaskDetail]).toEqual([[], []]);
+  expect([store.saleTaskList, store.selectedTask, store.selectedTaskDetail]).toEqual([[], {}, []]);
 });
 
 test('a late answer or failure never replaces the figures of a newer period', async () => {

@@ -2,7 +2,6 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
-import { type Latest, makeLatest } from '../../core/server/makeLatest';
 import { reasonOf } from '../../core/server/refusals';
 import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
@@ -26,6 +25,7 @@ import {
 import { classTitle, withWholeClasses } from './classes';
 import { fulfilmentRows, keepNames, keptNames, rowsOf } from './indicators';
 import { keyOf, type Period, weekOf, yesterday } from './periods';
+import { Requests } from './Requests';
 import {
   periodAtStart,
   type StarLensState,
@@ -45,12 +45,8 @@ import {
   yearView,
 } from './targets';
 
-const aboutText = ({ cityId, supplierId, dateType, datekey }: SurveyQuery) =>
-  [cityId, supplierId, dateType, datekey].join();
-
+type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'classes' | 'fine' | 'tasks' | TargetList;
-const targetLists = ['selectedTaskDetail', 'salesTargetByYear', 'salesTargetByMonth'] as const;
-type TargetList = (typeof targetLists)[number];
 
 export interface StarLensStore extends StarLensState {}
 
@@ -62,15 +58,15 @@ export interface StarLensStore extends StarLensState {}
 export class StarLensStore {
   readonly tagSchemaEnum = tagSchemaEnum;
   readonly targetTypes = targetTypes;
-  private readonly newest: Partial<Record<Kind, Latest>> = {};
+  readonly requests = new Requests<Kind>();
 
   constructor() {
     Object.assign(this, periodAtStart(), supplierAtStart());
     // The last day of a week depends on the clock too: what asks for it is never remembered.
-    const plain = { newest: false, endDayOfWeek: false, surveyQuery: false } as const;
-    makeAutoObservable<this, 'newest' | 'surveyQuery'>(this, plain, { autoBind: true });
+    const plain = { requests: false, endDayOfWeek: false, surveyQuery: false } as const;
+    makeAutoObservable<this, 'surveyQuery'>(this, plain, { autoBind: true });
     whenSupplierChanges(() => {
-      for (const latest of Object.values(this.newest)) latest.drop();
+      this.requests.dropAll();
       this.put(supplierAtStart());
     });
   }
@@ -90,7 +86,7 @@ export class StarLensStore {
 
   /** Whether the indicators are those of the city and period that the screens name. */
   get hasCurrentIndicators(): boolean {
-    return this.indicatorsAbout === aboutText(this.surveyQuery);
+    return this.indicatorsAbout === JSON.stringify(this.surveyQuery);
   }
 
   get allIndicators(): IndicatorItem[] {
@@ -168,7 +164,7 @@ export class StarLensStore {
 
   setOverviewIndicatorsName(names: string[] = []) {
     // A list that is still being read is older than this one.
-    this.newest.names?.drop();
+    this.requests.drop('names');
     this.overviewIndicatorsName = names;
     keepNames(names);
   }
@@ -196,6 +192,8 @@ export class StarLensStore {
   }
 
   setSelectedTask(activityId: Id) {
+    // The figures of one task never stand under the name of another.
+    if (activityId !== this.selectedTask.activityId) this.clearTaskTargets();
     this.selectedTask = this.saleTaskList.find(task => task.activityId === activityId) ?? {};
     this.fetchSalesTargetsList(this.selectedTask);
   }
@@ -214,9 +212,8 @@ export class StarLensStore {
     if (about !== this.tasksAbout) this.saleTaskList = [];
     this.tasksAbout = about;
     this.selectedTask = {};
-    this.selectedTaskDetail = [];
-    this.newest.selectedTaskDetail?.drop();
-    await this.load('tasks', fetchSaleTasks(query), saleTaskList => {
+    this.clearTaskTargets();
+    await this.requests.load('tasks', fetchSaleTasks(query), saleTaskList => {
       this.put({ saleTaskList });
       const [first] = saleTaskList;
       if (first) this.setSelectedTask(first.activityId);
@@ -225,22 +222,22 @@ export class StarLensStore {
 
   async fetchSalesTargetsList(task?: Partial<SaleTask>) {
     if (!task?.activityId) return;
-    const request = fetchTaskTargets({ ...this.targetQuery, bizType: 1, activity: task.activityId });
-    await this.loadTargets('selectedTaskDetail', request);
+    const query = { ...this.targetQuery, activity: task.activityId };
+    await this.loadTargets('selectedTaskDetail', fetchTaskTargets(query));
   }
 
   async fetchYearSalesTargetsList() {
     if (!this.selectedCityId) return this.clearTargets();
-    await this.loadTargets('salesTargetByYear', fetchYearTargets({ ...this.targetQuery, bizType: 3 }));
+    await this.loadTargets('salesTargetByYear', fetchYearTargets(this.targetQuery));
   }
 
   async fetchMonthSalesTargetsList() {
     if (!this.selectedCityId) return this.clearTargets();
-    await this.loadTargets('salesTargetByMonth', fetchMonthTargets({ ...this.targetQuery, bizType: 4 }));
+    await this.loadTargets('salesTargetByMonth', fetchMonthTargets(this.targetQuery));
   }
 
   async fetchCityList() {
-    await this.load('cities', fetchCities(), citiesList => this.put({ citiesList }));
+    await this.requests.load('cities', fetchCities(), citiesList => this.put({ citiesList }));
   }
 
   async fetchClassification() {
@@ -248,35 +245,33 @@ export class StarLensStore {
       const taskClassification = withWholeClasses(classes);
       this.put({ taskClassification, classification: taskClassification });
     };
-    await this.load('classes', fetchClasses(), apply, failure =>
+    await this.requests.load('classes', fetchClasses(), apply, failure =>
       Modal.alert('获取经营分类失败', reasonOf(failure) ?? ''),
     );
   }
 
   async fetchSupplierFine() {
-    await this.load(
-      'fine',
-      fetchRecentFines(),
-      fineMoney => fineMoney !== undefined && this.put({ fineMoney }),
-    );
+    const apply = (fineMoney?: Id) => fineMoney !== undefined && this.put({ fineMoney });
+    await this.requests.load('fine', fetchRecentFines(), apply);
   }
 
   async fetchDataSurvey(dateType: Period, datekey: string) {
     const query = { ...this.surveyQuery, dateType, datekey };
-    this.haveIndicatorsFailed = false;
-    this.load('names', keptNames(), overviewIndicatorsName => this.put({ overviewIndicatorsName }));
-    await this.load(
+    this.requests.load('names', keptNames(), overviewIndicatorsName => this.put({ overviewIndicatorsName }));
+    await this.requests.load(
       'indicators',
       loadingToast.during(fetchSummary(query), '请求中'),
-      dataIndicators => this.put({ dataIndicators, indicatorsAbout: aboutText(query) }),
-      () => this.put({ dataIndicators: [], indicatorsAbout: '', haveIndicatorsFailed: true }),
+      dataIndicators => this.put({ dataIndicators, indicatorsAbout: JSON.stringify(query) }),
+      () => this.put({ dataIndicators: [], indicatorsAbout: '' }),
     );
   }
 
   async fetchBussinesDataSurvey() {
     const query = { ...this.surveyQuery, dateType: 3, datekey: dayjs().format('YYYY-MM-DD') };
     const apply = (bussinesAllIndicators: IndicatorGroup[]) => this.put({ bussinesAllIndicators });
-    await this.load('business', loadingToast.during(fetchSummary(query), '请求中'), apply, () => apply([]));
+    await this.requests.load('business', loadingToast.during(fetchSummary(query), '请求中'), apply, () =>
+      apply([]),
+    );
   }
 
   /** The indicators of the city, period and date in force. */
@@ -296,29 +291,24 @@ export class StarLensStore {
     };
   }
 
+  private clearTaskTargets() {
+    this.requests.drop('selectedTaskDetail');
+    this.selectedTaskDetail = [];
+  }
+
   private clearTargets() {
-    for (const kind of ['tasks', ...targetLists] as const) this.newest[kind]?.drop();
-    this.put({ saleTaskList: [], salesTargetByYear: [], salesTargetByMonth: [], selectedTaskDetail: [] });
+    this.requests.drop('tasks', 'salesTargetByYear', 'salesTargetByMonth');
+    this.put({ saleTaskList: [], selectedTask: {}, salesTargetByYear: [], salesTargetByMonth: [] });
+    this.clearTaskTargets();
   }
 
   private loadTargets(list: TargetList, request: Promise<TargetSet[]>) {
     const apply = (sets: TargetSet[]) => this.put({ [list]: sets });
-    return this.load(list, request, apply, () => apply([]));
+    return this.requests.load(list, request, apply, () => apply([]));
   }
 
   private put(fields: Partial<StarLensStore>) {
     Object.assign(this, fields);
-  }
-
-  /** The servers' clients have told the user of a failure. */
-  private async load<Answer>(
-    kind: Kind,
-    request: Promise<Answer>,
-    apply: (answer: Answer) => void,
-    onFailure?: (failure: unknown) => void,
-  ) {
-    this.newest[kind] ??= makeLatest();
-    await this.newest[kind](request, apply).catch(failure => onFailure?.(failure));
   }
 }
 

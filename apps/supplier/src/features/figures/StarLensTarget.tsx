@@ -10,6 +10,7 @@ import { useStore } from '../../core/session/useStore';
 import { Chart } from '../../ui/chart';
 import { EmptyView } from '../../ui/EmptyView';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
+import { LoadingBody, TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { Id } from './api';
 import { ClassPicker, Opener } from './ClassPicker';
@@ -33,7 +34,7 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
     () => targetChart(salesTaskChartsKeys, targetDetail, isLineType),
     [salesTaskChartsKeys, targetDetail, isLineType],
   );
-  const progress = { ...targetDetail, isShare: isLineType };
+  const progress = { ...targetDetail, isShare: isLineType, isHidden: targetDetail.sum === undefined };
 
   return (
     <View style={blocks.page}>
@@ -94,11 +95,23 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
             <ProgressTable rows={starLens.salesTaskProgressList} unit={isLineType ? '%' : ''} />
           </Card>
         ) : (
-          <EmptyView style={styles.empty} />
+          <NoTargets />
         )}
       </ScrollView>
     </View>
   );
+});
+
+/** Only a task's targets are on their way while the screen is open. */
+const NoTargets = observer(function NoTargets() {
+  const { requests, targetType, selectedTask, getSalesTask, fetchSalesTargetsList } = useStore('starLens');
+  const isAbout = (has: typeof requests.isRunning) => has('tasks') || has('selectedTaskDetail');
+  if (targetType === 3 && isAbout(requests.isRunning)) return <LoadingBody height={260} />;
+  if (targetType === 3 && isAbout(requests.hasFailed)) {
+    const again = () => (selectedTask.activityId ? fetchSalesTargetsList(selectedTask) : getSalesTask());
+    return <TryAgain height={260} onPress={again} />;
+  }
+  return <EmptyView style={styles.empty} />;
 });
 
 const TaskChooser = observer(function TaskChooser() {

@@ -13,7 +13,7 @@ import { useAnswer } from '../../ui/useAnswer';
 import { fetchIndicatorDetail, type Id, type IndicatorDetail, type IndicatorItem } from './api';
 import { DetailTable } from './DetailTable';
 import { IndicatorTrend } from './IndicatorTrend';
-import type { Period } from './periods';
+import { keyOf, type Period } from './periods';
 import { SkuCityPicker } from './SkuCityPicker';
 
 interface Params {
@@ -40,7 +40,8 @@ export const StatisticalDetail = observer(function StatisticalDetail({
     // Back to 全部, or the city just chosen.
     starLens.setSelectedSKUCity(starLens.citiesList.find(city => city.cityId === skuCity));
     const query = {
-      datekey: dayjs(datekeyStr).format('YYYY-MM-DD'),
+      // A day within a week stands for the whole of it, as in the figure that leads here.
+      datekey: dayjs(keyOf(periodType, datekeyStr)).format('YYYY-MM-DD'),
       dateType: periodType,
       cityId,
       reportType: item.reportType ?? '',
@@ -50,7 +51,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
     return (await loadingToast.during(fetchIndicatorDetail(query), '加载中')) ?? {};
   }, [skuCity]);
 
-  // The figures of another city stay dimmed until the new ones come, so that nothing jumps.
+  // The places of the figures stay until those of another city come, so that nothing jumps.
   const last = useRef<IndicatorDetail>(undefined);
   last.current = detail.answer ?? (detail.hasFailed ? undefined : last.current);
   const shown = { ...detail, answer: last.current };
@@ -69,12 +70,16 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       <Answered asked={shown}>
         {({ trendList, cityData, skuData }) =>
           trendList?.length ? (
-            <ScrollView style={detail.answer === undefined && { opacity: 0.3 }}>
+            <ScrollView>
               <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
               {cityId ? null : (
                 <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
               )}
-              <DetailTable table={skuData} onPressMore={() => showAll(skuData)}>
+              <DetailTable
+                table={skuData}
+                isHidden={detail.answer === undefined}
+                onPressMore={() => showAll(skuData)}
+              >
                 {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
               </DetailTable>
             </ScrollView>

@@ -2,6 +2,8 @@ import type { History } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
+import { Loading } from '../../ui/Loading';
+import { TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { SaleTask } from './api';
 import { ClassPicker } from './ClassPicker';
@@ -48,7 +50,17 @@ export const TargetManagement = observer(function TargetManagement({ history }: 
           onPress={() => open(3, task)}
         />
       ))}
-      {tasks.length === 0 && !year && !month ? <Text style={styles.empty}>暂无活动，敬请期待</Text> : null}
+      {tasks.length === 0 && !year && !month ? <TasksToCome /> : null}
+    </View>
+  );
+});
+
+const TasksToCome = observer(function TasksToCome() {
+  const { requests, getSalesTask } = useStore('starLens');
+  if (requests.hasFailed('tasks')) return <TryAgain onPress={getSalesTask} />;
+  return (
+    <View style={styles.none}>
+      {requests.isRunning('tasks') ? <Loading /> : <Text style={styles.empty}>暂无活动，敬请期待</Text>}
     </View>
   );
 });
@@ -64,5 +76,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 16, color: '#1F2023' },
   card: { marginBottom: 10, padding: 12, borderRadius: 8, backgroundColor: '#F5F6F7' },
-  empty: { ...blocks.grey, textAlign: 'center', paddingVertical: 24 },
+  none: { height: 55, justifyContent: 'center' },
+  empty: { ...blocks.grey, textAlign: 'center' },
 });

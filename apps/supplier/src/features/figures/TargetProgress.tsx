@@ -14,13 +14,15 @@ interface Props extends Reached {
   measure?: string | null;
   /** Shares are percentages themselves. */
   isShare?: boolean;
+  /** Their place stays while the figures are on their way. */
+  isHidden?: boolean;
 }
 
 /** The bar, and the sum beside its target. */
-export function TargetProgress({ sum, target, rate, measure, isShare }: Props) {
+export function TargetProgress({ sum, target, rate, measure, isShare, isHidden }: Props) {
   const unit = isShare ? '%' : '';
   return (
-    <>
+    <View style={isHidden && styles.hidden}>
       <Progress progress={100 * (Number(rate) || 0)} style={styles.bar} />
       <View style={styles.figures}>
         <Text style={styles.grey}>{`(已完成${percentOf(rate)})`}</Text>
@@ -32,7 +34,7 @@ export function TargetProgress({ sum, target, rate, measure, isShare }: Props) {
           {measure ? <Text style={styles.grey}>{measure}</Text> : null}
         </View>
       </View>
-    </>
+    </View>
   );
 }
 
@@ -110,7 +112,8 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...blocks.text, flex: 1 },
-  bar: { marginTop: 4 },
+  hidden: { opacity: 0 },
+  bar: { marginTop: 4, marginBottom: 6 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   amounts: { flexGrow: 1, alignItems: 'flex-end' },
   grey: { ...blocks.grey, fontSize: 12, lineHeight: 18 },

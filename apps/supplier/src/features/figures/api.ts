@@ -132,10 +132,10 @@ export const fetchSaleTasks = async (query: Parameters<typeof analyticsNodeServi
 
 type TargetQuery = Parameters<typeof analyticsNodeService.fetchSalesTargetsList>[0];
 const targetsBy =
-  (fetch: (query: TargetQuery) => Promise<unknown>) =>
+  (bizType: number, fetch: (query: TargetQuery) => Promise<unknown>) =>
   async (query: TargetQuery): Promise<TargetSet[]> =>
-    listOf(await told(fetch(query)));
+    listOf(await told(fetch({ ...query, bizType })));
 
-export const fetchTaskTargets = targetsBy(analyticsNodeService.fetchSalesTargetsList);
-export const fetchYearTargets = targetsBy(analyticsNodeService.fetchYearSalesTargetsList);
-export const fetchMonthTargets = targetsBy(analyticsNodeService.fetchMonthSalesTargetsList);
+export const fetchTaskTargets = targetsBy(1, analyticsNodeService.fetchSalesTargetsList);
+export const fetchYearTargets = targetsBy(3, analyticsNodeService.fetchYearSalesTargetsList);
+export const fetchMonthTargets = targetsBy(4, analyticsNodeService.fetchMonthSalesTargetsList);

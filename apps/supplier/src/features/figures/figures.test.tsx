@@ -9,6 +9,7 @@ import { NewCount } from './count/NewCount';
 import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCountDetail } from './realtime/NewCountDetail';
 import { StarLensStore } from './StarLensStore';
+import { StarLensTarget } from './StarLensTarget';
 import { StatisticalDetail } from './StatisticalDetail';
 import { trendLabel } from './trendChart';
 import { Item } from './widgets/Item';
@@ -116,6 +117,32 @@ test('the figures of one city for goods never stand under the name of another', 
     { ...common, supplierId: '', skuCityId: '' },
     { ...common, supplierId: 72, skuCityId: 2 },
   ]);
+});
+
+test('an indicator of a week is detailed by the same week, whichever of its days was chosen', async () => {
+  const calls = answerServers({ '/fetchDetailV2': {} });
+  const params = { item: { title: '销售数量' }, datekeyStr: '2026-12-09', periodType: 2 as const };
+  draw(<StatisticalDetail history={history} params={params} />);
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
+});
+
+test('the figures of one sales task never stand under the name of another, which may fail', async () => {
+  const targets = [{ targets: { 9: { sum: 70, target: 100, dateValue: { 20261201: 70 } } } }];
+  answerServers({
+    '/salestask/stats': [1, 2].map(activityId => ({ activityId, activityName: `任务${activityId}` })),
+    '/fetchSalesTargetsList': ({ activity }: { activity?: unknown }) =>
+      activity === 1 ? targets : Promise.reject(new Error('offline')),
+  });
+  store.setSelectedCity({ cityId: 1, cityName: '北京', supplierId: 7101 });
+  store.setTargetType(3);
+  await store.getSalesTask();
+  draw(<StarLensTarget history={history} params={{}} />);
+  expect(await screen.findByText('20261201')).toBeOnTheScreen();
+  act(() => store.setSelectedTask(2));
+  expect(screen.queryByText('20261201')).toBeNull();
+  expect(await screen.findByText('加载失败，点击重试')).toBeOnTheScreen();
+  expect(screen.queryByText(/^70.00/)).toBeNull();
 });
 
 test('today’s orders are sorted anew at each press, largest first', async () => {

@@ -28,7 +28,6 @@ export const supplierAtStart = () => ({
   dataIndicators: [] as IndicatorGroup[],
   /** What these are the figures of. */
   indicatorsAbout: '',
-  haveIndicatorsFailed: false,
   bussinesAllIndicators: [] as IndicatorGroup[],
   overviewIndicatorsName: [] as string[],
   fineMoney: 0 as Id,

@@ -110,12 +110,16 @@ export function NewCount({ history, ref }: Pick<ScreenProps, 'history' | 'ref'>)
             ) : null
           }
         >
-          <Answered asked={count.tasks}>{tasks => <TaskBlocks tasks={tasks} />}</Answered>
+          <Answered
+            asked={taskClass ? count.tasks : { ...count.classes, answer: count.classes.answer && [] }}
+          >
+            {tasks => <TaskBlocks tasks={tasks} />}
+          </Answered>
         </ClassicCard>
 
         <ClassicCard titleView="奖惩记录(近半年)" style={styles.fines}>
           <Text style={styles.fineLine}>
-            罚款 <Text style={styles.fine}>{count.fines.answer ?? 0}</Text>
+            罚款 <Text style={styles.fine}>{count.fines.answer ?? '-'}</Text>
           </Text>
           <Button
             title="查看详情"

@@ -36,7 +36,7 @@ interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
 function IndicatorLines({ item, caption, mark, isHidden, onClick, onInfoClick }: LinesProps) {
   const { title, ratio, ratioStr } = item;
   const value = String(item.value ?? '-');
-  const hasArrow = ratio !== '-' && ratioStr !== '-';
+  const hasArrow = [ratio, ratioStr].every(text => text != null && text !== '-');
   return (
     <>
       <Pressable

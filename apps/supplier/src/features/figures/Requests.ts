@@ -1,0 +1,50 @@
+import { observable, runInAction } from 'mobx';
+import { type Latest, makeLatest } from '../../core/server/makeLatest';
+
+/** A store's requests by kind: of each only the newest counts, and screens see whether it runs or has failed. */
+export class Requests<Kind extends string> {
+  private readonly newest = new Map<Kind, Latest>();
+  private readonly states = observable.map<Kind, 'running' | 'failed'>();
+
+  isRunning = (kind: Kind) => this.states.get(kind) === 'running';
+  hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
+
+  /** The servers' clients have told the user of a failure. */
+  async load<Answer>(
+    kind: Kind,
+    request: Promise<Answer>,
+    apply: (answer: Answer) => void,
+    onFailure?: (failure: unknown) => void,
+  ) {
+    const latest = this.newest.get(kind) ?? makeLatest();
+    this.newest.set(kind, latest);
+    runInAction(() => this.states.set(kind, 'running'));
+    try {
+      await latest(request, answer =>
+        runInAction(() => {
+          this.states.delete(kind);
+          apply(answer);
+        }),
+      );
+    } catch (failure) {
+      runInAction(() => {
+        this.states.set(kind, 'failed');
+        onFailure?.(failure);
+      });
+    }
+  }
+
+  /** What still runs of these kinds changes nothing any more. */
+  drop(...kinds: Kind[]) {
+    runInAction(() => {
+      for (const kind of kinds) {
+        this.newest.get(kind)?.drop();
+        this.states.delete(kind);
+      }
+    });
+  }
+
+  dropAll() {
+    this.drop(...this.newest.keys());
+  }
+}
