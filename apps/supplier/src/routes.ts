@@ -1,5 +1,4 @@
 import { lazyScreen, type RouteEntry, type RouteTable, type Screen } from '@zv/host';
-import { later } from './LaterPage';
 import { Root } from './Root';
 
 /** Drawn behind Android's status bar, with dark signs in it. */
@@ -189,8 +188,16 @@ export const routes: RouteTable = {
   StatisticalFeedBack: fullScreen(
     lazyScreen(() => import('./features/complaints/StatisticalFeedBack').then(m => m.StatisticalFeedBack)),
   ),
-  StatisticalFeedBackList: fullScreen(later('客诉列表')),
-  StatisticalFeedBackDetails: fullScreen(later('客诉详情')),
+  StatisticalFeedBackList: fullScreen(
+    lazyScreen(() =>
+      import('./features/complaints/list/StatisticalFeedBackList').then(m => m.StatisticalFeedBackList),
+    ),
+  ),
+  StatisticalFeedBackDetails: fullScreen(
+    lazyScreen(() =>
+      import('./features/complaints/list/StatisticalFeedBackDetails').then(m => m.StatisticalFeedBackDetails),
+    ),
+  ),
   CityDistribution: lazyScreen(() =>
     import('./features/figures/CityDistribution').then(m => m.CityDistribution),
   ),

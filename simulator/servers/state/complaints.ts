@@ -48,10 +48,14 @@ const texts = [
   '',
 ];
 
+/** Some days are calm, and after a bad delivery many complain. */
+const countOf = (number: number) =>
+  Math.round(Math.abs(Math.sin(number * 1.7) * 2 + Math.sin(number / 3) * 2));
+
 function complaintsOf(ago: number): Complaint[] {
   const date = day(-ago);
   const number = dayNumber(date);
-  return Array.from({ length: (number * 7) % 4 }, (_, at): Complaint => {
+  return Array.from({ length: countOf(number) }, (_, at): Complaint => {
     const seed = number * 13 + at * 5;
     // The first kinds come up far more often than the last.
     const kind = complaintKinds[Math.floor(((seed % 17) / 17) ** 2 * complaintKinds.length)]!;

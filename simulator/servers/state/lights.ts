@@ -27,7 +27,7 @@ export const lights = supplierState(() =>
   Array.from({ length: 31 }, (_, at): Light => {
     const kind = at % 3;
     return {
-      goods: goods[(at * 16) % goods.length]!,
+      goods: goods[(at * 16 + Math.floor(at / 3)) % goods.length]!,
       warehouse: warehouses[at % warehouses.length]!,
       isOn: at % 5 !== 3,
       colour: at % 4 === 2 ? 2 : at % 8 === 1 ? 3 : 1,

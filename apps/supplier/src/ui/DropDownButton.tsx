@@ -6,19 +6,26 @@ interface Props {
   /** What is chosen now. */
   title?: string;
   isOpen: boolean;
+  /** Of the title while the list is open. */
+  openColour?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Opens and closes a list that drops down below it. */
-export const DropDownButton = ({ title, isOpen, onPress, style }: Props) => (
+export const DropDownButton = ({ title, isOpen, openColour, onPress, style }: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityState={{ expanded: isOpen }}
     style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     onPress={onPress}
   >
-    <Text style={styles.title} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
+    <Text
+      style={[styles.title, isOpen && openColour ? { color: openColour } : null]}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.8}
+    >
       {title}
     </Text>
     <Arrow size={7} color="#666666" direction={isOpen ? 'top' : 'bottom'} />

@@ -58,12 +58,14 @@ export function FeedBackPeriodHeader({ title, tips, onSelected }: HeaderProps) {
 
 interface BodyProps<Row> {
   asked: Asked<Row[]>;
+  /** Of usual figures: their place is there before them. */
+  height: number;
   children: (rows: Row[]) => ReactNode;
 }
 
 /** A block's figures. That there are none is said only when the server has said so. */
-export const Body = <Row,>({ asked, children }: BodyProps<Row>) => (
-  <View style={styles.body}>
+export const Body = <Row,>({ asked, height, children }: BodyProps<Row>) => (
+  <View style={{ minHeight: height, justifyContent: 'center' }}>
     <Answered asked={asked}>
       {rows => (rows.length > 0 ? children(rows) : <EmptyView text="您暂未收到用户反馈，敬请期待" />)}
     </Answered>
@@ -89,5 +91,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
   },
   chosen: { color: appTheme.$global_base },
-  body: { minHeight: 160, justifyContent: 'center' },
 });

@@ -22,7 +22,7 @@ export function ClassBlock({ asked, choose, ...scope }: Props) {
         tips="供应商时间段内收到用户反馈的全部信息量按照客诉问题类型聚合分类；统计时间以昨天0点为截止日期。"
         onSelected={choose}
       />
-      <Body asked={asked}>
+      <Body asked={asked} height={560}>
         {classes => (
           // New classes begin with the first one chosen.
           <ClassFigures

@@ -27,7 +27,7 @@ export function RankingBlock({ asked, choose }: Props) {
         tips="供应商时间段内收到用户反馈的全部信息量按照所供商品聚合归类；统计时间以昨天0点为截止日期。"
         onSelected={choose}
       />
-      <Body asked={asked}>
+      <Body asked={asked} height={270}>
         {rows => (
           <View style={styles.rows}>
             {(isWhole ? rows : rows.slice(0, shownAtFirst)).map((row, at) => (

@@ -35,7 +35,7 @@ export const SummaryBlock = ({ asked, onMore }: Props) => (
       </Pressable>
     </View>
     <Text style={[blocks.grey, styles.until]}>截止{GetDateStr(-1)}</Text>
-    <Body asked={asked}>
+    <Body asked={asked} height={112}>
       {items => (
         <View style={styles.cards}>
           {items.map((item, at) => (

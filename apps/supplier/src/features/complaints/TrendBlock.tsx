@@ -63,7 +63,9 @@ export const TrendBlock = ({ asked, choose }: Props) => (
       tips="供应商时间段内收到用户反馈的全部信息量绘制趋势折线图；统计时间以昨天0点为截止日期。"
       onSelected={choose}
     />
-    <Body asked={asked}>{points => <TrendChart points={points} />}</Body>
+    <Body asked={asked} height={282}>
+      {points => <TrendChart points={points} />}
+    </Body>
   </View>
 );
 

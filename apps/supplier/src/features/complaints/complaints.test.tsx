@@ -1,0 +1,197 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
+import { createRef } from 'react';
+import { FlatList } from 'react-native';
+import { answerServers } from '../../core/server/testing';
+import { StoreContext, type Stores } from '../../core/session/useStore';
+import { Chart } from '../../ui/chart';
+import type { PieSeriesOption } from '../../ui/chart/options';
+import { ComplaintStatistics } from './ComplaintStatistics';
+import { datesMistake } from './list/filterRules';
+import { StatisticalFeedBackDetails } from './list/StatisticalFeedBackDetails';
+import { StatisticalFeedBackList } from './list/StatisticalFeedBackList';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
+
+const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+const settle = () => act(async () => {});
+const none = '您暂未收到用户反馈，敬请期待';
+
+describe('the statistics', () => {
+  const classes = [
+    { typeId: 1, typeName: '包装破损', total: 2 },
+    { typeId: 2, typeName: '品质问题特别多', total: '6' },
+    { typeId: 3, typeName: '错发', total: 2 },
+  ];
+  const starLens = { supplierId: '' as number | '' };
+
+  async function open(answers: Record<string, unknown> = {}) {
+    starLens.supplierId = '';
+    const calls = answerServers({
+      '/complaint/summary': [{ title: '昨日客诉', trendTitle: '较前日', trendNum: null }],
+      '/complaint/fetchComplaintTrend': [{ dayKey: '03-01', total: 2 }],
+      '/complaint/fetchSkuRanking': Array.from({ length: 6 }, (_, at) => ({
+        typeName: `商品${at}`,
+        total: 0,
+      })),
+      '/complaint/fetchSubClassTotal': ({ typeId }: { typeId?: number }) =>
+        typeId ? [{ typeName: `第${typeId}类之一`, total: 1 }] : classes,
+      ...answers,
+    });
+    const page = createRef<{ loadData: () => void }>();
+    render(
+      <StoreContext.Provider value={{ starLens } as unknown as Stores}>
+        <ComplaintStatistics ref={page} history={history} />
+      </StoreContext.Provider>,
+    );
+    await settle();
+    return { calls, page };
+  }
+  const ring = () => screen.UNSAFE_getAllByType(Chart).at(-1)!;
+  const pressSlice = async (index: number) => {
+    act(() => ring().props.onPress?.({ index }));
+    await settle();
+  };
+  const centre = () => {
+    const { data, label } = ring().props.option.series[0] as PieSeriesOption;
+    const largest = data.find(({ value }) => value === 6)!;
+    return label?.map(text => text?.(largest, 10));
+  };
+
+  test('a slice chooses the class that it shows, whatever its place in the list', async () => {
+    await open();
+    expect(screen.getByText('第1类之一')).toBeOnTheScreen();
+    expect(centre()).toEqual(['客诉总数', 10]);
+    await pressSlice(0);
+    expect(screen.getByRole('radio', { name: '品质问题特别多(6)' })).toBeChecked();
+    expect(screen.getByText('第2类之一')).toBeOnTheScreen();
+    expect(centre()).toEqual(['60.00%', '品质问题特...']);
+    await pressSlice(0);
+    expect(centre()).toEqual(['客诉总数', 10]);
+    expect(screen.getByText('第2类之一')).toBeOnTheScreen();
+    // Of equal slices the later class comes first.
+    await pressSlice(1);
+    expect(screen.getByText('第3类之一')).toBeOnTheScreen();
+  });
+
+  test('a single day is a level line, and a change that is no number counts as a fall of 0', async () => {
+    await open();
+    const [trend] = screen.UNSAFE_getAllByType(Chart);
+    expect(trend!.props.option).toMatchObject({
+      xAxis: { data: ['03-01', ''] },
+      series: [{ data: [2, 2] }],
+    });
+    expect(screen.getByLabelText('下降')).toBeOnTheScreen();
+    expect(screen.queryByText('商品5')).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: '查看更多' }));
+    expect(screen.getByText('商品5')).toBeOnTheScreen();
+  });
+
+  test('figures stay for the same period alone; that there are none is said only when it is so', async () => {
+    let trend: unknown = [{ dayKey: '03-01', total: 2 }];
+    await open({ '/complaint/fetchComplaintTrend': () => trend });
+    const choose = async (period: string) => {
+      fireEvent.press(screen.getAllByRole('radio', { name: period })[0]!);
+      await settle();
+    };
+    const shown = () => [
+      screen.UNSAFE_getAllByType(Chart).length > 1,
+      screen.queryByText('加载失败，点击重试') !== null,
+      screen.queryByText(none) !== null,
+    ];
+    trend = { ret: 0 };
+    await choose('本月');
+    expect(shown()).toEqual([true, false, false]);
+    await choose('本周');
+    expect(shown()).toEqual([false, true, false]);
+    trend = [];
+    await choose('昨日');
+    expect(shown()).toEqual([false, false, true]);
+  });
+
+  test('another city reloads every block once', async () => {
+    const { calls, page } = await open();
+    calls.splice(0);
+    starLens.supplierId = 72;
+    act(() => page.current?.loadData());
+    await settle();
+    expect(calls.map(({ path, typeId }) => `${path.split('/')[2]} ${typeId ?? ''}`)).toEqual([
+      'summary ',
+      'fetchComplaintTrend ',
+      'fetchSkuRanking ',
+      'fetchSubClassTotal ',
+      'fetchSubClassTotal 1',
+    ]);
+    expect(calls.every(({ supplierId }) => supplierId === 72)).toBe(true);
+  });
+});
+
+describe('the list', () => {
+  const rows = (from: number) =>
+    Array.from({ length: 10 }, (_, at) => ({ id: from + at, skuName: `菜${from + at}` }));
+  const options = {
+    skus: [
+      { id: 0, name: '全部商品' },
+      { id: 7, name: '红富士苹果一级果' },
+    ],
+    types: [],
+  };
+
+  test('a failed page is asked for again, and a filter chosen while it loads wins', async () => {
+    let answer: () => unknown = () => rows(0);
+    const calls = answerServers({
+      '/complaint/fetchListOptions': options,
+      '/complaint/fetchComplaintList': () => answer(),
+    });
+    const asked = () => calls.filter(({ path }) => path.endsWith('List'));
+    render(<StatisticalFeedBackList history={history} params={{ supplierId: 5 }} />);
+    await settle();
+    expect(asked()).toEqual([
+      expect.objectContaining({ page: 0, pageSize: 10, dateType: 'month', skuId: '' }),
+    ]);
+
+    const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', {});
+    answer = () => Promise.reject(new Error('offline'));
+    reachEnd();
+    await settle();
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+    expect(asked().map(({ page }) => page)).toEqual([0, 1, 1]);
+    await settle();
+
+    let deliver = (_rows: unknown) => {};
+    answer = () => new Promise(resolve => (deliver = resolve));
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+    fireEvent.press(screen.getByRole('button', { name: '全部商品' }));
+    answer = () => [{ id: 99, skuName: '苹果' }];
+    fireEvent.press(screen.getByRole('radio', { name: '红富士苹果一级果' }));
+    await settle();
+    await act(async () => deliver(rows(10)));
+    expect(asked().at(-1)).toMatchObject({ page: 0, skuId: 7 });
+    expect(screen.getByRole('button', { name: '红富士苹果一...' })).toBeOnTheScreen();
+    expect([screen.queryByText('苹果'), screen.queryByText('菜0'), screen.queryByText('菜10')]).toEqual([
+      expect.anything(),
+      null,
+      null,
+    ]);
+  });
+
+  test.each([
+    ['请选择起止时间', '', 5],
+    ['请选择起止时间', 5, ''],
+    ['请选择正确的结束时间', 6, 5],
+    [undefined, 5, 5],
+  ])('%s: from %s to %s', (mistake, startTime, endTime) => {
+    expect(datesMistake({ skuId: '', lawClass2Id: '', dateType: '', startTime, endTime })).toBe(mistake);
+  });
+
+  test('the details hide who has complained', () => {
+    render(
+      <StatisticalFeedBackDetails
+        history={history}
+        params={{ item: { id: 1, skuName: '番茄', merchantName: '小巷面馆' } }}
+      />,
+    );
+    expect([screen.queryByText('****') !== null, screen.queryByText('小巷面馆')]).toEqual([true, null]);
+  });
+});

@@ -1,0 +1,83 @@
+import { appTheme } from '@zv/app-theme';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DropDownButton } from '../../../ui/DropDownButton';
+import { DropDownOption, type Option } from '../../../ui/DropDownSelectList';
+import { blocks } from '../../../ui/theme/blocks';
+import { useBackKey } from '../../../ui/useBackKey';
+import type { ComplaintFilter, ComplaintListOptions, Id } from '../api';
+import { shortened } from '../periods';
+import { chosenName, isChosen, periodName } from './filterRules';
+import { PeriodPanel } from './PeriodPanel';
+
+interface Props {
+  options?: ComplaintListOptions | null;
+  filter: ComplaintFilter;
+  onChange: (change: Partial<ComplaintFilter>) => void;
+  onLoad: (change?: Partial<ComplaintFilter>) => void;
+  /** The list, which an open panel covers. */
+  children: ReactNode;
+}
+
+/** Product, kind and period of the complaints. One panel is open at most. */
+export function ComplaintFilters({ options, filter, onChange, onLoad, children }: Props) {
+  const [opened, setOpened] = useState<'sku' | 'type' | 'period'>();
+  useBackKey(opened !== undefined, () => setOpened(undefined));
+  const skus = options?.skus ?? [];
+  const types = options?.types ?? [];
+
+  function load(change?: Partial<ComplaintFilter>) {
+    setOpened(undefined);
+    onLoad(change);
+  }
+  const button = (panel: typeof opened, title: string) => (
+    <DropDownButton
+      title={title}
+      isOpen={opened === panel}
+      openColour={appTheme.$global_base}
+      style={styles.button}
+      onPress={() => setOpened(opened === panel ? undefined : panel)}
+    />
+  );
+  const choices = (list: Option[], chosen: Id, field: 'skuId' | 'lawClass2Id') => (
+    <ScrollView style={styles.options} bounces={false}>
+      {list.map(option => (
+        <DropDownOption
+          key={option.id}
+          name={option.name}
+          isChecked={isChosen(option, chosen)}
+          colour={appTheme.$global_base}
+          onPress={() => load({ [field]: option.id })}
+        />
+      ))}
+    </ScrollView>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.bar, blocks.ruleBelow]}>
+        {button('sku', shortened(chosenName(skus, filter.skuId), 6))}
+        {button('type', shortened(chosenName(types, filter.lawClass2Id), 6))}
+        {button('period', periodName(filter))}
+      </View>
+      <View style={styles.page}>
+        {children}
+        {opened && (
+          <View style={styles.layer}>
+            {opened === 'sku' && choices(skus, filter.skuId, 'skuId')}
+            {opened === 'type' && choices(types, filter.lawClass2Id, 'lawClass2Id')}
+            {opened === 'period' && <PeriodPanel filter={filter} onChange={onChange} onLoad={load} />}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  button: { flex: 1, height: 44 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  options: { flexGrow: 0, height: 185, backgroundColor: '#FFFFFF' },
+});

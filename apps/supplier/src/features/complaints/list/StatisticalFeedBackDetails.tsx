@@ -1,0 +1,37 @@
+import type { ScreenProps } from '@zv/host';
+import { ScrollView, View } from 'react-native';
+import { Facts } from '../../../ui/Facts';
+import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { SectionCard } from '../../../ui/SectionCard';
+import { blocks } from '../../../ui/theme/blocks';
+import type { ComplaintRecord } from '../api';
+import { ComplaintParts } from './ComplaintParts';
+
+const nothing = {} as ComplaintRecord;
+
+/** 客诉详情. Who has complained isn't told: of the name only its length shows. */
+export function StatisticalFeedBackDetails({ history, params }: ScreenProps<{ item?: ComplaintRecord }>) {
+  const complaint = params.item?.skuName ? params.item : nothing;
+  return (
+    <View style={blocks.page}>
+      <SCMHeader title="客诉详情" onPressLeft={() => history.goBack()} />
+      <ScrollView contentContainerStyle={{ paddingBottom: 20 }}>
+        <SectionCard title="投诉详情">
+          <ComplaintParts complaint={complaint} />
+        </SectionCard>
+        <SectionCard title="投诉详情">
+          <Facts
+            facts={[
+              ['商户名称:', '*'.repeat(complaint.merchantName?.length ?? 0)],
+              ['商品名称:', complaint.skuName],
+              ['商品来源:', complaint.supplierName],
+              ['仓库:', complaint.wareName],
+              ['城市:', complaint.cityName],
+              ['配送日期:', complaint.deliveryTimeStr],
+            ]}
+          />
+        </SectionCard>
+      </ScrollView>
+    </View>
+  );
+}

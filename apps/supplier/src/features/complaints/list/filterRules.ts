@@ -1,0 +1,19 @@
+import type { Option } from '../../../ui/DropDownSelectList';
+import type { ComplaintFilter, Id } from '../api';
+import { periods } from '../periods';
+
+/** Nothing chosen is the same as the server's own entry for all, whose id is 0. */
+export const isChosen = (option: Option, id: Id) => String(option.id || 0) === String(id || 0);
+
+/** What is chosen, or the first option's name while nothing is. */
+export const chosenName = (options: Option[], id: Id) =>
+  (options.find(option => isChosen(option, id)) ?? options[0])?.name ?? '';
+
+export const periodName = ({ dateType }: ComplaintFilter) =>
+  periods.find(({ code }) => code === dateType)?.title ?? '自定义';
+
+/** What keeps own dates from being used. */
+export function datesMistake({ startTime, endTime }: ComplaintFilter) {
+  if (startTime === '' || endTime === '') return '请选择起止时间';
+  return endTime < startTime ? '请选择正确的结束时间' : undefined;
+}

@@ -1,0 +1,235 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History, LifeCycle } from '@zv/host';
+import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { answerServers } from '../../core/server/testing';
+import { ImageUploader } from '../../ui/upload/ImageUploader';
+import { Appeal } from './Appeal';
+import { AppealDetail } from './AppealDetail';
+import type { FineRecord } from './api';
+import { type AppealDraft, appealMistake, emptyAppeal } from './appealForm';
+import { appealResult, evidenceOf } from './breaches/breaches';
+import { FineCard } from './FineCard';
+import { PunishDetail } from './PunishDetail';
+import { SupplierPunish } from './SupplierPunish';
+
+jest.mock('../../core/server/postMethod');
+
+const now = Date.UTC(2026, 2, 1) / 1000;
+beforeEach(() => jest.useFakeTimers({ now: now * 1000 }));
+
+const newHistory = () =>
+  ({ push: jest.fn(), replace: jest.fn(), goBack: jest.fn() }) as unknown as jest.Mocked<History>;
+const draw = (element: React.ReactElement) => render(<PortalHost>{element}</PortalHost>);
+const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass();
+};
+const fine = (more: Partial<FineRecord> = {}): FineRecord => ({
+  deductionNo: 'FK1',
+  fineId: 8,
+  deductionStatus: 2,
+  itemStatus: 1,
+  deductionMoney: 100,
+  deductionNum: 2,
+  ...more,
+});
+const refusal = { ret: 0, error: { msg: '罚单状态已变化' } };
+
+describe('a fine in the list', () => {
+  const steps = { onAppeal() {}, onConfirm() {}, onAppealDetail() {}, onFineDetail() {} };
+
+  test.each([
+    [2, 1, '待确认', ['申诉', '确认']],
+    ['7', '1', '申诉中', ['申诉详情']],
+    [4, 5, '申诉成功', ['申诉详情', '罚款明细']],
+    [5, 5, '申诉成功', ['申诉详情', '罚款明细']],
+    [6, 5, '申诉失败', ['申诉详情', '罚款明细']],
+    [2, 5, '已确认', ['罚款明细']],
+    [4, 1, undefined, []],
+  ])('of state %s, %s is %s and offers %s', (deductionStatus, itemStatus, badge, offered) => {
+    draw(<FineCard fine={fine({ deductionStatus, itemStatus })} index={0} {...steps} />);
+    if (badge) expect(screen.getByText(badge)).toBeOnTheScreen();
+    const names = ['申诉', '确认', '申诉详情', '罚款明细'];
+    expect(names.filter(name => screen.queryByRole('button', { name }))).toEqual(offered);
+    expect(screen.getByText('创建日期：')).toBeOnTheScreen();
+    expect(screen.queryByText(/后自动确认/)).toBeNull();
+  });
+
+  test('promises no more time than is left, also after the phone has slept', async () => {
+    draw(<FineCard fine={fine({ appealDeadline: now + 93_784 })} index={0} {...steps} />);
+    expect(screen.getByText('1天2小时3分4秒')).toBeOnTheScreen();
+    jest.setSystemTime((now + 86_400) * 1000);
+    await pass(1000);
+    expect(screen.getByText('0天2小时3分3秒')).toBeOnTheScreen();
+    jest.setSystemTime((now + 100_000) * 1000);
+    await pass(1000);
+    expect(screen.getByText('0天0小时0分0秒')).toBeOnTheScreen();
+  });
+});
+
+describe('the list of fines', () => {
+  const open = async (confirm: unknown = { ret: 1 }) => {
+    const calls = answerServers({
+      '/deduction/query': { rows: [fine()] },
+      '/deduction/confirm': confirm,
+    });
+    const ref = createRef<LifeCycle>();
+    draw(<SupplierPunish ref={ref} history={newHistory()} params={{}} />);
+    await pass();
+    return { ref, paths: () => calls.splice(0).map(({ path }) => path.split('/')[2]), calls };
+  };
+
+  test('asks for whole days and one source, and again when a return has been answered', async () => {
+    const { calls } = await open();
+    const day = (text: string) => new Date(`${text}T00:00:00`).getTime() / 1000;
+    const asked = { page: 1, startTime: day('2026-01-30'), endTime: day('2026-03-01'), sourceFrom: '' };
+    expect(calls).toEqual([expect.objectContaining(asked)]);
+    fireEvent.press(screen.getByRole('button', { name: '全部' }));
+    fireEvent.press(screen.getByRole('radio', { name: '手动罚单' }));
+    await pass();
+    expect(calls[1]).toMatchObject({ sourceFrom: '0' });
+    act(() => DeviceEventEmitter.emit('refresh'));
+    await pass();
+    expect(calls).toHaveLength(3);
+    screen.unmount();
+    DeviceEventEmitter.emit('refresh');
+    expect(calls).toHaveLength(3);
+  });
+
+  test('starts over without rows when another page has covered it', async () => {
+    const { ref, paths } = await open();
+    expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
+    act(() => ref.current?.componentDidDisappear?.());
+    expect(screen.queryByText('罚款100元，扣2分')).toBeNull();
+    await pass();
+    expect(paths()).toEqual(['query', 'query']);
+  });
+
+  test.each([
+    ['taken', ['confirm', 'query'], { ret: 1 }],
+    ['refused', ['confirm'], refusal],
+  ])('a confirmation is sent once; when it is %s, the calls are %s', async (_name, expected, answer) => {
+    const { paths } = await open(answer);
+    paths();
+    await press('确认');
+    expect(screen.getByText(/将不能进行申诉/)).toBeOnTheScreen();
+    const sure = screen.getByText('确定');
+    fireEvent.press(sure);
+    fireEvent.press(sure);
+    await pass();
+    fireEvent.press(sure);
+    await pass();
+    expect(paths()).toEqual(expected);
+  });
+});
+
+test.each<[string | undefined, Partial<AppealDraft>]>([
+  ['请填写申诉原因', { appealReason: '' }],
+  ['申诉原因最多200字', { appealReason: '长'.repeat(201) }],
+  ['必须上传附件', { pictures: [] }],
+  ['请填写调整的扣款金额', { outcome: 'adjust' }],
+  ['扣款金额只能为正整数', { outcome: 'adjust', modifyMoney: '1.5' }],
+  ['扣款金额只能为正整数', { outcome: 'adjust', modifyMoney: '1 ' }],
+  [undefined, { outcome: 'adjust', modifyMoney: '007' }],
+  [undefined, { outcome: 'revert', modifyMoney: '1.5' }],
+])('%s: a draft with %j', (mistake, change) => {
+  expect(appealMistake({ ...emptyAppeal, appealReason: '已报备', pictures: ['a'], ...change })).toBe(mistake);
+});
+
+test('an appeal keeps what was typed when it is refused, and is sent once when it is taken', async () => {
+  let answer: unknown = refusal;
+  const calls = answerServers({ '/deduction/appeal/add': () => answer });
+  const history = newHistory();
+  draw(<Appeal history={history} params={{ ...fine(), index: 3 }} />);
+  fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
+  const uploads = ['p1', 'p2'].map(fid => ({ path: `http://${fid}`, data: { fid } }));
+  act(() => screen.UNSAFE_getByType(ImageUploader).props.onChange?.(uploads[1], uploads));
+  fireEvent.press(screen.getByRole('radio', { name: '接受扣分但调整扣款' }));
+  fireEvent.changeText(screen.getByLabelText('调整的扣款金额'), '６０');
+  await press('提交申诉');
+  expect(history.goBack).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('申诉原因')).toHaveDisplayValue('高速封路');
+
+  answer = null;
+  await press('提交申诉');
+  await press('提交申诉');
+  expect(history.goBack.mock.calls).toEqual([[{ index: 3 }]]);
+  expect(calls).toHaveLength(2);
+  expect(calls[1]).toMatchObject({
+    deductionNo: 'FK1',
+    deductionId: 8,
+    picPath: 'p1;p2',
+    appealReason: '高速封路',
+    modifyMoney: '60',
+    appealType: 2,
+  });
+});
+
+describe('an appeal', () => {
+  const open = async (record: object) => {
+    const calls = answerServers({ '/appeal/get': record, '/appeal/revert': null });
+    const history = newHistory();
+    draw(<AppealDetail history={history} params={{ ...fine({ appealNo: 'SS1' }), index: 1 }} />);
+    await pass();
+    return { history, reverts: () => calls.filter(({ path }) => path.endsWith('revert')).length };
+  };
+
+  test('is withdrawn once, and the page leaves after the message', async () => {
+    const { history, reverts } = await open({ status: 1, appealType: 2, appealTypeName: '调整扣款' });
+    expect(screen.getByText('接受扣分，但调整扣款为0元')).toBeOnTheScreen();
+    await press('撤销申诉');
+    await press('撤销申诉');
+    expect([reverts(), history.goBack.mock.calls.length]).toEqual([1, 0]);
+    await pass(500);
+    expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
+  });
+
+  test('a page that was left first goes back no second time', async () => {
+    const { history } = await open({ status: 1 });
+    await press('撤销申诉');
+    screen.unmount();
+    await pass(500);
+    expect(history.goBack).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [3, '申诉成功', true],
+    ['9', '申诉失败', true],
+    [7, undefined, false],
+  ])('of status %s', async (status, tag, isReviewed) => {
+    await open({ status });
+    if (tag) expect(screen.getByText(tag)).toBeOnTheScreen();
+    expect(screen.queryByText('审核处理结果') !== null).toBe(isReviewed);
+    expect(screen.queryByText('撤销申诉')).toBeNull();
+  });
+});
+
+test.each([
+  [2, '罚款100元，扣3分', '-40.00元'],
+  [4, '罚款60元，扣2分', undefined],
+])('a fine whose appeal has status %s', async (status, penalty, adjustment) => {
+  const amounts = {
+    beforeApprovalDeductionMoney: 100,
+    beforeApprovalDeductionScore: 3,
+    afterApprovalDeductionMoney: '60',
+  };
+  answerServers({ '/appeal/get': { status, ...amounts } });
+  const closed = fine({ appealNo: 'SS1', itemStatus: 5, deductionMoney: 60 });
+  draw(<PunishDetail history={newHistory()} params={closed} />);
+  await pass();
+  expect(screen.getByText(penalty)).toBeOnTheScreen();
+  expect(screen.queryByText(/^-?\d+\.\d\d元$/)?.props.children).toBe(adjustment);
+  expect(screen.queryByRole('button', { name: '确认' })).toBeNull();
+});
+
+test('what a breach record says of its appeal and shows as evidence', () => {
+  const reduced = { id: 1, appealStatus: '3', appealDeductionMoney: 12.5, deductionNum: 2 };
+  expect(appealResult(reduced)).toBe('罚款12.50元，扣分2分');
+  expect(appealResult({ ...reduced, appealDeductionMoney: null })).toBe('罚款0元，扣分2分');
+  expect([0, null, 9].map(appealStatus => appealResult({ id: 1, appealStatus }))).toEqual(['', '', '']);
+  expect(evidenceOf({ id: 1, picPath: 'a;;b;' })).toEqual(['a', 'b']);
+  expect(evidenceOf({ id: 1, picPath: 'a;b;c;d;e;f;g' })).toHaveLength(5);
+});

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History, LifeCycle } from '@zv/host';
+import { createRef } from 'react';
+import { FlatList } from 'react-native';
+import { answerServers } from '../../core/server/testing';
+import { tracking } from '../../core/usage/tracking';
+import type { LightRecord } from './api';
+import { LightCard } from './LightCard';
+import { LightList } from './LightList';
+import { RedLight } from './RedLight';
+
+jest.mock('../../core/server/postMethod');
+jest.mock('../../core/usage/tracking', () => ({ tracking: { page: jest.fn() } }));
+
+const settle = () => act(async () => {});
+const page = (number: number): LightRecord[] =>
+  Array.from({ length: 10 }, (_, at) => ({ skuId: number, skuName: `菜${at}` }));
+
+test('each page comes once, also after a failure, and a late one not at all after a pull', async () => {
+  const answers: ((rows: unknown) => void)[] = [];
+  const calls = answerServers({
+    '/listRedLight': () => new Promise(resolve => void answers.push(resolve)),
+  });
+  render(<LightList kind="red" />);
+  const list = () => screen.UNSAFE_getByType(FlatList);
+  fireEvent(list(), 'contentSizeChange', 375, 5000);
+  const drag = () => {
+    fireEvent(list(), 'scrollBeginDrag', {});
+    fireEvent(list(), 'endReached', {});
+  };
+  const answer = (at: number, rows: unknown) => act(async () => answers[at]!(rows));
+  const pages = () => calls.map(call => call.page);
+  const held = () => list().props.data.map(({ skuId }: LightRecord) => skuId);
+
+  drag();
+  await answer(0, page(1));
+  drag();
+  drag();
+  expect(pages()).toEqual([1, 2]);
+  await answer(1, { ret: 0 });
+  drag();
+  expect(pages()).toEqual([1, 2, 2]);
+  fireEvent(list(), 'refresh');
+  await answer(2, page(2));
+  expect(held()).toEqual([]);
+  await answer(3, page(1).slice(1));
+  expect([pages(), held().length]).toEqual([[1, 2, 2, 1], 9]);
+  expect(screen.getByText('已加载到底')).toBeOnTheScreen();
+  expect(calls[0]).toMatchObject({ lightColor: 2, pageSize: 10 });
+});
+
+test.each<[LightRecord, string, boolean]>([
+  [{ verticalLine: 1, lightColor: 3 }, '质量', true],
+  [{ verticalLine: 2, lightColor: 1 }, '晚点', false],
+  [{ verticalLine: 3, lightColor: 1 }, '缺货', false],
+])('%j is of the kind %s', (light, kind, isRisky) => {
+  render(<LightCard light={light} lit="#FF9600" onRisk={() => {}} />);
+  expect(screen.getByText(kind)).toBeOnTheScreen();
+  expect(screen.queryByText('停采预警') !== null).toBe(isRisky);
+  expect(screen.getByText('亮灯时间:至')).toBeOnTheScreen();
+});
+
+test('the page reports the list that it shows each time that it appears', async () => {
+  answerServers({ '/listRedLight': [] });
+  const ref = createRef<LifeCycle>();
+  render(<RedLight ref={ref} history={{} as History} params={{ supplierId: 71 }} />);
+  await settle();
+  ref.current?.componentDidAppear?.();
+  fireEvent.press(screen.getByRole('tab', { name: '停采信息' }));
+  fireEvent.press(screen.getByRole('tab', { name: '停采信息' }));
+  await settle();
+  ref.current?.componentDidAppear?.();
+  const shown = { sweb_supplier_id: 71 };
+  expect(jest.mocked(tracking.page).mock.calls).toEqual([
+    ['YellowView', shown],
+    ['RedView', shown],
+    ['RedView', shown],
+  ]);
+});
