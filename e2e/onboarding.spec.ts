@@ -1,6 +1,9 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { withKeyboard } from './keyboard';
 
+// The app's longest roads, with pictures at every step.
+test.describe.configure({ timeout: 120_000 });
+
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
 async function choosePicture(page: Page, field: Locator) {

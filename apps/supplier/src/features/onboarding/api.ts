@@ -32,9 +32,9 @@ export interface ClassRequirement {
 
 export interface QualificationConfig {
   /** Second-level class → supplier type → the certificates that it must show. */
-  license?: Record<string, Record<string, { type: number | string; name: string }[] | null> | null>;
+  license?: Record<string, Record<string, { type: number | string; name: string }[] | null> | null> | null;
   /** By first-level class. */
-  requirement?: Record<string, ClassRequirement | undefined>;
+  requirement?: Record<string, ClassRequirement | null> | null;
 }
 
 export interface AuthorisedContact {

@@ -48,7 +48,7 @@ interface Props {
 }
 
 const partStyles: UploaderStyles = {
-  placeholderText: { fontSize: 12, color: appTheme.$color_text_third, marginTop: 14 },
+  placeholderText: { fontSize: 12, color: appTheme.$color_text_third, marginTop: 14, textAlign: 'center' },
   reuploadBtn: { width: 40, height: 40, position: 'absolute', right: 5, bottom: 5 },
 };
 

@@ -55,9 +55,10 @@ const usual: ClassRequirement = { registeredCapital: 50, registrationTime: 6 };
 /** What a company lacks to supply a class. */
 export function checkQualification(
   className: string,
-  { registeredCapital, registrationTime }: ClassRequirement = usual,
+  requirement: ClassRequirement | null | undefined,
   company: Company,
 ): string | undefined {
+  const { registeredCapital, registrationTime } = requirement ?? usual;
   if (Number(company.registeredCapital) < registeredCapital)
     return `${className}注册资金需要大于${registeredCapital}万`;
   const oldEnough = dayjs(company.registrationDate).add(registrationTime, 'month').startOf('day');
