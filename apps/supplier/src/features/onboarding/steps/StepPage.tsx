@@ -38,8 +38,8 @@ export function StepPage(props: Props) {
     children,
   } = props;
   const [next, busy] = useFormSubmit(async () => {
-    // Left while a picture was on its way.
-    if (!step.isOpen()) return;
+    // The user may have gone elsewhere while a picture was on its way.
+    if (!step.isShown()) return;
     Keyboard.dismiss();
     await onNext();
   });

@@ -1,4 +1,4 @@
-import type { History } from '@zv/host';
+import { type History, shownRoute } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { useEffect, useRef } from 'react';
 
@@ -12,11 +12,14 @@ export interface Step {
   askToLeave: () => void;
   /** What comes after the user has left must change nothing. */
   isOpen: () => boolean;
+  /** False also while a choice lies over it. */
+  isShown: () => boolean;
 }
 
 /** One step of the application. Every way back asks first; `clear` forgets what the step has stored. */
 export function useStep(history: History, clear: () => void): Step {
   const hasLeft = useRef(false);
+  const route = useRef<string>(undefined);
 
   function leave() {
     hasLeft.current = true;
@@ -30,8 +33,13 @@ export function useStep(history: History, clear: () => void): Step {
     ]);
 
   useEffect(() => {
+    route.current = shownRoute();
     history.setPreventBack(true, askToLeave);
     return () => history.setPreventBack(false);
   }, []);
-  return { askToLeave, isOpen: () => !hasLeft.current };
+  return {
+    askToLeave,
+    isOpen: () => !hasLeft.current,
+    isShown: () => !hasLeft.current && shownRoute() === route.current,
+  };
 }
