@@ -62,6 +62,18 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
         .toBeLessThan(0.25 * width);
     });
 
+    test('the underline stays with its tab when a title before it grows', async ({ page }) => {
+      await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
+      const strip = page.getByTestId(`release-${release}`).getByTestId('strip');
+      const title = strip.getByRole('tab', { name: '待发货' }).getByText('待发货');
+      await title.click();
+      await strip.getByText('全部', { exact: true }).evaluate(node => {
+        node.textContent = '全部的订单';
+      });
+      const underline = strip.getByRole('tablist').locator('> :last-child');
+      await expect.poll(async () => (await place(underline)).left - (await place(title)).left).toBe(0);
+    });
+
     test('in one list the active tab follows the reader', async ({ page }) => {
       await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const spy = page.getByTestId(`release-${release}`).getByTestId('scrollspy');

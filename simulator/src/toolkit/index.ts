@@ -33,4 +33,5 @@ export { ToastAndroid } from './toastAndroid';
 export { View } from './view';
 
 import './fileParts';
+import './layoutEvents';
 import './setNativeProps';
