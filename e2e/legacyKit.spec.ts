@@ -87,3 +87,13 @@ test('a toast keeps the page from being touched, unless it is told not to', asyn
   await tap();
   await expect(counter).toContainText('1 次');
 });
+
+test('a long text leaves the dialog’s button in reach on a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open(page, 'Modal');
+  await page.getByText('长说明', { exact: true }).click();
+  const button = page.getByRole('dialog').getByRole('button', { name: '确定' });
+  await expect(button).toBeInViewport({ ratio: 1 });
+  await button.click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -3,11 +3,14 @@ import {
   KeyboardAvoidingView,
   Platform,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { portal } from '../portal/layers';
 import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
@@ -35,6 +38,7 @@ interface AlertDialogProps extends AlertOptions {
 
 function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: AlertDialogProps) {
   const parts = useThemedStyles(alertStyles, styles);
+  const { height } = useWindowDimensions();
   const [visible, setVisible] = useState(true);
   const close = () => setVisible(false);
   const isAnswered = useRef(false);
@@ -61,12 +65,17 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
         style={parts.wrap}
         pointerEvents="box-none"
       >
-        <View style={parts.innerContainer}>
+        <View style={[{ maxHeight: 0.8 * height }, parts.innerContainer]}>
           {title ? <Text style={parts.header}>{title}</Text> : null}
           {message ? (
-            <View style={parts.body}>
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              style={longTexts}
+              contentContainerStyle={parts.body}
+            >
               {typeof message === 'object' ? message : <Text style={parts.bodyContent}>{message}</Text>}
-            </View>
+            </ScrollView>
           ) : null}
           <View style={[parts.footer, sideBySide && parts.footerRow]}>
             {buttons.map(({ text, style, onPress }, index) => (
@@ -108,6 +117,9 @@ export function alert(
     />,
   );
 }
+
+/** They scroll, so that the buttons stay on the screen. */
+const longTexts: ViewStyle = { flexGrow: 0, flexShrink: 1 };
 
 const alertStyles = (tokens => ({
   page: { flex: 1, pointerEvents: 'box-none' },

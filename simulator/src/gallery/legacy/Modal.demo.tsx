@@ -19,6 +19,7 @@ const dialogs = {
       { text: '确定', onPress: () => Toast.success('已取消预约') },
     ]),
   带输入框: () => Modal.alert('取消预约', <Reason />, [{ text: '取消' }, { text: '提交' }]),
+  长说明: () => Modal.alert('结算规则', '每周一结算上一周已入库的订单，遇节假日顺延。'.repeat(30)),
   单个按钮: () => Modal.alert('提示', '该商品暂不支持报价'),
   三个按钮: () =>
     Modal.alert(
