@@ -51,8 +51,9 @@ test('the older calendar opens at a touch, turns its months and closes with the 
   await expect(months.last()).not.toHaveText(String(thisMonth));
   await page.getByLabel('上个月').last().click();
   await expect(months.last()).toHaveText(String(thisMonth));
-  await page.getByText('18', { exact: true }).last().click();
-  await page.getByText('11', { exact: true }).last().click();
+  // Later months stand beside this one as soon as the list gets to them.
+  await page.getByText('18', { exact: true }).nth(1).click();
+  await page.getByText('11', { exact: true }).nth(1).click();
   await expect(months).toHaveCount(1);
   await expect(kit.getByTestId('older-chosen')).toHaveText(/\/11 – .*\/18$/);
 });
