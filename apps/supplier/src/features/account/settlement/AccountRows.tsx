@@ -1,8 +1,9 @@
-import { appTheme, pxToDp, screenWidth } from '@zv/app-theme';
+import { appTheme, pxToDp } from '@zv/app-theme';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
 import { fitted } from '../../../ui/theme/blocks';
+import { documentPicture } from '../../../ui/upload/documentPicture';
 import { Uploader } from '../../../ui/upload/Uploader';
 
 interface TitleProps {
@@ -19,8 +20,9 @@ const Title = ({ title, isRequired }: TitleProps) => (
 
 interface RowProps extends TitleProps, Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {}
 
-/** The longest account stays in sight beside its clear button. */
-const entry = { input: { ...fitted(15), fontVariant: ['tabular-nums' as const] } };
+/** The longest account stays in sight beside its clear button, also on small phones. */
+const size = fitted(15);
+const entry = { input: { ...size, fontVariant: ['tabular-nums' as const] } };
 
 /** One fact of an account. It is read only unless told otherwise, and then as high as its text. */
 export const AccountRow = ({ title, isRequired, editable = false, ...row }: RowProps) => (
@@ -46,13 +48,6 @@ interface DocumentProps extends TitleProps {
   link?: ReactNode;
 }
 
-const picture = {
-  width: screenWidth - 40,
-  maxSize: 2048,
-  limit: 10_240,
-  supportRule: ['jpg', 'bmp', 'jpeg', 'png'],
-};
-
 /** A document's picture under its title. */
 export const DocumentField = ({ title, isRequired, value, onChange, link }: DocumentProps) => (
   <View style={styles.document}>
@@ -62,7 +57,7 @@ export const DocumentField = ({ title, isRequired, value, onChange, link }: Docu
     </View>
     {onChange || value ? (
       <Uploader
-        {...picture}
+        {...documentPicture}
         value={value ?? ''}
         editable={Boolean(onChange)}
         onChange={fileId => onChange?.(fileId ?? '')}
@@ -80,12 +75,12 @@ const styles = StyleSheet.create({
   // Narrower on small phones: an account's digits are never cut.
   title: {
     width: Math.min(135, pxToDp(135)),
-    fontSize: 15,
+    ...size,
     lineHeight: 21,
     color: appTheme.$color_text_base,
   },
   star: { color: '#FE5151' },
-  given: { lineHeight: 21, fontSize: 15, color: appTheme.$color_text_base, fontVariant: ['tabular-nums'] },
+  given: { lineHeight: 21, ...size, color: appTheme.$color_text_base, fontVariant: ['tabular-nums'] },
   document: { paddingHorizontal: 20, paddingVertical: 12, gap: 8 },
   documentHead: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -4 },
   tip: { fontSize: 12, lineHeight: 18, color: '#757575' },

@@ -7,6 +7,7 @@ import { tracking } from '../../../core/usage/tracking';
 import { FootButton } from '../../../ui/FootButton';
 import { useForm } from '../../../ui/form/useForm';
 import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
+import { fitted } from '../../../ui/theme/blocks';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useIsOpen } from '../../../ui/useIsOpen';
@@ -171,5 +172,5 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   card: { marginTop: 10, backgroundColor: '#FFFFFF' },
-  found: { lineHeight: 21, fontSize: 15, color: '#757575' },
+  found: { lineHeight: 21, ...fitted(15), color: '#757575' },
 });

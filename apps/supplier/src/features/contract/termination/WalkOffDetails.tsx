@@ -1,4 +1,3 @@
-import { screenWidth } from '@zv/app-theme';
 import { Form } from '@zv/common-components';
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zvrn/sumac';
@@ -10,15 +9,9 @@ import { NavBar } from '../../../ui/page/NavBar';
 import type { QuitApplyInfo, QuitCity } from '../../../ui/termination/api';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
+import { documentPicture } from '../../../ui/upload/documentPicture';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { Uploader } from '../../../ui/upload/Uploader';
-
-const picture = {
-  width: screenWidth - 40,
-  maxSize: 2048,
-  limit: 10_240,
-  supportRule: ['jpg', 'bmp', 'jpeg', 'png'],
-};
 
 /** Which cities a supplier leaves, and the signed letter that says so. */
 export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) {
@@ -67,7 +60,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) 
         <View style={styles.card}>
           <Title text={letter} />
           <Uploader
-            {...picture}
+            {...documentPicture}
             style={styles.uploader}
             value={changeLetterPic}
             onChange={fileId => setChangeLetterPic(fileId ?? '')}
