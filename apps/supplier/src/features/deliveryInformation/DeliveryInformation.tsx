@@ -1,5 +1,4 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../core/format/words';
 import { Arrow } from '../../ui/Arrow';
@@ -7,6 +6,7 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks, fitted } from '../../ui/theme/blocks';
+import { useLoadingToast } from '../../ui/useLoadingToast';
 import { type DeliveryLimit, fetchDeliveryLimits } from './api';
 
 const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
@@ -38,9 +38,8 @@ const cellsOf = (entry: DeliveryLimit) => [
 
 /** On what terms the supplier delivers to each warehouse. */
 export function DeliveryInformation({ ref, history }: ScreenProps) {
-  const { list, reload } = usePages(page => loadingToast.during(fetchDeliveryLimits(page)), [], {
-    refusalKeeps: 'all',
-  });
+  const loading = useLoadingToast();
+  const { list, reload } = usePages(page => loading(fetchDeliveryLimits(page)), [], { refusalKeeps: 'all' });
   useLifeCycle(ref, {
     componentDidActive(_route, returned) {
       if (returned) void reload();

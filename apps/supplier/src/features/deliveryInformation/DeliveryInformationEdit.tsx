@@ -11,6 +11,8 @@ import { NextButton } from '../../ui/NextButton';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
+import { useBackKey } from '../../ui/useBackKey';
+import { useLoadingToast } from '../../ui/useLoadingToast';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type DeliveryLimit,
@@ -29,11 +31,13 @@ const tell = (message: string) => shortToast(message, { position: 'center', dura
 export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?: DeliveryLimit }>) {
   const [entry] = useState(params.item ?? {});
   const { userInfo } = useStore('userInfo');
-  const asked = useAnswer(() => loadingToast.during(fetchWarehouses()), []);
+  const loading = useLoadingToast();
+  const asked = useAnswer(() => loading(fetchWarehouses()), []);
   const warehouses = asked.answer ?? [];
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
   const [isAsking, setAsking] = useState(false);
+  useBackKey(isAsking, () => setAsking(false));
   const form = useForm<Field>();
 
   /** Entries name their warehouse, and servers want its id. */
@@ -80,7 +84,8 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
             fieldNames={names}
             value={picked?.id ?? ownId}
             hitSlop={0}
-            onOpen={() => void (asked.hasFailed && asked.reload())}
+            // After a refusal or failure the next look at the list asks for it again: nobody leaves what is typed for it.
+            onOpen={() => void (!asked.isWaiting && !asked.answer && asked.reload())}
             onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
           >
             <ErrorInputItem
@@ -91,7 +96,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
               arrow="right"
               placeholder="请选择仓库"
               value={warehouseName}
-              unEditableStyle={warehouseName !== '' && styles.name}
+              unEditableStyle={warehouseName ? styles.name : styles.hint}
             >
               选择仓库名称
             </ErrorInputItem>
@@ -133,6 +138,7 @@ const styles = StyleSheet.create({
   delete: { fontSize: 15, color: '#333333' },
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
   name: { color: '#333333' },
+  hint: { color: '#757575' },
   halves: { flexDirection: 'row' },
   // Its label is longer.
   first: { flex: 1.1 },

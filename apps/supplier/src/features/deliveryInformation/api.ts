@@ -36,8 +36,10 @@ export const fetchDeliveryLimits = (pageNumber: number) =>
     }),
   );
 
-export async function fetchWarehouses(): Promise<Warehouse[]> {
+/** `undefined` when they were refused. */
+export async function fetchWarehouses(): Promise<Warehouse[] | undefined> {
   const answer = await accepted(api.listWareHouseCoordsByCity<Warehouse[]>());
+  if (answer === undefined) return undefined;
   return Array.isArray(answer) ? answer : [];
 }
 

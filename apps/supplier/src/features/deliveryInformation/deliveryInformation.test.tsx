@@ -94,6 +94,23 @@ test('a refused save leaves the form open with what was typed; a taken one goes 
   });
 });
 
+test('warehouses that were refused are asked for again when the picker opens: nothing typed is lost for them', async () => {
+  const list = '/public/listWareHouseCoordsByCity';
+  let answer: unknown = refusal;
+  const { press, sent } = await open({ [list]: () => answer, [save]: null });
+  answer = warehouses;
+  await act(async () => screen.UNSAFE_getByType(Picker).props.onOpen?.());
+  fireEvent.changeText(
+    screen.getAllByPlaceholderText('请输入').find(({ props }) => props.value === '')!,
+    '3',
+  );
+  await press('保存');
+  expect(sent().map(({ path, warehouseId }) => [path, warehouseId])).toEqual([
+    [list, undefined],
+    [save, 11],
+  ]);
+});
+
 test('deleting is about the entry that was opened, whatever the picker shows', async () => {
   let answer: unknown = refusal;
   const { history, press, sent } = await open({ [remove]: () => answer });

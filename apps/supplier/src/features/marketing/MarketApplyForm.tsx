@@ -52,7 +52,8 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
         accessibilityLabel={label}
         style={styles.row}
         onPress={() => {
-          if (asked.hasFailed) void asked.reload();
+          // Refused or failed before: nobody has to leave what is typed to get the list.
+          if (!asked.isWaiting && !asked.answer) void asked.reload();
           setOpenList(list);
         }}
       >

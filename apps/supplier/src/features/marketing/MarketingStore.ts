@@ -78,9 +78,11 @@ export class MarketingStore {
     }
   }
 
-  fetchMarketingList(page: number, pageSize: number) {
+  /** A failed page leaves the list as it was. */
+  async fetchMarketingList(page: number, pageSize: number) {
     const request = marketingNodeService.getMarketingList({ page, pageSize });
-    return this.fetch('marketingList', request, answer => answer?.rows ?? []);
+    const keep = (answer: Awaited<typeof request>) => this.put({ marketingList: answer?.rows ?? [] });
+    await this.newest.marketingList(request, keep).catch(() => {});
   }
 
   fetchManageStoreData(about: Parameters<typeof marketingNodeService.getMerchantData>[0]) {

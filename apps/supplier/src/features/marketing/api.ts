@@ -85,8 +85,10 @@ export const marketingNodeService = {
     get<CouponData>('activityCouponUse/activityId', { activityId, ssuId, startTime, endTime, dayNum }),
 };
 
+/** `undefined` when they were refused. */
 const optionsOf = async (call: Promise<Option[] | null | undefined>) => {
   const answer = await call;
+  if (answer === undefined) return undefined;
   return Array.isArray(answer) ? answer : [];
 };
 

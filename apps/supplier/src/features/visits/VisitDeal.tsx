@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { ActionButton } from '../../ui/ActionButton';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
@@ -11,7 +11,10 @@ import { visitNodeService } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
 import { Remark } from './Remark';
+import { visitBlue } from './states';
 import { useVisitRecord } from './useVisitRecord';
+
+const isAndroid = Platform.OS === 'android';
 
 /** What a visited merchant has ordered. */
 export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) {
@@ -36,7 +39,8 @@ export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) 
 
   return (
     <View style={blocks.page}>
-      <SCMHeader title="添加商户下单图" onPressLeft={() => history.goBack()} />
+      {isAndroid && <View style={styles.statusBar} />}
+      <SCMHeader title="添加商户下单图" statusBar={!isAndroid} onPressLeft={() => history.goBack()} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -76,6 +80,8 @@ export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) 
 }
 
 const styles = StyleSheet.create({
+  // The visits open this screen with light signs in Android's status bar.
+  statusBar: { height: StatusBar.currentHeight, backgroundColor: visitBlue },
   content: { paddingBottom: 24 },
   tip: { paddingHorizontal: 15, paddingTop: 14, paddingBottom: 8 },
   picture: { padding: 15, backgroundColor: '#FFFFFF' },

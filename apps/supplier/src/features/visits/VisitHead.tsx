@@ -4,7 +4,7 @@ import { Arrow } from '../../ui/Arrow';
 import { StatusTag } from '../../ui/StatusTag';
 import { fitted } from '../../ui/theme/blocks';
 import type { VisitSummary } from './api';
-import type { DayState } from './states';
+import { type DayState, visitBlue } from './states';
 
 interface FigureProps {
   value?: number | string;
@@ -72,7 +72,7 @@ export function VisitHead({ date, day, summary, onPressDate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { paddingHorizontal: 15, backgroundColor: '#0A84F0' },
+  ground: { paddingHorizontal: 15, backgroundColor: visitBlue },
   free: { height: hasNotch ? 220 : 210 },
   freeText: { marginTop: 40, textAlign: 'center', fontSize: 30, color: '#FFFFFF' },
   first: { height: 110 },
