@@ -5,6 +5,7 @@ import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { envConfig, settings } from '../../../core/config/environment';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
+import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
 import { openRichText } from '../../../ui/web/openRichText';
 import { MineCell } from '../MineCell';
@@ -15,10 +16,11 @@ const downloadAddress = (key: string) =>
 
 /** What the platform may do with personal data, and what it holds. */
 export function PrivacyList({ history }: ScreenProps) {
+  const isOpen = useIsOpen();
   const [download] = useSubmit(async () => {
     try {
       const key = await fetchDownloadKey();
-      if (key) await Linking.openURL(downloadAddress(key));
+      if (key && isOpen()) await Linking.openURL(downloadAddress(key));
     } catch {
       shortToast('获取个人信息失败，请稍后再试', { position: 'center' });
     }
