@@ -77,7 +77,14 @@ describe('StateFlatList', () => {
     render(list(full()));
     const flat = () => screen.UNSAFE_getByType(FlatList);
     const reach = () => fireEvent(flat(), 'endReached', { distanceFromEnd: 0 });
-    const drag = () => fireEvent(flat(), 'scrollBeginDrag', {});
+    const drag = (y = 0) =>
+      fireEvent(flat(), 'scrollBeginDrag', {
+        nativeEvent: {
+          contentOffset: { y },
+          contentSize: { height: 5000 },
+          layoutMeasurement: { height: 800 },
+        },
+      });
     fireEvent(flat(), 'contentSizeChange', 375, 100);
     drag();
     reach();
@@ -90,6 +97,11 @@ describe('StateFlatList', () => {
     drag();
     reach();
     expect(onEndReached).toHaveBeenCalledTimes(1);
+    // The end has been reported: after a failure another drag there is enough.
+    screen.rerender(list(full().setLoadFail()));
+    reach();
+    drag(4150);
+    expect(onEndReached).toHaveBeenCalledTimes(3);
   });
 
   test('an adapter of its own draws the list again by itself', () => {

@@ -66,6 +66,15 @@ export function StateFlatList<Row>(props: Props<Row>) {
   /** One further page for each drag, and none for a list that ends above the window's foot. */
   const paging = useRef({ hasDragged: false, top: 0, height: 0 });
 
+  function askForMore(distanceFromEnd: number) {
+    const { hasDragged, top, height } = paging.current;
+    const reachesDown = top + height >= Dimensions.get('window').height;
+    // Read now: the adapter may have changed since it was drawn.
+    if (!hasDragged || !reachesDown || shown.loadStatus === 'loadAll' || shown.isLoading) return;
+    paging.current.hasDragged = false;
+    onEndReached?.({ distanceFromEnd });
+  }
+
   const text = (part: keyof typeof looks, words: string) => (
     <Text style={[looks[part], styles[part]]}>{words}</Text>
   );
@@ -112,6 +121,11 @@ export function StateFlatList<Row>(props: Props<Row>) {
       onScrollBeginDrag={event => {
         paging.current.hasDragged = true;
         onScrollBeginDrag?.(event);
+        // The platform reports an end only once: who drags there again, after a failure say, means the next page.
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        const threshold = listProps.onEndReachedThreshold ?? 0.1;
+        if (distance <= threshold * layoutMeasurement.height) askForMore(distance);
       }}
       onLayout={event => {
         paging.current.top = event.nativeEvent.layout.y;
@@ -121,14 +135,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
         paging.current.height = height;
         onContentSizeChange?.(width, height);
       }}
-      onEndReached={info => {
-        const { hasDragged, top, height } = paging.current;
-        const reachesDown = top + height >= Dimensions.get('window').height;
-        // Read now: the adapter may have changed since it was drawn.
-        if (!hasDragged || !reachesDown || shown.loadStatus === 'loadAll' || shown.isLoading) return;
-        paging.current.hasDragged = false;
-        onEndReached?.(info);
-      }}
+      onEndReached={({ distanceFromEnd }) => askForMore(distanceFromEnd)}
     />
   );
 }
