@@ -5,6 +5,7 @@ import { BackArrow } from '../../../../apps/supplier/src/ui/pictures/BackArrow';
 import { Checked, Unchecked } from '../../../../apps/supplier/src/ui/pictures/CheckMarks';
 import * as lineIcons from '../../../../apps/supplier/src/ui/pictures/lineIcons';
 import { Picture } from '../../../../apps/supplier/src/ui/pictures/Picture';
+import { PictureDialog } from '../../../../apps/supplier/src/ui/pictures/PictureDialog';
 import { PicturePreview } from '../../../../apps/supplier/src/ui/pictures/PicturePreview';
 import { SCMImage } from '../../../../apps/supplier/src/ui/SCMImage';
 import type { GalleryEntry } from '../entry';
@@ -15,6 +16,7 @@ const whole = (name: string) => `${location.origin}/images/goods/${name}.svg`;
 
 function Demo() {
   const [pictures, setPictures] = useState<string[]>([]);
+  const [evidence, setEvidence] = useState<string>();
   return (
     <>
       <Piece name="SCMImage" about="opens itself full screen" style={styles.row}>
@@ -27,6 +29,12 @@ function Demo() {
           打开
         </Text>
         <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
+      </Piece>
+      <Piece name="PictureDialog" about="one, over the page">
+        <Text style={styles.open} onPress={() => setEvidence(whole('黄瓜'))}>
+          打开
+        </Text>
+        <PictureDialog uri={evidence} onClose={() => setEvidence(undefined)} />
       </Piece>
       <Piece name="Picture" about="a drawing or an image" style={styles.row}>
         <Picture source={<BackArrow />} />
@@ -62,7 +70,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'SCMImage, PicturePreview, Picture, Arrow, BackArrow, Checked, Unchecked, CalendarIcon, SearchIcon, ExplanationIcon, ExportIcon, LabelIcon',
+  name: 'SCMImage, PicturePreview, PictureDialog, Picture, Arrow, BackArrow, Checked, Unchecked, CalendarIcon, SearchIcon, ExplanationIcon, ExportIcon, LabelIcon',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

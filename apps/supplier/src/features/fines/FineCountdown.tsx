@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { blocks } from '../../ui/theme/blocks';
+import { blocks, fitted } from '../../ui/theme/blocks';
 import { useTicks } from '../../ui/useTicks';
 
 const units = [
@@ -22,7 +22,7 @@ export function FineCountdown({ deadline }: Props) {
   const left = Math.max(0, Number(deadline) - now);
   return (
     <View style={styles.line} accessibilityRole="timer">
-      <Text style={blocks.grey}>
+      <Text style={styles.text}>
         {units.map(([unit, seconds, most]) => (
           <Fragment key={unit}>
             <Text style={styles.figure}>{Math.floor(left / seconds) % most}</Text>
@@ -30,12 +30,13 @@ export function FineCountdown({ deadline }: Props) {
           </Fragment>
         ))}
       </Text>
-      <Text style={blocks.grey}>后自动确认</Text>
+      <Text style={styles.text}>后自动确认</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  text: { ...blocks.grey, ...fitted(14) },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   figure: { fontWeight: 'bold', color: '#F04B4C' },
 });

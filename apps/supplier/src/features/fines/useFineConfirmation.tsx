@@ -1,11 +1,10 @@
-import { appThemeNew } from '@zv/app-theme';
-import { DialogView, Toast, WithTheme } from '@zvrn/sumac';
+import { DialogView, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import { confirmFine, type FineRecord } from './api';
 
-const theme = { ...appThemeNew, primary_color: color.theme };
+const styles = { primaryOptionStyle: { color: color.theme } };
 
 /** Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. */
 export function useFineConfirmation(onConfirmed: () => void) {
@@ -19,16 +18,15 @@ export function useFineConfirmation(onConfirmed: () => void) {
     onConfirmed();
   });
   const dialog = (
-    <WithTheme value={theme}>
-      <DialogView
-        visible={fine !== undefined}
-        maskClosable={false}
-        content="确认罚款后，将不能进行申诉，是否仍要确认？"
-        options="cancel&confirm"
-        onCancel={() => ask(undefined)}
-        onConfirm={confirm}
-      />
-    </WithTheme>
+    <DialogView
+      visible={fine !== undefined}
+      maskClosable={false}
+      content="确认罚款后，将不能进行申诉，是否仍要确认？"
+      options="cancel&confirm"
+      styles={styles}
+      onCancel={() => ask(undefined)}
+      onConfirm={confirm}
+    />
   );
   return { ask, dialog };
 }

@@ -24,8 +24,13 @@ test('each page comes once, also after a failure, and a late one not at all afte
   render(<LightList kind="red" />);
   const list = () => screen.UNSAFE_getByType(FlatList);
   fireEvent(list(), 'contentSizeChange', 375, 5000);
+  const nativeEvent = {
+    contentOffset: { y: 0 },
+    contentSize: { height: 5000 },
+    layoutMeasurement: { height: 600 },
+  };
   const drag = () => {
-    fireEvent(list(), 'scrollBeginDrag', {});
+    fireEvent(list(), 'scrollBeginDrag', { nativeEvent });
     fireEvent(list(), 'endReached', {});
   };
   const answer = (at: number, rows: unknown) => act(async () => answers[at]!(rows));

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   head: {
     gap: 10,
     paddingHorizontal: 15,
+    paddingTop: 4,
     paddingBottom: 14,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
