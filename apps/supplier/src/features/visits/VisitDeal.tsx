@@ -11,8 +11,8 @@ import { visitNodeService } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
 import { Remark } from './Remark';
-import { visitBlue } from './states';
 import { useVisitRecord } from './useVisitRecord';
+import { visitBlue } from './VisitHead';
 
 const isAndroid = Platform.OS === 'android';
 

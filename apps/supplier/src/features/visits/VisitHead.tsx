@@ -4,7 +4,9 @@ import { Arrow } from '../../ui/Arrow';
 import { StatusTag } from '../../ui/StatusTag';
 import { fitted } from '../../ui/theme/blocks';
 import type { VisitSummary } from './api';
-import { type DayState, visitBlue } from './states';
+import type { DayState } from './states';
+
+export const visitBlue = '#0A84F0';
 
 interface FigureProps {
   value?: number | string;

@@ -1,9 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import dayjs from 'dayjs';
 
-/** The ground of the day's figures. */
-export const visitBlue = '#0A84F0';
-
 /** In both filters. */
 export const all = 100;
 
