@@ -45,8 +45,8 @@ export const GoodsQualificationTab = ({ history }: { history: History }) => (
         }
       >
         <View style={styles.lines}>
-          {lines.map(([label, text]) => (
-            <Field key={label} label={label} style={styles.half}>
+          {lines.map(([label, text], at) => (
+            <Field key={label} label={label} style={at % 2 === 0 ? styles.left : styles.right}>
               {text}
             </Field>
           ))}
@@ -82,5 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F2F2F2',
   },
   lines: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  half: { width: '50%' },
+  left: { width: '42%' },
+  // Wide enough for a day, also on the smallest phones.
+  right: { width: '58%' },
 });
