@@ -23,8 +23,12 @@ function tasksOf(cityId: number, class1Id?: number) {
         sum: total,
         rate: target ? Number((total / target).toFixed(4)) : 0,
         activityIndexStr,
+        // Each date tells how far the task had come by then.
         dateValue: Object.fromEntries(
-          dates.map((ago, at) => [dayText(day(-ago)).replaceAll('-', ''), Number(of(sales[at]!).toFixed(2))]),
+          dates.map((ago, at) => [
+            dayText(day(-ago)).replaceAll('-', ''),
+            Number(add(sales.slice(0, at + 1).map(of)).toFixed(2)),
+          ]),
         ),
       };
     };

@@ -1,5 +1,4 @@
 import { Modal } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { reasonOf } from '../../core/server/refusals';
@@ -87,6 +86,10 @@ export class StarLensStore {
   /** Whether the indicators are those of the city and period that the screens name. */
   get hasCurrentIndicators(): boolean {
     return this.indicatorsAbout === JSON.stringify(this.surveyQuery);
+  }
+
+  get isLoadingIndicators(): boolean {
+    return this.requests.isRunning('indicators') || this.requests.isRunning('business');
   }
 
   get allIndicators(): IndicatorItem[] {
@@ -260,7 +263,7 @@ export class StarLensStore {
     this.requests.load('names', keptNames(), overviewIndicatorsName => this.put({ overviewIndicatorsName }));
     await this.requests.load(
       'indicators',
-      loadingToast.during(fetchSummary(query), '请求中'),
+      fetchSummary(query),
       dataIndicators => this.put({ dataIndicators, indicatorsAbout: JSON.stringify(query) }),
       () => this.put({ dataIndicators: [], indicatorsAbout: '' }),
     );
@@ -269,9 +272,7 @@ export class StarLensStore {
   async fetchBussinesDataSurvey() {
     const query = { ...this.surveyQuery, dateType: 3, datekey: dayjs().format('YYYY-MM-DD') };
     const apply = (bussinesAllIndicators: IndicatorGroup[]) => this.put({ bussinesAllIndicators });
-    await this.requests.load('business', loadingToast.during(fetchSummary(query), '请求中'), apply, () =>
-      apply([]),
-    );
+    await this.requests.load('business', fetchSummary(query), apply, () => apply([]));
   }
 
   /** The indicators of the city, period and date in force. */

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
@@ -10,6 +9,7 @@ import { EmptyView } from '../../ui/EmptyView';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
+import { useLoadingToast } from '../../ui/useLoadingToast';
 import { fetchIndicatorDetail, type Id, type IndicatorDetail, type IndicatorItem } from './api';
 import { DetailTable } from './DetailTable';
 import { IndicatorTrend } from './IndicatorTrend';
@@ -29,6 +29,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   params: { item, datekeyStr, periodType },
 }: ScreenProps<Params>) {
   const starLens = useStore('starLens');
+  const loading = useLoadingToast();
   // The goods' own city begins with all of them; the other two are the dashboard's as the screen opens.
   const [{ cityId, supplierId }] = useState(() => ({
     cityId: starLens.selectedCityId || '',
@@ -48,7 +49,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       supplierId: starLens.supplierSKUId || supplierId,
       skuCityId: cityId || starLens.selectedSKUCityId || '',
     };
-    return (await loadingToast.during(fetchIndicatorDetail(query), '加载中')) ?? {};
+    return (await loading(fetchIndicatorDetail(query), '加载中')) ?? {};
   }, [skuCity]);
 
   // The places of the figures stay until those of another city come, so that nothing jumps.
