@@ -43,10 +43,11 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
   /** Entries name their warehouse, and servers want its id. */
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
   const warehouseName = picked?.name ?? entry.warehouseName ?? '';
+  const rules = rulesOf(warehouseName, typed);
   const creatorMobile = () => userInfo.passportPhone ?? '';
 
   const [save] = useSubmit(async () => {
-    const mistake = form.check(rulesOf(warehouseName, typed));
+    const mistake = form.check(rules);
     if (mistake) return tell(mistake);
     const id = picked?.id ?? ownId ?? '';
     if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
@@ -59,8 +60,11 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
   });
 
+  /** What was wrong at the last try is marked until it is mended. */
+  const row = (field: Field) =>
+    form.row(field, rules.some(([isBroken, , of]) => isBroken && of === field) ? messages[field] : '');
   const input = (field: keyof Typed): ComponentProps<typeof ErrorInputItem> => ({
-    ...form.row(field, messages[field]),
+    ...row(field),
     placeholder: '请输入',
     textAlign: 'right',
     value: typed[field],
@@ -89,7 +93,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
             onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
           >
             <ErrorInputItem
-              {...form.row('warehouse', messages.warehouse)}
+              {...row('warehouse')}
               editable={false}
               labelNumber={6}
               textAlign="right"
