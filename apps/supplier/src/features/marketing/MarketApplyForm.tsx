@@ -42,6 +42,8 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
     if (mistake) return Alert.alert(mistake);
     if (!(await submitMarketActivity(applicationOf(promotionType, entered)))) return;
     shortToast('提交成功');
+    // Another tap sends no second one.
+    setEntered(nothingEntered);
     history.push('MarketList', { refresh: true });
   });
 

@@ -65,12 +65,13 @@ describe('the application', () => {
     return { history, submit, sent: () => calls.filter(({ path }) => path === send) };
   }
 
-  test('two taps send one application, with all fields; it is said to have been taken', async () => {
+  test('any number of taps sends one application, with all fields; it is said to have been taken', async () => {
     const { history, submit, sent } = await fill(null);
     await act(async () => {
       submit();
       submit();
     });
+    await act(async () => submit());
     expect(sent()).toEqual([
       {
         path: send,
