@@ -20,7 +20,7 @@ function movedBy(resized: ResizeObserverEntry[]): ResizeObserverEntry[] {
   return [...parents].flatMap(parent =>
     ([...(parent?.children ?? [])] as HTMLElement[])
       .filter(view => reported in view && hasMoved(view) && !told.has(view))
-      .map(target => ({ target }) as ResizeObserverEntry),
+      .map(target => ({ target }) as Partial<ResizeObserverEntry> as ResizeObserverEntry),
   );
 }
 
