@@ -2,7 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { tracking } from '../../core/usage/tracking';
@@ -17,6 +17,26 @@ import { submitFeedback } from './api';
 
 const longest = 500;
 const tooLong = () => Toast.fail('请输入不超过500字内容', 2);
+
+interface QuestionProps
+  extends Pick<
+    ComponentProps<typeof CountedInput>,
+    'accessibilityLabel' | 'placeholder' | 'value' | 'onChange'
+  > {
+  title: string;
+  /** Whether it needs an answer. */
+  note: ReactNode;
+}
+
+const Question = ({ title, note, ...input }: QuestionProps) => (
+  <View style={[blocks.block, styles.card]}>
+    <Text style={blocks.title}>
+      {title}
+      {note}
+    </Text>
+    <CountedInput {...input} style={styles.input} longest={longest} onTooLong={tooLong} />
+  </View>
+);
 
 /** The suppliers' direct line to the head of the platform. */
 export function Feedback({ history }: ScreenProps) {
@@ -60,34 +80,22 @@ export function Feedback({ history }: ScreenProps) {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
       >
-        <View style={[blocks.block, styles.card]}>
-          <Text style={blocks.title}>
-            请描述具体问题<Text style={styles.required}>(必填项)</Text>
-          </Text>
-          <CountedInput
-            accessibilityLabel="具体问题"
-            style={styles.input}
-            placeholder="请输入您在与泽沃的合作中遇到的问题，包括但不限于业务合作、诚信反腐、系统使用等方面。"
-            longest={longest}
-            onTooLong={tooLong}
-            value={opinion}
-            onChange={setOpinion}
-          />
-        </View>
-        <View style={[blocks.block, styles.card]}>
-          <Text style={blocks.title}>
-            请给出优化建议<Text style={styles.optional}>(选填项)</Text>
-          </Text>
-          <CountedInput
-            accessibilityLabel="优化建议"
-            style={styles.input}
-            placeholder="请输入您对问题的优化建议"
-            longest={longest}
-            onTooLong={tooLong}
-            value={userSolution}
-            onChange={setUserSolution}
-          />
-        </View>
+        <Question
+          title="请描述具体问题"
+          note={<Text style={styles.required}>(必填项)</Text>}
+          accessibilityLabel="具体问题"
+          placeholder="请输入您在与泽沃的合作中遇到的问题，包括但不限于业务合作、诚信反腐、系统使用等方面。"
+          value={opinion}
+          onChange={setOpinion}
+        />
+        <Question
+          title="请给出优化建议"
+          note={<Text style={styles.optional}>(选填项)</Text>}
+          accessibilityLabel="优化建议"
+          placeholder="请输入您对问题的优化建议"
+          value={userSolution}
+          onChange={setUserSolution}
+        />
         <Text style={[blocks.grey, styles.mailbox]}>供应商直通邮箱：{settings.directLineMailbox}</Text>
         <ActionButton title="提交" disabled={busy} style={styles.submit} onPress={onSubmitContent} />
       </ScrollView>

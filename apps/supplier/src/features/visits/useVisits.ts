@@ -106,7 +106,9 @@ export function useVisits() {
     /** Of a scroll that came to rest at the end of the rows. */
     reachEnd() {
       const { pages } = list;
-      const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? 0);
+      // Without the day's figures nobody knows that there are no more.
+      const { sum = Number.POSITIVE_INFINITY } = summary.answer ?? {};
+      const isWhole = pages.state.rows.length >= sum;
       if (!isWhole && paging.isAllowed) pages.paginate();
     },
     chooseDay(day: string) {

@@ -178,6 +178,16 @@ describe('the visits of a day', () => {
     expect(screen.getByText('商户1')).toBeTruthy();
   });
 
+  test('visits beyond the first page are found without the day’s figures too', async () => {
+    const lost = () => {
+      throw new Error('offline');
+    };
+    const { scrollToEnd, asked } = await open('true', { '/visit/info': lost });
+    await scrollToEnd();
+    expect(asked()).toEqual([0, 6]);
+    expect(screen.getByText('商户7')).toBeTruthy();
+  });
+
   test('a recorded deal shows on return, in its row alone', async () => {
     const done = task(1, { visitStatus: 2 });
     const { press, history, ref } = await open('true', {
