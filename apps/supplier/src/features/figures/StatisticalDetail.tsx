@@ -68,27 +68,29 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   return (
     <View style={blocks.page}>
       <SCMHeader title={item.title} onPressLeft={() => history.goBack()} />
-      <Answered asked={shown}>
-        {({ trendList, cityData, skuData }) =>
-          trendList?.length ? (
-            <ScrollView>
-              <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
-              {cityId ? null : (
-                <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
-              )}
-              <DetailTable
-                table={skuData}
-                isHidden={detail.answer === undefined}
-                onPressMore={() => showAll(skuData)}
-              >
-                {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
-              </DetailTable>
-            </ScrollView>
-          ) : (
-            <EmptyView style={{ flex: 1 }} />
-          )
-        }
-      </Answered>
+      {detail.isWaiting && !last.current ? null : (
+        <Answered asked={shown}>
+          {({ trendList, cityData, skuData }) =>
+            trendList?.length ? (
+              <ScrollView>
+                <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
+                {cityId ? null : (
+                  <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
+                )}
+                <DetailTable
+                  table={skuData}
+                  isHidden={detail.answer === undefined}
+                  onPressMore={() => showAll(skuData)}
+                >
+                  {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
+                </DetailTable>
+              </ScrollView>
+            ) : (
+              <EmptyView style={{ flex: 1 }} />
+            )
+          }
+        </Answered>
+      )}
     </View>
   );
 });
