@@ -110,6 +110,7 @@ test('the figures of one city for goods never stand under the name of another', 
   draw(<StatisticalDetail history={history} params={params} />);
   expect(await screen.findByText('番茄')).toBeOnTheScreen();
   act(() => screen.UNSAFE_getByType(Picker).props.onOk([2]));
+  expect(screen.getByText('番茄')).not.toBeVisible();
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
   expect(screen.queryByText('番茄')).toBeNull();
   const common = { datekey: '2026-12-01', dateType: 3, cityId: '', reportType: 1 };
