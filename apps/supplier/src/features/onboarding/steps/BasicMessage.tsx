@@ -1,11 +1,11 @@
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useStore } from '../../../core/session/useStore';
 import { useForm } from '../../../ui/form/useForm';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { supplierNodeService } from '../api';
 import {
   type BasicInfoDraft,
@@ -32,6 +32,7 @@ export const BasicMessage = observer(function BasicMessage({
   const entry = useStore('entry');
   const { selectedCities } = entry;
   const step = useStep(history, entry.reset);
+  const loading = useLoadingToast();
   const form = useForm<BasicInfoField>();
   const [draft, setDraft] = useState(emptyBasicInfo);
   const change = (part: Partial<BasicInfoDraft>) => setDraft(before => ({ ...before, ...part }));
@@ -52,7 +53,7 @@ export const BasicMessage = observer(function BasicMessage({
     const info = basicInfoOf(draft, selectedCities, params.passportPhone);
     const mistake = form.check(basicInfoRules(info, draft));
     if (mistake) return tellMistake(mistake);
-    const purchaser = await loadingToast.during(findPurchaser(draft, step.isOpen));
+    const purchaser = await loading(findPurchaser(draft, step.isOpen));
     if (!purchaser) return;
     entry.syncBasicInfo({ ...info, ...purchaser, purchaserPhone: draft.purchaserPhone });
     history.push('License', stepParams);

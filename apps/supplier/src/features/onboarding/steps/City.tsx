@@ -1,7 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { portal, Toast } from '@zv/legacy-kit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useStore } from '../../../core/session/useStore';
@@ -9,26 +9,24 @@ import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useIsOpen } from '../../../ui/useIsOpen';
 import { entryNodeService, type OnboardingCity } from '../api';
 import { MainButton } from '../MainButton';
 import { tellFailure } from '../tellFailure';
 
-async function fetchCities() {
-  const loading = Toast.loading('加载中', 0, null, false);
-  try {
-    return (await entryNodeService.getCityMap()) ?? [];
-  } finally {
-    // Alone: another message may have come meanwhile.
-    portal.remove(loading);
-  }
-}
-
 /** Where the applicant wants to do business; the store takes the choice over. */
 export function City({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const cities = useAnswer(fetchCities, [], {
-    onFailure: failure => tellFailure(failure, '获取城市列表失败'),
+  const isOpen = useIsOpen();
+  const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], [], {
+    onFailure: failure => isOpen() && tellFailure(failure, '获取城市列表失败'),
   });
+  useEffect(() => {
+    if (!cities.isWaiting) return;
+    const loading = Toast.loading('加载中', 0, null, false);
+    // Alone: another message may have come meanwhile.
+    return () => portal.remove(loading);
+  }, [cities.isWaiting]);
   const [selectedCityIds, setSelectedCityIds] = useState(
     () => new Set(entry.selectedCities.map(({ cityId }) => cityId)),
   );

@@ -42,7 +42,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     if (mistake) return tellMistake(mistake);
     entry.syncCertificateInfo(certificateFieldsOf(...certificates));
     try {
-      await loadingToast.during(entry.submission(), '提交中');
+      await loadingToast.during(step.stayDuring(entry.submission()), '提交中');
     } catch (failure) {
       return tellFailure(failure);
     }

@@ -40,9 +40,12 @@ async function open(Step: Screen) {
 
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 /** The phone's own way back leads to the same question as the header's arrow. */
-async function leave() {
+function tryToLeave() {
   const [, askToLeave] = history.setPreventBack.mock.calls[0]!;
   act(() => askToLeave!());
+}
+async function leave() {
+  tryToLeave();
   await press('确定');
 }
 
@@ -139,6 +142,9 @@ describe('step 4', () => {
     await press('我已填写完成 确认提交');
     await press('请稍候…');
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
+    // Nobody goes away without hearing whether it has arrived.
+    tryToLeave();
+    expect(screen.queryByText('信息会丢失，是否确认返回')).toBeNull();
     await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
     expect(screen.getByText('系统正在维护')).toBeTruthy();
     expect(entry.classSelectionState).toEqual([vegetables]);

@@ -14,23 +14,38 @@ export interface Step {
   isOpen: () => boolean;
   /** False also while a choice lies over it. */
   isShown: () => boolean;
+  /** Nobody leaves while this is sent: he would not hear whether it has arrived. */
+  stayDuring: <Answer>(sending: Promise<Answer>) => Promise<Answer>;
 }
 
 /** One step of the application. Every way back asks first; `clear` forgets what the step has stored. */
 export function useStep(history: History, clear: () => void): Step {
   const hasLeft = useRef(false);
+  const isSending = useRef(false);
   const route = useRef<string>(undefined);
 
   function leave() {
+    // The question may have been asked before.
+    if (isSending.current) return;
     hasLeft.current = true;
     clear();
     history.goBack();
   }
-  const askToLeave = () =>
+  function askToLeave() {
+    if (isSending.current) return;
     Modal.alert('信息会丢失，是否确认返回', '', [
       { text: '取消', style: { ...bold, color: '#717274' } },
       { text: '确定', style: { ...bold, color: '#E02020' }, onPress: leave },
     ]);
+  }
+  async function stayDuring<Answer>(sending: Promise<Answer>): Promise<Answer> {
+    isSending.current = true;
+    try {
+      return await sending;
+    } finally {
+      isSending.current = false;
+    }
+  }
 
   useEffect(() => {
     route.current = shownRoute();
@@ -41,5 +56,6 @@ export function useStep(history: History, clear: () => void): Step {
     askToLeave,
     isOpen: () => !hasLeft.current,
     isShown: () => !hasLeft.current && shownRoute() === route.current,
+    stayDuring,
   };
 }
