@@ -34,6 +34,8 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
   const loading = useLoadingToast();
   const asked = useAnswer(() => loading(fetchWarehouses()), []);
   const warehouses = asked.answer ?? [];
+  /** After a refusal or failure they are asked for again: nobody leaves what is typed for them. */
+  const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
   const [isAsking, setAsking] = useState(false);
@@ -53,6 +55,10 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
     if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
   });
 
+  function askToRemove() {
+    wantWarehouses();
+    setAsking(true);
+  }
   const [remove] = useSubmit(async () => {
     setAsking(false);
     // Of the entry that was opened, whatever the picker shows by now.
@@ -79,7 +85,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
         leftEvent={() => history.goBack()}
         rightBtn={entry.id ? '删除' : undefined}
         rightBtnStyle={styles.delete}
-        rightEvent={() => setAsking(Boolean(entry.id))}
+        rightEvent={entry.id ? askToRemove : undefined}
       />
       <ScrollView {...form.page}>
         <View style={styles.rows}>
@@ -88,8 +94,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?
             fieldNames={names}
             value={picked?.id ?? ownId}
             hitSlop={0}
-            // After a refusal or failure the next look at the list asks for it again: nobody leaves what is typed for it.
-            onOpen={() => void (!asked.isWaiting && !asked.answer && asked.reload())}
+            onOpen={wantWarehouses}
             onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
           >
             <ErrorInputItem

@@ -9,6 +9,7 @@ import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { LabelTabBar } from '../../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../../ui/theme/blocks';
+import { useLoadingToast } from '../../../ui/useLoadingToast';
 import type { MarketingActivity, SsuOption } from '../api';
 import { wholeActivity } from '../MarketingStore';
 import { MarketingBusinessTab } from './MarketingBusinessTab';
@@ -33,18 +34,24 @@ export const MarketingDetail = observer(function MarketingDetail({
   const { activityId, startTime, endTime, dayNum } = activity;
   const [tab, setTab] = useState(0);
   const [ssu, setSsu] = useState(wholeActivity);
+  const loading = useLoadingToast();
 
   useEffect(() => {
     marketing.setHandleActivity(activity);
-    void marketing.fetchSsuInfo(activityId);
-    void marketing.fetchManageStoreData({ activityId });
-    void marketing.fetchCouponData({ activityId, startTime, endTime, dayNum });
+    // Until they come, what stands here is about another activity, or nothing.
+    void loading(
+      Promise.all([
+        marketing.fetchSsuInfo(activityId),
+        marketing.fetchManageStoreData({ activityId }),
+        marketing.fetchCouponData({ activityId, startTime, endTime, dayNum }),
+      ]),
+    );
   }, []);
 
   function choose(option: SsuOption) {
     setSsu(option);
     const ssuId = option.value === wholeActivity.value ? undefined : option.value;
-    void marketing.fetchManageStoreData({ activityId, ssuId });
+    void loading(marketing.fetchManageStoreData({ activityId, ssuId }));
   }
 
   const ssuChoice = marketing.ssuInfo[0]!.length > 0 && (
