@@ -1,6 +1,7 @@
 import { appTheme, screenWidth } from '@zv/app-theme';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { Chart, type ChartOption } from '../../ui/chart';
 import { wholeSteps } from '../../ui/chart/scale';
 import type { Asked } from '../../ui/useAnswer';
@@ -16,7 +17,7 @@ function trendChart(points: ComplaintTrendPoint[]): ChartOption {
     xAxis: {
       type: 'category',
       boundaryGap: 0,
-      data: drawn.map(({ dayKey }) => String(dayKey)),
+      data: drawn.map(({ dayKey }) => words`${dayKey}`),
       axisLabel: { formatter: (label, at) => (at === 0 || at === drawn.length - 1 ? label : '') },
     },
     yAxis: [

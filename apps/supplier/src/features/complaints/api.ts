@@ -17,7 +17,7 @@ export interface ComplaintSummaryItem {
 }
 
 export interface ComplaintTrendPoint {
-  dayKey: Id;
+  dayKey?: Id | null;
   total?: Id | null;
 }
 

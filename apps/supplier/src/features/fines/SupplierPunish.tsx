@@ -8,7 +8,6 @@ import { NavBar } from '../../ui/headers/NavBar';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { pullForMore } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
-import { color } from '../../ui/theme/color';
 import type { Days, FineRecord } from './api';
 import { FineCard } from './FineCard';
 import { useFineConfirmation } from './useFineConfirmation';
@@ -41,7 +40,6 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
     Calendar.popup({
       value: fines.days,
       range: true,
-      styles: { arrowColor: color.theme },
       onPress: choice => fines.chooseDays(choice as Days),
       onClose() {
         setOpened(undefined);
