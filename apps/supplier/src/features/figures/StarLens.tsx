@@ -1,3 +1,4 @@
+import { screenWidth } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -78,6 +79,13 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
 });
 
 const styles = StyleSheet.create({
-  city: { height: 44, maxWidth: 110, flexDirection: 'row', alignItems: 'center', gap: 3 },
+  city: {
+    height: 44,
+    // The title keeps its half on narrow phones.
+    maxWidth: Math.min(110, screenWidth / 2 - 64),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+  },
   cityName: { flexShrink: 1, fontSize: 14, color: '#333333' },
 });
