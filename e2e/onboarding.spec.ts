@@ -72,6 +72,7 @@ test('a company applies from the login screen on; steps left behind stay as they
   // The phone's own way back asks too.
   await page.goBack();
   await page.getByRole('button', { name: '取消' }).click();
+  await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
   await expect(license.getByLabel('公司名称')).toHaveValue(licence.公司名称);
   await page.goBack();
   await page.getByRole('button', { name: '确定' }).click();

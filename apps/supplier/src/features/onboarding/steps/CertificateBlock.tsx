@@ -1,6 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import dayjs from 'dayjs';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Arrow } from '../../../ui/Arrow';
 import type { HeldCertificate } from '../certificates';
@@ -9,6 +9,8 @@ import { DayPicker } from './DayPicker';
 import { Group } from './StepPage';
 
 interface Props extends HeldCertificate {
+  /** Where the block stands, for `useForm`. */
+  place: Ref<View>;
   title: string;
   /** At the right of the title. */
   link: ReactNode;
@@ -20,10 +22,10 @@ interface Props extends HeldCertificate {
 }
 
 /** One certificate: its picture and the day on which it ends. */
-export const CertificateBlock = ({ title, link, pic, endTime, onPic, onEndTime, children }: Props) => {
+export const CertificateBlock = ({ place, title, link, pic, endTime, onPic, onEndTime, children }: Props) => {
   const day = endTime === undefined ? undefined : dayjs(endTime).format('YYYY-MM-DD');
   return (
-    <Group>
+    <Group ref={place}>
       <DocumentHead title={title}>{link}</DocumentHead>
       <DocumentPicture value={pic} onChange={onPic} />
       {children}

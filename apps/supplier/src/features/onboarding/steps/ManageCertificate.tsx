@@ -12,7 +12,7 @@ import { classCertificateRule } from '../documents/certificateRules';
 import { HeadLink, RequirementLink } from '../documents/DocumentField';
 import { tellFailure } from '../tellFailure';
 import { CertificateBlock } from './CertificateBlock';
-import { certificateFieldsOf, certificateRules, type OtherCertificate } from './certificates';
+import { certificateFieldsOf, certificateRules, type OtherCertificate, placeOfOther } from './certificates';
 import { FormRow } from './FormRow';
 import { tellMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
@@ -22,7 +22,7 @@ import { stepParams, useStep } from './useStep';
 export const ManageCertificate = observer(function ManageCertificate({ history }: ScreenProps) {
   const entry = useStore('entry');
   const step = useStep(history, entry.resetCertificateInfo);
-  const form = useForm<never>();
+  const form = useForm<string>();
   const [otherCertificate, setOtherCertificate] = useState<OtherCertificate[]>([]);
   const lastId = useRef(0);
   const required = entry.requiredQualifications ?? [];
@@ -63,6 +63,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     >
       <Group>
         <FormRow
+          place={form.place('classes')}
           label="经营分类"
           editable={false}
           arrow="right"
@@ -74,6 +75,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
       {required.map(({ type, name, pic, endTime }) => (
         <CertificateBlock
           key={type}
+          place={form.place(type)}
           title={name}
           link={<RequirementLink {...classCertificateRule} colour={appTheme.$color_text_third} />}
           pic={pic}
@@ -85,7 +87,8 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
       ))}
       {otherCertificate.map(({ id, name, pic, endTime }) => (
         <CertificateBlock
-          key={`other ${id}`}
+          key={placeOfOther(id)}
+          place={form.place(placeOfOther(id))}
           title="其他"
           link={<HeadLink text="删除" colour="#E02020" onPress={() => remove(id)} />}
           pic={pic}

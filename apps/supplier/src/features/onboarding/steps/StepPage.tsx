@@ -1,5 +1,5 @@
 import { appTheme } from '@zv/app-theme';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { useForm } from '../../../ui/form/useForm';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -57,7 +57,9 @@ export function StepPage(props: Props) {
 }
 
 /** White rows that belong together. */
-export const Group = (view: ComponentProps<typeof View>) => <View {...view} style={styles.group} />;
+export const Group = (view: ComponentProps<typeof View> & { ref?: Ref<View> }) => (
+  <View {...view} style={styles.group} />
+);
 
 const styles = StyleSheet.create({
   progress: { height: 2, backgroundColor: appTheme.$global_base },

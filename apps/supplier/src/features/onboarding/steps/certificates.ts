@@ -1,5 +1,5 @@
 import type { Rule } from '../../../ui/form/useForm';
-import type { ClassSelection, RequiredCertificate } from '../certificates';
+import type { ClassSelection, HeldCertificate, RequiredCertificate } from '../certificates';
 import { characterRule } from './mistakes';
 
 /** A certificate that the applicant has added himself. */
@@ -30,15 +30,24 @@ export const certificateFieldsOf = (
   class1Ids: selections.map(({ class1Id }) => class1Id).join(','),
 });
 
+/** Where an added certificate stands on the page; a required one stands under its type. */
+export const placeOfOther = (id: number) => `other ${id}`;
+
+const gapRule = ({ name, pic, endTime }: HeldCertificate & { name: string }, place: string): Rule<string> => [
+  !name || !pic || endTime === undefined,
+  '请完善资质信息 ',
+  place,
+  'shown only',
+];
+
+/** From top to bottom, so that the first gap comes into view. */
 export const certificateRules = (
   selections: readonly ClassSelection[],
   others: readonly OtherCertificate[],
   required: readonly RequiredCertificate[],
-): Rule<never>[] => [
-  [selections.length === 0, '请选择经营分类'],
-  [
-    [...others, ...required].some(({ name, pic, endTime }) => !name || !pic || endTime === undefined),
-    '请完善资质信息 ',
-  ],
+): Rule<string>[] => [
+  [selections.length === 0, '请选择经营分类', 'classes', 'shown only'],
+  ...required.map(certificate => gapRule(certificate, certificate.type)),
+  ...others.map(certificate => gapRule(certificate, placeOfOther(certificate.id))),
   characterRule(certificateFieldsOf(selections, others, required)),
 ];

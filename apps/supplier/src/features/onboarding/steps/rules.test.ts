@@ -193,6 +193,17 @@ test.each([
   expect(first(certificateRules(chosen, others, required))).toBe(mistake);
 });
 
+test('the first certificate on the page that lacks something comes into view', () => {
+  const [whole, gap] = ['1', '2'].map(type => ({
+    type,
+    name: '许可证',
+    pic: type === '1' ? 'a' : '',
+    endTime,
+  }));
+  const rules = certificateRules(selections, [{ id: 1, name: '', pic: '' }], [whole!, gap!]);
+  expect(rules.find(([isBroken]) => isBroken)?.[2]).toBe('2');
+});
+
 test('added certificates are sent first, their type as a number', () => {
   const fields = certificateFieldsOf(
     selections,
