@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import { Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -14,11 +13,12 @@ import { FineCountdown } from './FineCountdown';
 import { FineFacts, FinePage } from './FinePage';
 import { penalty } from './fineStates';
 import { useFinalSubmit } from './useFinalSubmit';
+import { useWayBack } from './useWayBack';
 
 /** 发起申诉: objects to an open fine, with pictures that prove it. */
 export function Appeal({ history, params: fine }: ScreenProps<FineParams>) {
   const [draft, setDraft] = useState(emptyAppeal);
-  const goBack = () => history.goBack({ index: fine.index });
+  const { goBack, send } = useWayBack(history, fine);
 
   const [submit, busy] = useFinalSubmit(async () => {
     const mistake = appealMistake(draft);
@@ -27,7 +27,7 @@ export function Appeal({ history, params: fine }: ScreenProps<FineParams>) {
       return false;
     }
     const { appealType } = outcomes.find(({ key }) => key === draft.outcome)!;
-    const isTaken = await loadingToast.during(
+    const isTaken = await send(
       submitAppeal({
         deductionNo: fine.deductionNo,
         deductionId: fine.fineId,

@@ -99,6 +99,7 @@ function PictureHint({ fine }: { fine: FineRecord }) {
         content={tips}
         options="confirm"
         onConfirm={() => setOpen(false)}
+        onClose={() => setOpen(false)}
       />
     </View>
   );

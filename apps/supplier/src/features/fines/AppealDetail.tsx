@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import { Toast } from '@zvrn/sumac';
 import { useEffect, useRef } from 'react';
 import { dayOfSeconds, slashed, timeOfSeconds } from '../../core/format/dates';
@@ -16,6 +15,7 @@ import { Evidence } from './EvidenceStrip';
 import { FineFacts, FinePage, Reason } from './FinePage';
 import { appealState, penalty } from './fineStates';
 import { useFinalSubmit } from './useFinalSubmit';
+import { useWayBack } from './useWayBack';
 
 /** In milliseconds: the message can be read before the page goes. */
 const farewell = 500;
@@ -26,12 +26,12 @@ export function AppealDetail({ history, params: fine }: ScreenProps<FineParams>)
   const asked = useAnswer(() => fetchAppeal(appealNo), [appealNo]);
   const appeal = asked.answer;
   const state = appealState(appeal);
-  const goBack = () => history.goBack({ index: fine.index });
+  const { goBack, send } = useWayBack(history, fine);
 
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
   const [withdraw, busy] = useFinalSubmit(async () => {
-    if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return false;
+    if (!(await send(withdrawAppeal(appealNo)))) return false;
     void Toast.success('撤销成功');
     leaving.current = setTimeout(goBack, farewell);
     return true;

@@ -13,6 +13,7 @@ import { type FineParams, fetchAppeal } from './api';
 import { FineFacts, FinePage, Reason } from './FinePage';
 import { fineState, hasSucceeded, penalty } from './fineStates';
 import { useFineConfirmation } from './useFineConfirmation';
+import { useWayBack } from './useWayBack';
 
 /** 罚单明细: what a fine has come to. While it is open, the supplier answers it here too. */
 export function PunishDetail({ history, params: fine }: ScreenProps<FineParams>) {
@@ -23,7 +24,7 @@ export function PunishDetail({ history, params: fine }: ScreenProps<FineParams>)
   );
   const reduced = hasSucceeded(appeal) ? appeal : undefined;
 
-  const goBack = () => history.goBack({ index: fine.index });
+  const { goBack } = useWayBack(history, fine);
   const [isConfirmed, setConfirmed] = useState(false);
   const confirmation = useFineConfirmation(() => {
     setConfirmed(true);

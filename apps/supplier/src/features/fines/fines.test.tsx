@@ -20,7 +20,12 @@ const now = Date.UTC(2026, 2, 1) / 1000;
 beforeEach(() => jest.useFakeTimers({ now: now * 1000 }));
 
 const newHistory = () =>
-  ({ push: jest.fn(), replace: jest.fn(), goBack: jest.fn() }) as unknown as jest.Mocked<History>;
+  ({
+    push: jest.fn(),
+    replace: jest.fn(),
+    goBack: jest.fn(),
+    setPreventBack: jest.fn(),
+  }) as unknown as jest.Mocked<History>;
 const draw = (element: React.ReactElement) => render(<PortalHost>{element}</PortalHost>);
 const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const press = async (name: string) => {
@@ -169,8 +174,8 @@ test('an appeal keeps what was typed when it is refused, and is sent once when i
 });
 
 describe('an appeal', () => {
-  const open = async (record: object) => {
-    const calls = answerServers({ '/appeal/get': record, '/appeal/revert': null });
+  const open = async (record: object, revert: unknown = null) => {
+    const calls = answerServers({ '/appeal/get': record, '/appeal/revert': revert });
     const history = newHistory();
     draw(<AppealDetail history={history} params={{ ...fine({ appealNo: 'SS1' }), index: 1 }} />);
     await pass();
@@ -184,6 +189,19 @@ describe('an appeal', () => {
     await press('撤销申诉');
     expect([reverts(), history.goBack.mock.calls.length]).toEqual([1, 0]);
     await pass(500);
+    expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
+  });
+
+  test("is not left by the phone's back key before the server has answered; the list hears of it then", async () => {
+    let answer = (_taken: null) => {};
+    const { history } = await open({ status: 1 }, () => new Promise(resolve => (answer = resolve)));
+    const pressBack = history.setPreventBack.mock.calls[0]![1]!;
+    await press('撤销申诉');
+    pressBack();
+    expect(history.goBack).not.toHaveBeenCalled();
+    answer(null);
+    await pass();
+    pressBack();
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
   });
 

@@ -1,3 +1,4 @@
+import { loadingToast } from '@zv/toasts';
 import { DialogView, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { color } from '../../ui/theme/color';
@@ -9,14 +10,18 @@ const styles = { primaryOptionStyle: { color: color.theme } };
 /** Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. */
 export function useFineConfirmation(onConfirmed: () => void) {
   const [fine, ask] = useState<FineRecord>();
-  const [confirm] = useSubmit(async () => {
+  const [confirm, isSending] = useSubmit(async () => {
     if (!fine) return;
-    const isConfirmed = await confirmFine(fine.deductionNo);
+    const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo));
     ask(undefined);
     if (!isConfirmed) return;
     void Toast.success('确认成功');
     onConfirmed();
   });
+  // What is on its way can't be taken back.
+  const cancel = () => {
+    if (!isSending) ask(undefined);
+  };
   const dialog = (
     <DialogView
       visible={fine !== undefined}
@@ -24,7 +29,8 @@ export function useFineConfirmation(onConfirmed: () => void) {
       content="确认罚款后，将不能进行申诉，是否仍要确认？"
       options="cancel&confirm"
       styles={styles}
-      onCancel={() => ask(undefined)}
+      onCancel={cancel}
+      onClose={cancel}
       onConfirm={confirm}
     />
   );
