@@ -53,7 +53,7 @@ export const BasicMessage = observer(function BasicMessage({
     const info = basicInfoOf(draft, selectedCities, params.passportPhone);
     const mistake = form.check(basicInfoRules(info, draft));
     if (mistake) return tellMistake(mistake);
-    const purchaser = await loading(findPurchaser(draft, step.isOpen));
+    const purchaser = await loading(findPurchaser(draft, step.isShown));
     if (!purchaser) return;
     entry.syncBasicInfo({ ...info, ...purchaser, purchaserPhone: draft.purchaserPhone });
     history.push('License', stepParams);

@@ -1,5 +1,5 @@
 import { appTheme } from '@zv/app-theme';
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { useForm } from '../../../ui/form/useForm';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -37,9 +37,10 @@ export function StepPage(props: Props) {
     onNext,
     children,
   } = props;
+  const hasTurnedAway = useRef(false);
   const [next, busy] = useFormSubmit(async () => {
-    // The user may have gone elsewhere while a picture was on its way.
-    if (!step.isShown()) return;
+    // While a picture was on its way the user may have gone elsewhere, or opened something in the form.
+    if (hasTurnedAway.current || !step.isShown()) return;
     Keyboard.dismiss();
     await onNext();
   });
@@ -47,11 +48,35 @@ export function StepPage(props: Props) {
     <View style={blocks.page}>
       <SCMHeader title={`(${number}/${steps})${title}`} onPressLeft={step.askToLeave} />
       <View style={[styles.progress, { width: `${(number / steps) * 100}%` }]} />
-      <ScrollView {...page} contentContainerStyle={styles.content}>
-        <Notice text={notice} />
-        {children}
-      </ScrollView>
-      <MainButton title={busy ? '请稍候…' : buttonText} isReady={isComplete} disabled={busy} onPress={next} />
+      <View
+        style={styles.form}
+        // Hears of every touch, and takes none.
+        onStartShouldSetResponderCapture={() => {
+          hasTurnedAway.current = true;
+          return false;
+        }}
+      >
+        <ScrollView
+          {...page}
+          contentContainerStyle={styles.content}
+          // Whoever only looks on still waits.
+          onScrollBeginDrag={() => {
+            hasTurnedAway.current = false;
+          }}
+        >
+          <Notice text={notice} />
+          {children}
+        </ScrollView>
+      </View>
+      <MainButton
+        title={busy ? '请稍候…' : buttonText}
+        isReady={isComplete}
+        disabled={busy}
+        onPress={() => {
+          hasTurnedAway.current = false;
+          void next();
+        }}
+      />
     </View>
   );
 }
@@ -62,6 +87,7 @@ export const Group = (view: ComponentProps<typeof View> & { ref?: Ref<View> }) =
 );
 
 const styles = StyleSheet.create({
+  form: { flex: 1 },
   progress: { height: 2, backgroundColor: appTheme.$global_base },
   content: { paddingBottom: 24 },
   group: { marginBottom: 10, backgroundColor: '#FFFFFF' },

@@ -109,6 +109,20 @@ describe('step 1', () => {
     expect([history.goBack.mock.calls.length, history.push.mock.calls, entry.basicInfo]).toEqual([1, [], {}]);
   });
 
+  test('an answer that comes while the user is asked whether to leave opens nothing under the question', async () => {
+    const contact = later<unknown>();
+    const answers = { '/entry/getUserByCode': '周明远', '/entry/isAuthUser': contact.promise };
+    answerServers({ ...types, ...answers });
+    await fillIn();
+    await press('下一步');
+    tryToLeave();
+    await contact.answer({ isAuthUser: true, rows: { id: 5012 } });
+    expect(history.push).not.toHaveBeenCalled();
+    await press('取消');
+    await press('下一步');
+    expect(history.push).toHaveBeenCalledTimes(1);
+  });
+
   test.each([
     ['周明远 ', true, '请输入正确的对接人姓名和工号'],
     ['周明远', false, '请输入正确的采购联系电话,若失败可与对接采购联系处理'],

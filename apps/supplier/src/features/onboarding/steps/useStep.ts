@@ -12,7 +12,7 @@ export interface Step {
   askToLeave: () => void;
   /** What comes after the user has left must change nothing. */
   isOpen: () => boolean;
-  /** False also while a choice lies over it. */
+  /** False also while another screen or the question lies over it. */
   isShown: () => boolean;
   /** Nobody leaves while this is sent: he would not hear whether it has arrived. */
   stayDuring: <Answer>(sending: Promise<Answer>) => Promise<Answer>;
@@ -21,20 +21,23 @@ export interface Step {
 /** One step of the application. Every way back asks first; `clear` forgets what the step has stored. */
 export function useStep(history: History, clear: () => void): Step {
   const hasLeft = useRef(false);
+  const isAsking = useRef(false);
   const isSending = useRef(false);
   const route = useRef<string>(undefined);
 
   function leave() {
-    // The question may have been asked before.
-    if (isSending.current) return;
     hasLeft.current = true;
     clear();
     history.goBack();
   }
   function askToLeave() {
     if (isSending.current) return;
+    isAsking.current = true;
+    const stay = () => {
+      isAsking.current = false;
+    };
     Modal.alert('信息会丢失，是否确认返回', '', [
-      { text: '取消', style: { ...bold, color: '#717274' } },
+      { text: '取消', style: { ...bold, color: '#717274' }, onPress: stay },
       { text: '确定', style: { ...bold, color: '#E02020' }, onPress: leave },
     ]);
   }
@@ -55,7 +58,7 @@ export function useStep(history: History, clear: () => void): Step {
   return {
     askToLeave,
     isOpen: () => !hasLeft.current,
-    isShown: () => !hasLeft.current && shownRoute() === route.current,
+    isShown: () => !hasLeft.current && !isAsking.current && shownRoute() === route.current,
     stayDuring,
   };
 }
