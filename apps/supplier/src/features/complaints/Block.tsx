@@ -67,7 +67,13 @@ interface BodyProps<Row> {
 export const Body = <Row,>({ asked, height, children }: BodyProps<Row>) => (
   <View style={{ minHeight: height, justifyContent: 'center' }}>
     <Answered asked={asked}>
-      {rows => (rows.length > 0 ? children(rows) : <EmptyView text="您暂未收到用户反馈，敬请期待" />)}
+      {rows =>
+        rows.length > 0 ? (
+          children(rows)
+        ) : (
+          <EmptyView text="您暂未收到用户反馈，敬请期待" style={styles.empty} />
+        )
+      }
     </Answered>
   </View>
 );
@@ -91,4 +97,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
   },
   chosen: { color: appTheme.$global_base },
+  empty: { paddingBottom: 16 },
 });

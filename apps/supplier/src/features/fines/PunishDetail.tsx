@@ -2,7 +2,6 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
-import { minus } from '../../core/format/decimals';
 import { ActionButton } from '../../ui/ActionButton';
 import { Facts } from '../../ui/Facts';
 import { SectionCard } from '../../ui/SectionCard';
@@ -11,7 +10,7 @@ import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
 import { type FineParams, fetchAppeal } from './api';
 import { FineFacts, FinePage, Reason } from './FinePage';
-import { fineState, hasSucceeded, penalty } from './fineStates';
+import { adjustment, fineState, hasSucceeded, penalty } from './fineStates';
 import { useFineConfirmation } from './useFineConfirmation';
 import { useWayBack } from './useWayBack';
 
@@ -86,10 +85,7 @@ export function PunishDetail({ history, params: fine }: ScreenProps<FineParams>)
           <Facts
             isApart
             facts={[
-              [
-                '调整金额',
-                `${minus(reduced.afterApprovalDeductionMoney, reduced.beforeApprovalDeductionMoney)}元`,
-              ],
+              ['调整金额', adjustment(reduced)],
               ['调整日期', slashed(dayOfSeconds(reduced.approvalDate))],
               ['调整原因', <Reason key="reason">{reduced.appealReason}</Reason>],
             ]}

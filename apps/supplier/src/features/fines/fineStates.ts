@@ -1,3 +1,4 @@
+import { minus } from '../../core/format/decimals';
 import { words } from '../../core/format/words';
 import { color } from '../../ui/theme/color';
 import type { AppealRecord, FineRecord } from './api';
@@ -51,3 +52,10 @@ export const hasSucceeded = (appeal?: AppealRecord) => appealState(appeal) === s
 
 /** What a fine costs in money and points. */
 export const penalty = (money: unknown, points: unknown) => words`罚款${money}元，扣${points}分`;
+
+/** By how much a review has changed the amount of a fine; by nothing where one of both isn't known. */
+export function adjustment(appeal: AppealRecord) {
+  const { afterApprovalDeductionMoney: after, beforeApprovalDeductionMoney: before } = appeal;
+  const isKnown = [after, before].every(amount => amount !== undefined && amount !== null);
+  return `${isKnown ? minus(after, before) : '0.00'}元`;
+}

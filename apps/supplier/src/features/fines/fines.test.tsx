@@ -226,13 +226,15 @@ describe('an appeal', () => {
 });
 
 test.each([
-  [2, '罚款100元，扣3分', '-40.00元'],
-  [4, '罚款60元，扣2分', undefined],
-])('a fine whose appeal has status %s', async (status, penalty, adjustment) => {
+  [2, '60', '罚款100元，扣3分', '-40.00元'],
+  [3, 0, '罚款100元，扣3分', '-100.00元'],
+  [3, null, '罚款100元，扣3分', '0.00元'],
+  [4, '60', '罚款60元，扣2分', undefined],
+])('a fine whose appeal has status %s and leaves %s yuan', async (status, left, penalty, adjustment) => {
   const amounts = {
     beforeApprovalDeductionMoney: 100,
     beforeApprovalDeductionScore: 3,
-    afterApprovalDeductionMoney: '60',
+    afterApprovalDeductionMoney: left,
   };
   answerServers({ '/appeal/get': { status, ...amounts } });
   const closed = fine({ appealNo: 'SS1', itemStatus: 5, deductionMoney: 60 });

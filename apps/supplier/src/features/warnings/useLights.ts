@@ -17,7 +17,11 @@ export function useLights(lightColor: number) {
     show(held.current.setLoading());
     try {
       await latest(fetchLights(lightColor, held.current.pageNum), rows => {
-        show(Array.isArray(rows) ? held.current.appendList(rows) : held.current.setLoadFail());
+        // No list is no failure: the server has nothing to tell.
+        const { current } = held;
+        show(
+          rows === undefined ? current.setLoadFail() : current.appendList(Array.isArray(rows) ? rows : null),
+        );
       });
     } catch {
       show(held.current.setLoadFail());

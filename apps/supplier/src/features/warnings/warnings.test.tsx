@@ -54,6 +54,16 @@ test('each page comes once, also after a failure, and a late one not at all afte
   expect(calls[0]).toMatchObject({ lightColor: 2, pageSize: 10 });
 });
 
+test.each([
+  ['暂无数据', null],
+  ['加载失败，点击重试', { ret: 0 }],
+])('a supplier reads %s after the answer %j', async (text, answer) => {
+  answerServers({ '/listRedLight': answer });
+  render(<LightList kind="yellow" />);
+  await settle();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test.each<[LightRecord, string, boolean]>([
   [{ verticalLine: 1, lightColor: 3 }, '质量', true],
   [{ verticalLine: 2, lightColor: 1 }, '晚点', false],
