@@ -1,4 +1,5 @@
 import { appTheme, appThemeNew } from '@zv/app-theme';
+import { Portal } from '@zv/common-components/Portal';
 import { Route } from '@zv/host';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost, WithTheme } from '@zvrn/sumac';
@@ -6,7 +7,10 @@ import { BrokenScreen } from './BrokenScreen';
 import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';
 
-/** The business bundle's root. The older kit's overlays draw above the sumac kit's, and both above the screens. */
+/**
+ * The business bundle's root. Above the screens draw the component library's overlays, then the sumac kit's, then the
+ * older kit's.
+ */
 export function App() {
   return (
     <WithTheme value={appThemeNew}>
@@ -14,7 +18,9 @@ export function App() {
         <StoreContext value={stores}>
           <LegacyPortalHost>
             <PortalHost>
-              <Route BrokenScreen={BrokenScreen} />
+              <Portal>
+                <Route BrokenScreen={BrokenScreen} />
+              </Portal>
             </PortalHost>
           </LegacyPortalHost>
         </StoreContext>

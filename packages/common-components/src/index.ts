@@ -70,4 +70,5 @@ export { borderRadiusConfig, textFontConfig, themeSize } from './theme/sizes';
 export { themes } from './theme/themes';
 export { WaterMark } from './WaterMark/WaterMark';
 export { WordMix } from './WordMix/WordMix';
+export { Portal } from './widgetsIndex';
 export { Form };

@@ -1,4 +1,5 @@
 import { appTheme } from '@zv/app-theme';
+import { Portal } from '@zv/common-components/Portal';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
@@ -26,15 +27,17 @@ export function DemoInPhone() {
         <NewerPortalHost>
           <ThemeProvider value={appTheme}>
             <LegacyPortalHost>
-              <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-                {entries?.length === 0 && <Text>No component has this name.</Text>}
-                {entries?.map(({ kit, name, Demo }) => (
-                  <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
-                    <Text style={styles.title}>{`${name} · ${kit}`}</Text>
-                    <Demo />
-                  </View>
-                ))}
-              </ScrollView>
+              <Portal>
+                <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+                  {entries?.length === 0 && <Text>No component has this name.</Text>}
+                  {entries?.map(({ kit, name, Demo }) => (
+                    <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
+                      <Text style={styles.title}>{`${name} · ${kit}`}</Text>
+                      <Demo />
+                    </View>
+                  ))}
+                </ScrollView>
+              </Portal>
             </LegacyPortalHost>
           </ThemeProvider>
         </NewerPortalHost>

@@ -1,29 +1,7 @@
-import { Boundary } from '@zv/boundary';
-import {
-  isValidElement,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { PortalManager } from './PortalManager';
 import type { PortalOperations } from './portalRegistry';
 import { useRelease } from './release';
-
-interface Layer {
-  key: string;
-  element: ReactNode;
-  onBroken?: () => void;
-}
-
-let lastKey = 0;
-
-/** Screen readers pass over what lies beside a modal view: that view must be the layer, beside the page. */
-const isModal = (element: ReactNode) =>
-  isValidElement<ViewProps>(element) && element.props['aria-modal'] === true;
 
 /**
  * Draws the page and, above it, the layers that components below add. Mounted once near the root.
@@ -42,37 +20,6 @@ export function PortalHost({ children }: { children?: ReactNode }) {
         }}
       />
     </PortalContext>
-  );
-}
-
-function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>) => () => void }) {
-  const [layers, setLayers] = useState<Layer[]>([]);
-  const host = useMemo<Required<PortalOperations>>(
-    () => ({
-      mount(element, onBroken) {
-        lastKey += 1;
-        const key = `layer-${lastKey}`;
-        setLayers(current => [...current, { key, element, onBroken }]);
-        return key;
-      },
-      update(key, element) {
-        setLayers(current => current.map(layer => (layer.key === key ? { ...layer, element } : layer)));
-      },
-      unmount(key) {
-        setLayers(current => current.filter(layer => layer.key !== key));
-      },
-    }),
-    [],
-  );
-  useEffect(() => onReady(host), [host]);
-  return layers.map(({ key, element, onBroken }) =>
-    element ? (
-      <Boundary key={key} onBroken={onBroken}>
-        <View aria-modal={isModal(element)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-          {element}
-        </View>
-      </Boundary>
-    ) : null,
   );
 }
 

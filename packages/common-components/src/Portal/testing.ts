@@ -1,0 +1,20 @@
+import { act } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+
+type Press = Parameters<typeof BackHandler.addEventListener>[1];
+
+/** Stands in for the phone's back key. Gives what presses it: true if anybody has dealt with the press. */
+export function mockBackKey(): () => boolean {
+  const listeners: Press[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, press) => {
+    listeners.push(press);
+    return { remove: () => void listeners.splice(listeners.indexOf(press), 1) };
+  });
+  return () => {
+    let isHeard = false;
+    act(() => {
+      isHeard = listeners.toReversed().some(press => press({} as never));
+    });
+    return isHeard;
+  };
+}
