@@ -3,11 +3,11 @@ import { PortalRegistry } from '@zvrn/sumac/portalRegistry';
 import type { ReactNode } from 'react';
 import { BackKeyEntry } from './backKey';
 
-type Key = string | number;
+export type PortalKey = string | number;
 
 const hosts = new PortalRegistry();
 /** An entry stays with the host that took it, also when a newer one has come since. */
-const removals = new Map<Key, () => void>();
+const removals = new Map<PortalKey, () => void>();
 
 /** Draws the page and, above it, what plain code adds. An app mounts one at its root. */
 export function Portal({ children }: { children?: ReactNode }) {
@@ -20,7 +20,7 @@ export function Portal({ children }: { children?: ReactNode }) {
 }
 
 /** Puts an element above the page. The key takes it away again, and so does the phone's back key if it may. */
-Portal.add = (element: ReactNode, isBackRemove = false): Key => {
+Portal.add = (element: ReactNode, isBackRemove = false): PortalKey => {
   const host = hosts.PortalRef.current;
   if (!host) return -1;
   const remove = () => Portal.remove(key);
@@ -35,7 +35,7 @@ Portal.add = (element: ReactNode, isBackRemove = false): Key => {
 };
 
 /** One that has gone before is no matter. */
-Portal.remove = (key: Key): void => {
+Portal.remove = (key: PortalKey): void => {
   removals.get(key)?.();
   removals.delete(key);
 };

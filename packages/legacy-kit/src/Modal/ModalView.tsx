@@ -1,18 +1,9 @@
 import { useBackKey } from '@zv/phone';
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from '../portal/Portal';
 import { useTokens } from '../theme';
+import { useModalMotion } from './useModalMotion';
 
 export interface ModalViewProps {
   visible?: boolean;
@@ -42,9 +33,9 @@ export interface ModalViewProps {
 /** A box above the page on a dimming mask. */
 export function ModalView({
   visible: wanted = false,
-  animationType = 'fade',
-  animationDuration = 250,
-  animateAppear = true,
+  animationType,
+  animationDuration,
+  animateAppear,
   maskClosable = false,
   onClose,
   onAnimationEnd,
@@ -56,42 +47,11 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const tokens = useTokens();
-  const window = useWindowDimensions();
   const [isBroken, setBroken] = useState(false);
   const visible = wanted && !isBroken;
-  const [mounted, setMounted] = useState(visible);
-  const [travel, setTravel] = useState(window.height);
-  const [progress] = useState(() => new Animated.Value(0));
-  const appeared = useRef(false);
-  const handlers = useRef({ onClose, onAnimationEnd });
-  handlers.current = { onClose, onAnimationEnd };
-  if (visible && !mounted) setMounted(true);
+  const motion = useModalMotion(visible, { animationType, animationDuration, animateAppear, onAnimationEnd });
   // The next opening is another try.
   if (!wanted && isBroken) setBroken(false);
-
-  useLayoutEffect(() => {
-    if (!mounted) return;
-    const atOnce = animationType === 'none' || (!appeared.current && !animateAppear);
-    appeared.current = true;
-    const end = () => {
-      if (!visible) setMounted(false);
-      handlers.current.onAnimationEnd?.(visible);
-    };
-    const toValue = visible ? 1 : 0;
-    if (atOnce) {
-      progress.setValue(toValue);
-      end();
-      return;
-    }
-    const run = Animated.timing(progress, {
-      toValue,
-      duration: animationDuration,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
-    });
-    run.start(({ finished }) => finished && end());
-    return () => run.stop();
-  }, [visible, mounted]);
 
   // The back key belongs to the layer: the page under it must not go while the layer stays.
   useBackKey(visible, () => onClose?.());
@@ -99,21 +59,13 @@ export function ModalView({
   /** The owner hears of it as of any other closing. */
   function takeAway() {
     setBroken(true);
-    setMounted(false);
+    motion.unmount();
     onClose?.();
     onAnimationEnd?.(false);
   }
 
-  if (!mounted) return null;
+  if (!motion.isMounted) return null;
   const closable = maskClosable && onClose !== undefined;
-  // The box travels just as far as it needs to leave the window, so that it moves from the first frame on.
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setTravel(window.height - layout.y);
-  const moved =
-    animationType === 'slide-up'
-      ? {
-          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [travel, 0] }) }],
-        }
-      : { opacity: progress };
   return (
     <Portal zIndex={zIndex} onBroken={takeAway}>
       <View
@@ -123,7 +75,7 @@ export function ModalView({
         pointerEvents={visible ? 'auto' : 'none'}
       >
         <View style={[StyleSheet.absoluteFill, layerStyle]}>
-          <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+          <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.progress }]}>
             <Pressable
               testID="modal-mask"
               accessible={closable}
@@ -132,8 +84,8 @@ export function ModalView({
               onPress={() => closable && onClose()}
             />
           </Animated.View>
-          <Animated.View style={[styles.wrap, wrapStyle, moved]} pointerEvents="box-none">
-            <View style={style} onLayout={measure}>
+          <Animated.View style={[styles.wrap, wrapStyle, motion.moved]} pointerEvents="box-none">
+            <View style={style} onLayout={motion.measure}>
               {children}
             </View>
           </Animated.View>

@@ -1,0 +1,47 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { useDeepMerge } from '../common/commonHooks';
+import { useBackAnswer } from '../Portal/backKey';
+import { ModalView, type ModalViewProps } from '../ZVModal/ModalView';
+import { useClosing } from '../ZVModal/useClosing';
+import { Label } from './Label';
+import { popupStyles } from './popupStyles';
+
+/** What a popup's `ref` offers. */
+export interface PopupHandle {
+  /** Closes it as a tap on its mask does. */
+  onClose: () => void;
+}
+
+export interface PopupSimpleProps extends Omit<ModalViewProps, 'onClose'> {
+  ref?: Ref<PopupHandle>;
+  content?: ReactNode;
+  onMaskClose?: () => void;
+}
+
+/** A bare sheet, by default at the window's top edge. */
+export function PopupSimpleView(props: PopupSimpleProps) {
+  const { ref, content, maskClosable = true, animationType = 'slide-down', onMaskClose, ...rest } = props;
+  const parts = useDeepMerge(popupStyles, props.styles);
+  const { visible, close } = useClosing();
+  const onClose = () => close(onMaskClose);
+  useImperativeHandle(ref, () => ({ onClose }), []);
+  useBackAnswer(isBackRemove => {
+    // What leaves the page to the fingers leaves it the back key too.
+    if (!visible || rest.maskPointerEvents === 'none') return false;
+    if (isBackRemove) onClose();
+    return true;
+  });
+  return (
+    <ModalView
+      popup
+      maskClosable={maskClosable}
+      animationType={animationType}
+      visible={visible}
+      wrapStyle={[parts.modal, animationType === 'slide-down' && parts.slideDown]}
+      onClose={onClose}
+      {...rest}
+    >
+      <Label style={[parts.actionText, parts.dismissText]}>{content}</Label>
+    </ModalView>
+  );
+}
