@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
 import { mockBackKey } from '../Portal/testing';
+import { openSheet } from './openSheet';
 import type { PopupHandle } from './PopupSimpleView';
 import { popupSimple } from './popupServices';
 
@@ -53,4 +54,15 @@ describe('a bare sheet', () => {
     pass(400);
     expect(screen.getByText('内容')).toBeTruthy();
   });
+});
+
+test('what a sheet holds can close it; that too is told once', () => {
+  const onClose = jest.fn();
+  act(() => openSheet(close => <Text onPress={close}>完成</Text>, onClose));
+  pass(400);
+  fireEvent.press(screen.getByText('完成'));
+  fireEvent.press(mask());
+  pass(400);
+  expect(screen.queryByText('完成', { includeHiddenElements: true })).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
