@@ -1,6 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { isValidElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -17,6 +17,7 @@ import { Text, TouchableOpacity, View } from '../primitivesIndex';
 import { useTheme } from '../theme/context';
 import { getTransFormedStyle, type Themed } from '../theme/resolve';
 import { type Action, Footer } from './Footer';
+import { Label } from './Label';
 import { modalStyles } from './modalStyles';
 
 type Style = StyleProp<Themed<ViewStyle>>;
@@ -111,11 +112,7 @@ export function ModalView(props: ModalViewProps) {
             pointerEvents={props.boxPointerEvents}
             onLayout={motion.measure}
           >
-            {isValidElement(props.title) || !props.title ? (
-              props.title
-            ) : (
-              <Text style={parts.header}>{props.title}</Text>
-            )}
+            <Label style={parts.header}>{props.title}</Label>
             {/* The owner hears of content that broke as of any other closing. */}
             <Boundary onBroken={onClose}>
               {popup ? children : <View style={[parts.body, props.bodyStyle]}>{children}</View>}

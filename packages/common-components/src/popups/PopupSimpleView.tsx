@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { useDeepMerge } from '../common/commonHooks';
 import { useBackAnswer } from '../Portal/backKey';
+import { Label } from '../ZVModal/Label';
 import { ModalView, type ModalViewProps } from '../ZVModal/ModalView';
 import { useClosing } from '../ZVModal/useClosing';
-import { Label } from './Label';
 import { popupStyles } from './popupStyles';
 
 /** What a popup's `ref` offers. */

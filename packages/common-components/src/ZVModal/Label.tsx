@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '../primitivesIndex';
 import type { Themed } from '../theme/resolve';
@@ -8,6 +8,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A text in its style; an element as it is. */
+/** A text in its style; everything else as it is. */
 export const Label = ({ style, children }: Props) =>
-  isValidElement(children) || children == null ? children : <Text style={style}>{children}</Text>;
+  typeof children === 'string' || typeof children === 'number' ? (
+    <Text style={style}>{children}</Text>
+  ) : (
+    children
+  );

@@ -1,0 +1,16 @@
+import { popup, popupCenter, popupM, popupSimple } from '../popups/popupServices';
+import { toast } from '../Toast/toast';
+import { alert, operation, prompt } from './dialogServices';
+import { ModalView } from './ModalView';
+
+/** A dialog card or sheet as a component, and all that plain code can open. */
+export const ZVModal = Object.assign(ModalView, {
+  alert,
+  prompt,
+  operation,
+  popup,
+  popupM,
+  popupCenter,
+  popupSimple,
+  toast,
+});

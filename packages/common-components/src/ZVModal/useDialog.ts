@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { useBackAnswer } from '../Portal/backKey';
+import type { Action } from './Footer';
+import { useClosing } from './useClosing';
+
+const isPromise = (value: unknown): value is PromiseLike<unknown> =>
+  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';
+
+/**
+ * A dialog's life: a press on one of its buttons closes it, once what the press began is done. What fails leaves the
+ * dialog as it was. The phone's back key closes it too, unless `onBack` answers in its place.
+ */
+export function useDialog(onBack?: (close: () => void) => boolean) {
+  const { visible, close } = useClosing();
+  const isAnswered = useRef(false);
+  useBackAnswer(() => {
+    // On its way out it leaves the key to what lies below.
+    if (!visible) return false;
+    if (onBack) return onBack(close);
+    close();
+    return true;
+  });
+
+  function press(onPress: Action['onPress']) {
+    if (isAnswered.current || !visible) return;
+    const result = onPress?.();
+    isAnswered.current = true;
+    if (!isPromise(result)) return close();
+    result.then(
+      () => close(),
+      () => {
+        isAnswered.current = false;
+      },
+    );
+  }
+  return {
+    visible,
+    close: () => close(),
+    footerOf: (actions: readonly Action[]): Action[] =>
+      actions.map(action => ({ ...action, onPress: () => press(action.onPress) })),
+  };
+}
