@@ -1,4 +1,6 @@
 // What opens above a page or leads through it, for the package's index and for the library's own parts.
 
+export { Countdown } from './Countdown/Countdown';
 export { Portal } from './Portal/Portal';
+export { StepperOld as Stepper } from './StepperOld/StepperOld';
 export { ZVModal } from './ZVModal/ZVModal';
