@@ -2,5 +2,6 @@
 
 export { Countdown } from './Countdown/Countdown';
 export { Portal } from './Portal/Portal';
+export { PushAlert } from './PushAlert/PushAlert';
 export { StepperOld as Stepper } from './StepperOld/StepperOld';
 export { ZVModal } from './ZVModal/ZVModal';

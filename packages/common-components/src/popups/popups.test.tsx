@@ -5,7 +5,7 @@ import { Portal } from '../Portal/Portal';
 import { mockBackKey } from '../Portal/testing';
 import { openSheet } from './openSheet';
 import type { PopupHandle } from './PopupSimpleView';
-import { popupSimple } from './popupServices';
+import { popup, popupM, popupSimple } from './popupServices';
 
 let pressBack: () => boolean;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -65,4 +65,44 @@ test('what a sheet holds can close it; that too is told once', () => {
   pass(400);
   expect(screen.queryByText('完成', { includeHiddenElements: true })).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+describe('a sheet with a header row', () => {
+  const button = (text: string) => screen.getByRole('button', { name: text });
+
+  test('answers the first press alone', () => {
+    const rightAction = jest.fn();
+    const leftAction = jest.fn();
+    act(() => popup({ left: '取消', content: '内容', leftAction, rightAction }));
+    pass(400);
+    fireEvent.press(button('确定'));
+    fireEvent.press(screen.getByText('取消', { includeHiddenElements: true }));
+    pass(400);
+    expect([rightAction.mock.calls.length, leftAction.mock.calls.length]).toEqual([1, 0]);
+    expect(screen.queryByText('标题', { includeHiddenElements: true })).toBeNull();
+  });
+
+  test.each([
+    ['has no label', {}, ''],
+    ['is disabled', { left: '取消', leftDisable: true }, '取消'],
+  ])('keeps the place of a left button that %s', (_why, options, name) => {
+    act(() => popup(options));
+    expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityState?.disabled)).toEqual([
+      true,
+      undefined,
+    ]);
+    expect(screen.getByText(name)).toBeTruthy();
+  });
+});
+
+test('a card goes at once, after its button has been heard; without a label there is no button', () => {
+  const onButtonClick = jest.fn();
+  act(() => popupM({ content: '新品上架', buttonText: '去看看', onButtonClick }));
+  fireEvent.press(screen.getByText('去看看'));
+  expect(onButtonClick).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
+  act(() => popupM({ content: '新品上架' }));
+  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.press(mask());
+  expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
 });

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Portal } from '../Portal/Portal';
+import type { IncomingMessage, PushMessage } from './message';
+import { PushAlert } from './PushAlert';
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const renderItem = ({ global_msg_id: id }: PushMessage, close: () => void) => (
+  <Text onPress={close}>{id}</Text>
+);
+const messages = (...ids: (string | number)[]) => ids.map(id => ({ global_msg_id: id }));
+/** All cards, the oldest first. */
+const drawn = () =>
+  screen.queryAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
+const seen = () => screen.queryAllByText(/./).map(text => text.props.children);
+const show = (list: IncomingMessage[], options = {}) => act(() => PushAlert.show(list, renderItem, options));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Portal />);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the end of a long list stands there at once, the rest drop in one by one; the first stays to be seen', () => {
+  show(messages(1, 2, 3, 4, 5, 6, 7));
+  expect(drawn()).toEqual([7, 6, 5]);
+  pass(850);
+  expect(drawn()).toEqual([7, 6, 5, 4]);
+  for (let count = 0; count < 4; count += 1) pass(850);
+  expect([drawn(), seen()]).toEqual([[7, 6, 5, 4, 3, 2, 1], [1]]);
+});
+
+test('none drops in by itself with a count of 0', () => {
+  show(messages(1, 2, 3), { maxAnimationCount: 0 });
+  expect(drawn()).toEqual([3, 2, 1]);
+});
+
+test('closing the newest card brings back the one below; closing an older one changes nothing to see', () => {
+  show(messages(1, 2, 3), { maxAnimationCount: 0 });
+  pass(850);
+  act(() => PushAlert.closeMessage('2'));
+  pass(850);
+  expect([drawn(), seen()]).toEqual([[3, 1], [1]]);
+  fireEvent.press(screen.getByText('1'));
+  pass(850);
+  expect([drawn(), seen()]).toEqual([[3], [3]]);
+  show(messages(1));
+  pass(850);
+  expect(seen()).toEqual([1]);
+  act(() => PushAlert.closeAllMessage());
+  pass(850);
+  expect(drawn()).toEqual([]);
+});
+
+test('a message on screen isn’t shown twice, whether its id is a number or a text; who waits for it goes on', () => {
+  show(messages(1));
+  const onAnimationEnd = jest.fn();
+  PushAlert.showPushMsg({ extras: { global_msg_id: '1' } }, { renderItem, onAnimationEnd });
+  expect(onAnimationEnd).toHaveBeenCalledWith(true);
+  expect(drawn()).toEqual([1]);
+});
+
+test('a list goes on after what can’t be read and after a card that breaks; no log holds a message', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const list = ['{"secret', { global_msg_id: 1, panel: '[' }, null as never, ...messages('broken', 2)];
+  const draw = (message: PushMessage, close: () => void) => {
+    if (message.global_msg_id === 'broken') throw new Error('no panel');
+    return renderItem(message, close);
+  };
+  act(() => PushAlert.animateMessages(list, { renderItem: draw }));
+  pass(850);
+  pass(850);
+  expect(seen()).toEqual([2]);
+  expect(PushAlert.messageQueues).toHaveLength(1);
+  expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
+});
+
+test('nothing is left on record of cards that went with their host', () => {
+  show(messages(1));
+  screen.unmount();
+  expect([PushAlert.messageQueues, PushAlert.modalQueues]).toEqual([[], []]);
+});
+
+test.each([
+  ['a route as a whole', { jump_url: 'a/b', module: 'm', page: 'p' }, 'a/b'],
+  ['a route in two parts', { jump_url: '', module: 'm', page: 'p' }, 'm/p'],
+  ['no route', { module: 'm' }, ''],
+])('%s is read', (_name, fields, route) => {
+  expect(PushAlert.getPageAndMore(JSON.stringify(fields)).route).toBe(route);
+});
+
+test('panel and parameters that come as text are read in place, also of a message within another record', () => {
+  const message = { global_msg_id: 1, panel: '{"header":{}}', params: '{"id":5}', other: 'kept' };
+  const { panel, params, extras } = PushAlert.getPageAndMore({ from: 'push', extras: message });
+  expect(extras).toBe(message);
+  expect([panel, params, extras]).toEqual([
+    { header: {} },
+    { id: 5 },
+    { global_msg_id: 1, panel: { header: {} }, params: { id: 5 }, other: 'kept' },
+  ]);
+});
