@@ -4,4 +4,5 @@ export { Countdown } from './Countdown/Countdown';
 export { Portal } from './Portal/Portal';
 export { PushAlert } from './PushAlert/PushAlert';
 export { StepperOld as Stepper } from './StepperOld/StepperOld';
+export { Tabs } from './Tabs/Tabs';
 export { ZVModal } from './ZVModal/ZVModal';
