@@ -3,7 +3,7 @@ import { Portal } from '@zv/common-components/Portal';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
-import { useEffect, useState } from 'react';
+import { Fragment, lazy, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import '../host';
 import { HostOverlays } from '../host/overlays';
@@ -13,6 +13,7 @@ import { findDemos } from './demos';
 import type { GalleryEntry } from './entry';
 
 const address = new URLSearchParams(location.search);
+const LibraryTheme = address.has('theme') ? lazy(() => import('./library/ChosenTheme')) : Fragment;
 
 /** The demos that the page's address names, alone on the phone's screen. */
 export function DemoInPhone() {
@@ -27,17 +28,19 @@ export function DemoInPhone() {
         <NewerPortalHost>
           <ThemeProvider value={appTheme}>
             <LegacyPortalHost>
-              <Portal>
-                <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-                  {entries?.length === 0 && <Text>No component has this name.</Text>}
-                  {entries?.map(({ kit, name, Demo }) => (
-                    <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
-                      <Text style={styles.title}>{`${name} · ${kit}`}</Text>
-                      <Demo />
-                    </View>
-                  ))}
-                </ScrollView>
-              </Portal>
+              <LibraryTheme>
+                <Portal>
+                  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+                    {entries?.length === 0 && <Text>No component has this name.</Text>}
+                    {entries?.map(({ kit, name, Demo }) => (
+                      <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
+                        <Text style={styles.title}>{`${name} · ${kit}`}</Text>
+                        <Demo />
+                      </View>
+                    ))}
+                  </ScrollView>
+                </Portal>
+              </LibraryTheme>
             </LegacyPortalHost>
           </ThemeProvider>
         </NewerPortalHost>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
+import { mockBackKey } from '../Portal/testing';
 import type { IncomingMessage, PushMessage } from './message';
 import { PushAlert } from './PushAlert';
 
@@ -77,6 +78,18 @@ test('a list goes on after what can’t be read and after a card that breaks; no
   expect(seen()).toEqual([2]);
   expect(PushAlert.messageQueues).toHaveLength(1);
   expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
+});
+
+test('the back key belongs to the page, unless the cards are to hear it', () => {
+  const pressBack = mockBackKey();
+  show(messages(1, 2), { maxAnimationCount: 0 });
+  expect(pressBack()).toBe(false);
+  show(messages(3), { isBackRemove: true });
+  pass(850);
+  expect(pressBack()).toBe(true);
+  pass(850);
+  expect([drawn(), seen()]).toEqual([[2, 1], [1]]);
+  expect(PushAlert.messageQueues.map(({ key }) => key)).toEqual(['2', '1']);
 });
 
 test('nothing is left on record of cards that went with their host', () => {

@@ -13,9 +13,10 @@ import {
 } from 'react-native';
 import { useDeepMerge } from '../common/commonHooks';
 import { StatusBarHeight } from '../device';
-import { Text, TouchableOpacity, View } from '../primitivesIndex';
+import { View } from '../primitivesIndex';
 import { useTheme } from '../theme/context';
 import { getTransFormedStyle, type Themed } from '../theme/resolve';
+import { CloseMark } from './CloseMark';
 import { type Action, Footer } from './Footer';
 import { Label } from './Label';
 import { modalStyles } from './modalStyles';
@@ -121,15 +122,7 @@ export function ModalView(props: ModalViewProps) {
               <Footer actions={props.footer} stacked={props.operation} parts={parts} />
             ) : null}
             {props.closable && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="关闭"
-                hitSlop={12}
-                style={parts.closeWrap}
-                onPress={onClose}
-              >
-                <Text style={parts.close}>×</Text>
-              </TouchableOpacity>
+              <CloseMark wrapStyle={parts.closeWrap} style={parts.close} onPress={onClose} />
             )}
           </View>
         </Animated.View>

@@ -1,8 +1,9 @@
-import { isValidElement, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useBackAnswer } from '../Portal/backKey';
 import { CStyleSheet, TouchableOpacity } from '../primitivesIndex';
 import type { Themed } from '../theme/resolve';
+import { CloseMark } from '../ZVModal/CloseMark';
 import { Label } from '../ZVModal/Label';
 import { ModalView, type ModalViewProps } from '../ZVModal/ModalView';
 import { useClosing } from '../ZVModal/useClosing';
@@ -31,7 +32,7 @@ export interface PopupMProps
 
 /** A card in the middle with one button and a close mark. It goes at once. */
 export function PopupMView(props: PopupMProps) {
-  const { content, buttonText, closable, closeIcon, onAnimationEnd, style } = props;
+  const { content, buttonText, closable, onAnimationEnd, style } = props;
   const { visible, close } = useClosing();
   const onClose = () => close(() => onAnimationEnd?.(false));
   useImperativeHandle(props.ref, () => ({ onClose, onCloseRef: onClose }), []);
@@ -66,15 +67,12 @@ export function PopupMView(props: PopupMProps) {
         </TouchableOpacity>
       )}
       {closable && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={10}
-          style={[styles.closeWrap, props.closeWrap]}
+        <CloseMark
+          icon={props.closeIcon}
+          wrapStyle={[styles.closeWrap, props.closeWrap]}
+          style={[styles.close, props.close]}
           onPress={onClose}
-        >
-          {isValidElement(closeIcon) ? closeIcon : <Label style={[styles.close, props.close]}>×</Label>}
-        </TouchableOpacity>
+        />
       )}
     </ModalView>
   );

@@ -26,10 +26,9 @@ export function PopupSimpleView(props: PopupSimpleProps) {
   const onClose = () => close(onMaskClose);
   useImperativeHandle(ref, () => ({ onClose }), []);
   useBackAnswer(isBackRemove => {
+    if (visible && isBackRemove) onClose();
     // What leaves the page to the fingers leaves it the back key too.
-    if (!visible || rest.maskPointerEvents === 'none') return false;
-    if (isBackRemove) onClose();
-    return true;
+    return visible && (isBackRemove || rest.maskPointerEvents !== 'none');
   });
   return (
     <ModalView
