@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { logUtils } from '../common/logUtils';
-import type { PopupHandle } from '../popups/PopupSimpleView';
 import { type PopupSimpleOptions, popupSimple } from '../popups/popupServices';
+import type { PopupHandle } from '../popups/usePopup';
 import { getPageAndMore, type IncomingMessage, type PushMessage } from './message';
 import { PushAlertItem, type PushAlertItemHandle } from './PushAlertItem';
 

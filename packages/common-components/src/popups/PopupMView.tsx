@@ -1,20 +1,18 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { useBackAnswer } from '../Portal/backKey';
 import { CStyleSheet, TouchableOpacity } from '../primitivesIndex';
 import type { Themed } from '../theme/resolve';
 import { CloseMark } from '../ZVModal/CloseMark';
 import { Label } from '../ZVModal/Label';
 import { ModalView, type ModalViewProps } from '../ZVModal/ModalView';
-import { useClosing } from '../ZVModal/useClosing';
-import type { PopupHandle } from './PopupSimpleView';
+import { type PopupHandle, usePopup } from './usePopup';
 
 type BoxStyle = StyleProp<Themed<ViewStyle>>;
 type LabelStyle = StyleProp<Themed<TextStyle>>;
 
 export interface PopupMProps
   extends Pick<ModalViewProps, 'closable' | 'maskStyle' | 'style' | 'onAnimationEnd'> {
-  ref?: Ref<PopupHandle & { onCloseRef: () => void }>;
+  ref?: Ref<PopupHandle>;
   content?: ReactNode;
   contentWrapStyle?: BoxStyle;
   /** Takes the place of the "×". */
@@ -33,13 +31,7 @@ export interface PopupMProps
 /** A card in the middle with one button and a close mark. It goes at once. */
 export function PopupMView(props: PopupMProps) {
   const { content, buttonText, closable, onAnimationEnd, style } = props;
-  const { visible, close } = useClosing();
-  const onClose = () => close(() => onAnimationEnd?.(false));
-  useImperativeHandle(props.ref, () => ({ onClose, onCloseRef: onClose }), []);
-  useBackAnswer(isBackRemove => {
-    if (visible && isBackRemove) onClose();
-    return visible;
-  });
+  const { visible, close, onClose } = usePopup(props.ref, () => onAnimationEnd?.(false));
   function press() {
     close(() => {
       props.onButtonClick?.();

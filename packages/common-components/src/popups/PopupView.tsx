@@ -1,13 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { useDeepMerge } from '../common/commonHooks';
 import { BottomHeight } from '../device';
-import { useBackAnswer } from '../Portal/backKey';
 import { TouchableHighlight, View } from '../primitivesIndex';
 import { Label } from '../ZVModal/Label';
 import { ModalView, type ModalViewProps } from '../ZVModal/ModalView';
-import { useClosing } from '../ZVModal/useClosing';
-import type { PopupHandle } from './PopupSimpleView';
 import { popupStyles } from './popupStyles';
+import { type PopupHandle, usePopup } from './usePopup';
 
 export interface PopupProps
   extends Pick<ModalViewProps, 'animationType' | 'maskClosable' | 'onAnimationEnd' | 'styles'> {
@@ -32,13 +30,7 @@ export function PopupView(props: PopupProps) {
   const { title = '标题', dismissText = '', okText = '确定', content, headerEl, leftDisable = false } = props;
   const { animationType = 'slide-up', maskClosable = true, actionTextUnderlayColor = 'transparent' } = props;
   const parts = useDeepMerge(popupStyles, props.styles);
-  const { visible, close } = useClosing();
-  const onClose = () => close(props.onMaskClose);
-  useImperativeHandle(props.ref, () => ({ onClose }), []);
-  useBackAnswer(isBackRemove => {
-    if (visible && isBackRemove) onClose();
-    return visible;
-  });
+  const { visible, close, onClose } = usePopup(props.ref, props.onMaskClose);
   const press = {
     accessibilityRole: 'button',
     activeOpacity: props.actionTextActiveOpacity,

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
-import type { PopupHandle } from './PopupSimpleView';
 import { popupSimple } from './popupServices';
+import type { PopupHandle } from './usePopup';
 
 /**
  * A bottom sheet whose content draws its own ground and closes it. `onClose` runs once, whether the content, the mask or

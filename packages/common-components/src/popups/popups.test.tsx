@@ -4,8 +4,8 @@ import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
 import { mockBackKey } from '../Portal/testing';
 import { openSheet } from './openSheet';
-import type { PopupHandle } from './PopupSimpleView';
 import { popup, popupM, popupSimple } from './popupServices';
+import type { PopupHandle } from './usePopup';
 
 let pressBack: () => boolean;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
