@@ -8,6 +8,9 @@ import * as Form from './form';
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
 
 export { Button } from './Button/Button';
+export { CalendarList } from './Calendar/CalendarList';
+export { PopupCalendarList } from './Calendar/PopupCalendarList';
+export { popupCalendarList } from './Calendar/popupCalendar';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { CountUp } from './CountUp/CountUp';
 export { Draggable } from './Draggable/Draggable';
