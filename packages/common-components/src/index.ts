@@ -74,5 +74,13 @@ export { borderRadiusConfig, textFontConfig, themeSize } from './theme/sizes';
 export { themes } from './theme/themes';
 export { WaterMark } from './WaterMark/WaterMark';
 export { WordMix } from './WordMix/WordMix';
-export { Countdown, Portal, PushAlert, Stepper as StepperOld, Tabs, ZVModal } from './widgetsIndex';
+export {
+  Countdown,
+  Navigator,
+  Portal,
+  PushAlert,
+  Stepper as StepperOld,
+  Tabs,
+  ZVModal,
+} from './widgetsIndex';
 export { Form };

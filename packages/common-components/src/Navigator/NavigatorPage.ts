@@ -1,0 +1,116 @@
+import { createRef } from 'react';
+import type { ScrollView } from 'react-native';
+import type { TabsHandle } from '../Tabs/Tabs';
+import type { NavigatorItemProps } from './NavigatorItem';
+
+export type SectionTab = Pick<NavigatorItemProps, 'label' | 'value'>;
+
+export interface PageProps {
+  /** With anything but "none" the three functions below say how page and bar follow each other. */
+  animationType?: string;
+  animationOnTabPress?: (tab: SectionTab, index: number) => void;
+  animationOnScroll?: (y: number) => void;
+  moveIndicatorOnScroll?: (y: number) => void;
+  /** The section to begin with. */
+  initialTab?: number;
+  onPress?: (tab: SectionTab, index: number) => void;
+  onMeasure?: (page: NavigatorPage) => void;
+}
+
+/** Heights in points; 0 until they are measured. */
+interface Heights {
+  header: number;
+  tabs: number;
+  view: number;
+  content: number;
+}
+
+/** The last section that has come up to a line across the page. Offsets are rounded on the way. */
+export const sectionAt = (tops: readonly number[], line: number): number =>
+  Math.max(
+    0,
+    tops.findLastIndex(top => top <= line + 1),
+  );
+
+/** One long page and the bar of its sections: a press scrolls to a section, scrolling selects its tab. */
+export class NavigatorPage {
+  readonly scrollView = createRef<ScrollView>();
+  readonly tabBar = createRef<TabsHandle>();
+  readonly heights: Heights = { header: 0, tabs: 44, view: 0, content: 0 };
+  /** Where each section begins. */
+  readonly tops: number[] = [];
+  tabs: SectionTab[] = [];
+  /** While a press leads the page, the sections on its way are passed by. */
+  isLed = false;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private initialTab: number;
+
+  constructor(public props: PageProps) {
+    this.initialTab = props.initialTab ?? 0;
+  }
+
+  private get isPlain(): boolean {
+    return (this.props.animationType ?? 'none') === 'none';
+  }
+
+  measure(part: keyof Heights | number, value: number): void {
+    if (typeof part === 'number') this.tops[part] = value;
+    else this.heights[part] = value;
+    this.props.onMeasure?.(this);
+    this.begin();
+  }
+
+  /** Goes to the initial section once everything has its place. */
+  private begin() {
+    const { view, content } = this.heights;
+    if (this.initialTab <= 0 || !view || !content || this.tops[this.initialTab] === undefined) return;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      this.updateTab(this.initialTab);
+      this.initialTab = 0;
+    });
+  }
+
+  leave(): void {
+    clearTimeout(this.timer);
+  }
+
+  /** As a press on a tab. */
+  updateTab(index: number): void {
+    const tab = this.tabs[index];
+    if (!tab) return;
+    this.press(tab, index);
+    this.tabBar.current?.updateTab(index);
+  }
+
+  press(tab: SectionTab, index: number): void {
+    this.props.onPress?.(tab, index);
+    if (this.isPlain) this.scrollToSection(index);
+    else this.props.animationOnTabPress?.(tab, index);
+  }
+
+  /** Leads the page until the section stands under the bar, or to the page's end. */
+  scrollToSection(index: number, covered = this.heights.tabs): void {
+    const { view, content } = this.heights;
+    const top = this.tops[index];
+    if (!view || !content || top === undefined) return;
+    this.isLed = true;
+    const y = Math.max(0, Math.min(top - covered, content - view));
+    this.scrollView.current?.scrollTo({ y, animated: true });
+  }
+
+  scrollToY(y: number): void {
+    if (!this.isPlain) this.props.animationOnScroll?.(y);
+    else if (!this.isLed) this.moveIndicator(y);
+  }
+
+  moveIndicator(y: number): void {
+    if (this.isPlain) this.select(y + this.heights.tabs);
+    else this.props.moveIndicatorOnScroll?.(y);
+  }
+
+  /** Selects the tab of the section at a line across the page. */
+  select(line: number): void {
+    if (this.heights.view && this.heights.content) this.tabBar.current?.updateTab(sectionAt(this.tops, line));
+  }
+}
