@@ -26,15 +26,11 @@ const weekDays = '周日 周一 周二 周三 周四 周五 周六'.split(' ');
 /** Months one below the other, from the marked days on or, without any, from today's. */
 export function MonthList(props: MonthListProps) {
   const { markedDates, minDate, maxDate, pastScrollRange, futureScrollRange, hideExtraDays = true } = props;
-  const { months, tops, height } = useMemo(() => {
+  const { months, tops } = useMemo(() => {
     const months = monthsIn({ minDate, maxDate, pastScrollRange, futureScrollRange });
-    let height = 0;
-    const tops = months.map(month => {
-      const top = height;
-      height += heightOf(month);
-      return top;
-    });
-    return { months, tops, height };
+    const tops = [0];
+    for (const month of months) tops.push(tops.at(-1)! + heightOf(month));
+    return { months, tops };
   }, [minDate, maxDate, pastScrollRange, futureScrollRange]);
 
   const list = useRef<PlatformFlatList<Month>>(null);
@@ -49,7 +45,7 @@ export function MonthList(props: MonthListProps) {
   function place({ nativeEvent }: LayoutChangeEvent) {
     if (isPlaced.current) return;
     isPlaced.current = true;
-    const lowest = Math.max(0, height - nativeEvent.layout.height);
+    const lowest = Math.max(0, tops.at(-1)! - nativeEvent.layout.height);
     list.current?.scrollToOffset({ offset: Math.min(tops[first.current!] ?? 0, lowest), animated: false });
   }
 
@@ -70,7 +66,11 @@ export function MonthList(props: MonthListProps) {
         initialScrollIndex={first.current}
         initialNumToRender={3}
         windowSize={5}
-        getItemLayout={(_, index) => ({ index, offset: tops[index]!, length: heightOf(months[index]!) })}
+        getItemLayout={(_, index) => ({
+          index,
+          offset: tops[index]!,
+          length: tops[index + 1]! - tops[index]!,
+        })}
         scrollEnabled={props.scrollEnabled ?? true}
         showsVerticalScrollIndicator={props.showScrollIndicator ?? true}
         onLayout={place}

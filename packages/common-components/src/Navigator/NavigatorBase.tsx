@@ -35,7 +35,7 @@ export interface NavigatorBaseProps
   /** After the sections. */
   fix?: ReactNode;
   tabProps?: Partial<TabsProps>;
-  tabsWrap?: StyleProp<Themed<ViewStyle>> | object;
+  tabsWrap?: StyleProp<Animated.WithAnimatedObject<Themed<ViewStyle>>>;
   /** Which parts of the page stay at its top: 0 is the header or, without one, the bar. */
   stickyHeaderIndices?: number[];
   onChange?: (tab: SectionTab, index: number) => void;

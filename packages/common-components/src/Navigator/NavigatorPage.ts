@@ -26,7 +26,7 @@ interface Heights {
 }
 
 /** The last section that has come up to a line across the page. Offsets are rounded on the way. */
-export const sectionAt = (tops: readonly number[], line: number): number =>
+const sectionAt = (tops: readonly number[], line: number): number =>
   Math.max(
     0,
     tops.findLastIndex(top => top <= line + 1),
