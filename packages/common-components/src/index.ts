@@ -13,6 +13,7 @@ export { PopupCalendarList } from './Calendar/PopupCalendarList';
 export { popupCalendarList } from './Calendar/popupCalendar';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { CountUp } from './CountUp/CountUp';
+export { OrderManageInfo } from './cards/order/orderCardIndex';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { Grid } from './Grid/Grid';

@@ -1,0 +1,1 @@
+export { OrderManageInfo } from './OrderManageInfo';
