@@ -1,8 +1,8 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useDeepMerge } from '../../common/commonHooks';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { paleColour } from '../parts/paleColour';
+import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 interface Props {
   left?: string | null;
@@ -10,12 +10,12 @@ interface Props {
   /** Six digits after a "#". */
   color?: string | null;
   style?: StyleProp<Themed<ViewStyle>>;
-  styles?: { [Part in keyof typeof looks]?: Themed<TextStyle> };
+  styles?: NamedParts<typeof statusLooks>;
 }
 
 /** How an after-sale case stands, in the status's colour. */
 export function StatusBox({ left, right, color, style, styles }: Props) {
-  const { contentBottom, currentStatus, reason } = useDeepMerge<NonNullable<Props['styles']>>(looks, styles);
+  const { contentBottom, currentStatus, reason } = useNamedParts(statusLooks, styles);
   const inColour = color ? { color } : null;
   return (
     <View style={[contentBottom, color ? { backgroundColor: paleColour(color) } : null, style]}>
@@ -25,7 +25,7 @@ export function StatusBox({ left, right, color, style, styles }: Props) {
   );
 }
 
-const looks = CStyleSheet.create({
+export const statusLooks = CStyleSheet.create({
   contentBottom: { flexDirection: 'row', alignItems: 'center', padding: 16, borderRadius: 6 },
   currentStatus: { fontSize: '$font_size_hint', fontWeight: 'bold' },
   reason: { flexShrink: 1, marginLeft: 16, fontSize: '$font_size_hint' },
