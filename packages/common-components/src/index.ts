@@ -13,7 +13,14 @@ export { PopupCalendarList } from './Calendar/PopupCalendarList';
 export { popupCalendarList } from './Calendar/popupCalendar';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { CountUp } from './CountUp/CountUp';
-export { OrderManageInfo } from './cards/order/orderCardIndex';
+export {
+  CommonTags,
+  LoadStatusImage,
+  Order,
+  OrderDetail,
+  OrderGood,
+  OrderManageInfo,
+} from './cards/order/orderCardIndex';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { Grid } from './Grid/Grid';

@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { isEmpty } from '../../common/commonUtils';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import { Tag, type TagRecord } from '../../Tag/Tag';
+import type { Themed } from '../../theme/resolve';
+import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
+
+export type TagData = readonly TagRecord[] | TagRecord | null;
+
+interface Props {
+  data?: TagData;
+  /** Of the row, or of the chip where there is but one record. */
+  style?: StyleProp<Themed<ViewStyle>>;
+  styles?: NamedParts<typeof looks>;
+}
+
+/** Small chips in a row, or a single one. */
+export function CommonTags({ data, style, styles }: Props) {
+  const { tags, tagBox, tagSingleLabelBox, tagsItem, text } = useNamedParts(looks, styles);
+  if (!data || isEmpty(data)) return null;
+  const chip = (tag: TagRecord, place: StyleProp<Themed<ViewStyle>>, key?: number) => (
+    <Tag
+      key={key}
+      data={tag}
+      style={[tagBox, tag.name?.length === 1 && tagSingleLabelBox, place]}
+      textStyle={text}
+    />
+  );
+  if (!Array.isArray(data)) return chip(data as TagRecord, style);
+  return (
+    <View style={[tags, style]}>
+      {data.map((tag, index) => chip(tag, index < data.length - 1 && tagsItem, index))}
+    </View>
+  );
+}
+
+const looks = CStyleSheet.create({
+  tags: { flexDirection: 'row', alignItems: 'center' },
+  tagBox: { height: 14 },
+  tagSingleLabelBox: { paddingHorizontal: 3 },
+  tagsItem: { marginRight: 8 },
+  text: { fontSize: 10 },
+});
