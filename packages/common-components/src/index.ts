@@ -13,6 +13,10 @@ export { PopupCalendarList } from './Calendar/PopupCalendarList';
 export { popupCalendarList } from './Calendar/popupCalendar';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { CountUp } from './CountUp/CountUp';
+export { AfterSale } from './cards/afterSale/AfterSale';
+export { Audio, DropMsg } from './cards/dropMsg/dropMsgIndex';
+export { InnovationStore } from './cards/innovation/InnovationStore';
+export { KnowledgeItem } from './cards/knowledge/KnowledgeItem';
 export {
   CommonTags,
   LoadStatusImage,
@@ -21,6 +25,8 @@ export {
   OrderGood,
   OrderManageInfo,
 } from './cards/order/orderCardIndex';
+export { Profit, ProfitHeader } from './cards/profit/profitIndex';
+export { GMVRankCard } from './cards/rank/GMVRankCard';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { Grid } from './Grid/Grid';

@@ -1,0 +1,59 @@
+import { Button } from '../../Button/Button';
+import type { ButtonType } from '../../Button/types';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
+
+export interface FooterButton {
+  title?: string;
+  type?: ButtonType;
+  /** Of the label. */
+  color?: string;
+  borderColor?: string;
+}
+
+interface Props<Record extends FooterButton> {
+  data: { footData?: readonly Record[] | null };
+  onPress?: (button: Record, index: number) => void;
+  styles?: NamedParts<typeof footerLooks>;
+}
+
+/** What can be done about an after-sale case. */
+export function Footer<Record extends FooterButton>({ data, onPress, styles }: Props<Record>) {
+  const { footer, button, buttonText } = useNamedParts(footerLooks, styles);
+  const { footData } = data;
+  if (!footData || footData.length === 0) return null;
+  return (
+    <View style={footer}>
+      {footData.map((record, index) => {
+        const { title, type = 'primary', color, borderColor } = record;
+        const marginRight = index < footData.length - 1 ? 12 : 0;
+        return (
+          <Button
+            key={index}
+            type={type}
+            hitSlop={{ top: 8, bottom: 8, left: 6, right: 6 }}
+            style={[button, { marginRight }, borderColor ? { borderColor } : null]}
+            textStyle={[buttonText, color ? { color } : null]}
+            onPress={() => onPress?.(record, index)}
+          >
+            {title}
+          </Button>
+        );
+      })}
+    </View>
+  );
+}
+
+export const footerLooks = CStyleSheet.create({
+  footer: { marginTop: 12, flexDirection: 'row', justifyContent: 'flex-end' },
+  button: {
+    width: 72,
+    height: 28,
+    borderWidth: 1,
+    borderColor: '$border_color',
+    borderRadius: '$borderRadius_s',
+    backgroundColor: '$container_bg_color',
+  },
+  // The label of a filled button would not be seen on this ground.
+  buttonText: { color: '$text_color', fontSize: '$font_size_hint' },
+});

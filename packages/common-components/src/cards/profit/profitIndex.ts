@@ -1,0 +1,1 @@
+export { ProfitHeader, ProfitHeader as Profit } from './ProfitHeader';
