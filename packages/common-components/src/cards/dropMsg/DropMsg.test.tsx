@@ -87,7 +87,7 @@ test.each([
 ])('%s of %s seconds are %s of the line', (currentTime, playableDuration, left, times) => {
   render(<Audio currentTime={currentTime} playableDuration={playableDuration} />);
   expect(texts()).toEqual(times);
-  const lefts = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string').map(
+  const lefts = screen.UNSAFE_root.findAll(({ type }: Node) => typeof type === 'string').map(
     ({ props }) => StyleSheet.flatten(props.style)?.left,
   );
   expect(lefts).toContain(left);
