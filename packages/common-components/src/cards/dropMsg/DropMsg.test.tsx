@@ -88,7 +88,7 @@ test.each([
   render(<Audio currentTime={currentTime} playableDuration={playableDuration} />);
   expect(texts()).toEqual(times);
   const lefts = screen.UNSAFE_root.findAll(({ type }: Node) => typeof type === 'string').map(
-    ({ props }) => StyleSheet.flatten(props.style)?.left,
+    ({ props }: Node) => StyleSheet.flatten(props.style)?.left,
   );
   expect(lefts).toContain(left);
 });
