@@ -29,6 +29,7 @@ export { Profit, ProfitHeader } from './cards/profit/profitIndex';
 export { GMVRankCard } from './cards/rank/GMVRankCard';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
+export { FilterBean } from './filter/beans/FilterBean';
 export { Grid } from './Grid/Grid';
 export { Header } from './Header/Header';
 export { LinearGradientView } from './LinearGradientView/LinearGradientView';

@@ -1,0 +1,38 @@
+import { logUtils } from '../../common/logUtils';
+import type { Bean, BeanProps, ClickParams, ServerParams } from './types';
+
+/** What filters of every type begin with: forms of the choice that a type doesn't have are logged and left out. */
+export abstract class AbsFilterBean<Data, Active> implements Bean<Data, Active> {
+  readonly data: Data;
+  readonly active: Active;
+  private readonly logName: string;
+
+  constructor(props: BeanProps<Data, Active>, name: string) {
+    this.logName = `Filter-${name}`;
+    const { data, active } = this.getInitializeData(props);
+    this.data = data;
+    this.active = active;
+  }
+
+  /** Called while the Bean is being made: what it reads of `this` isn't there yet. */
+  protected abstract getInitializeData(props: BeanProps<Data, Active>): { data: Data; active: Active };
+  abstract readonly activeCount: number;
+  abstract readonly activeHeaderDesc: string;
+  abstract readonly defaultActive: Active;
+  abstract readonly deepestActive: ServerParams | null;
+
+  getActiveFromDeepestActive(_params: ServerParams): Active | null {
+    logUtils.formatLog(this.logName, 'getActiveFromDeepestActive未实现，默认返回空');
+    return null;
+  }
+
+  get handledActiveItems(): unknown {
+    logUtils.formatLog(this.logName, 'handledActiveItems已弃用，默认返回空');
+    return null;
+  }
+
+  get clickParams(): ClickParams | null {
+    logUtils.formatLog(this.logName, '请实现clickParams方法');
+    return null;
+  }
+}

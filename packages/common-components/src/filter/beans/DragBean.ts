@@ -1,0 +1,82 @@
+import { cutTargetEnd, isEmpty } from '../../common/commonUtils';
+import { CategoryBean } from './CategoryBean';
+import type { BeanProps, DragCategory, DragRange, ServerParams } from './types';
+
+/** A range of numbers that may be open at its ends: for a server "0-" is "0 or less", "100+" is "100 or more". */
+export class DragBean extends CategoryBean<DragCategory, DragRange> {
+  constructor(props: BeanProps<DragCategory, DragRange>) {
+    super(props, {
+      data: { type: 'drag', label: '', key: '', max: 100 },
+      active: { start: null, end: null, releaseMax: false, releaseMin: false },
+    });
+  }
+
+  /** With one end alone, the other rests at its bound. */
+  private get ends() {
+    const { min = 0, max = 100 } = this.data;
+    return { min, max, start: this.active.start ?? min, end: this.active.end ?? max };
+  }
+
+  private get isUnset() {
+    return isEmpty(this.active.start) && isEmpty(this.active.end);
+  }
+
+  private get restricts() {
+    const { min, max, start, end } = this.ends;
+    // Both ends at 0 is how a host clears the range.
+    if (this.isUnset || (!start && !end)) return false;
+    const isLowerMoved = this.data.releaseMin ? !this.active.releaseMin : start !== min;
+    const isUpperMoved = this.data.releaseMax ? !this.active.releaseMax : end !== max;
+    return isLowerMoved || isUpperMoved;
+  }
+
+  get activeCount() {
+    return this.restricts ? 1 : 0;
+  }
+
+  get activeHeaderDesc() {
+    if (!this.restricts) return '';
+    const { min, max, start, end } = this.ends;
+    const { minLabel, maxLabel, unit = '' } = this.data;
+    const lower = this.active.releaseMin ? minLabel || `<${min}` : `${start}${unit}`;
+    const upper = this.active.releaseMax ? maxLabel || `>${max}` : `${end}${unit}`;
+    return `${lower}到${upper}`;
+  }
+
+  get defaultActive() {
+    const { start, end, unit, releaseMin, releaseMax } = this.data;
+    const { min, max } = this.ends;
+    return {
+      start,
+      end,
+      releaseMax: Boolean(releaseMax) && (isEmpty(end) || end! >= max),
+      releaseMin: Boolean(releaseMin) && (isEmpty(start) || start! <= min),
+      unit,
+    };
+  }
+
+  get handledActiveItems() {
+    return { type: 'drag', key: this.key, active: this.active };
+  }
+
+  /** Sent also while the range rests at its bounds. */
+  get deepestActive(): ServerParams | null {
+    if (this.isUnset) return null;
+    const { start, end } = this.ends;
+    const { releaseMin, releaseMax } = this.active;
+    return { [this.key]: [`${start}${releaseMin ? '-' : ''}`, `${end}${releaseMax ? '+' : ''}`] };
+  }
+
+  getActiveFromDeepestActive(params: ServerParams) {
+    const ends = params?.[this.key];
+    if (isEmpty(ends)) return null;
+    const [lower, upper] = [String(ends![0] ?? ''), String(ends![1] ?? '')];
+    return {
+      start: Number(cutTargetEnd(lower, '-')),
+      end: Number(cutTargetEnd(upper, '+')),
+      releaseMin: lower.endsWith('-'),
+      releaseMax: upper.endsWith('+'),
+      unit: this.data.unit,
+    };
+  }
+}

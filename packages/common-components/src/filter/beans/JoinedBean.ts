@@ -1,0 +1,34 @@
+import { flatObj } from '../../common/commonUtils';
+import { joinTexts, mapValues } from './items';
+import type { Bean, ClickParams, ServerParams } from './types';
+
+type Beans<Member extends Bean = Bean> = { [key: string]: Member };
+
+/** The server parameters of all; where two use the same one, the later counts. */
+export const joinDeepest = (beans: Beans) =>
+  flatObj(mapValues(beans, bean => bean.deepestActive ?? {})) as ServerParams;
+
+/** Several Beans as one. */
+export abstract class JoinedBean<Member extends Bean> {
+  /** Made anew on each reading. */
+  abstract readonly handleBean: Beans<Member>;
+
+  get activeCount(): number {
+    return Object.values(this.handleBean).reduce((count, bean) => count + bean.activeCount, 0);
+  }
+
+  get activeHeaderDesc(): string {
+    return joinTexts(
+      Object.values(this.handleBean).map(bean => bean.activeHeaderDesc),
+      '/',
+    );
+  }
+
+  get deepestActive(): ServerParams {
+    return joinDeepest(this.handleBean);
+  }
+
+  get clickParams(): ClickParams {
+    return flatObj(mapValues(this.handleBean, bean => bean.clickParams ?? {})) as ClickParams;
+  }
+}

@@ -1,0 +1,42 @@
+import { isEmpty, transArrayToStringArray } from '../../common/commonUtils';
+import type { Item, ItemsByKey, Key, Keyed } from './types';
+
+/** Copies of the records; one without a key is known by its place. */
+export const withKeys = <Data extends { key?: string }>(records?: readonly Data[] | null): Keyed<Data>[] =>
+  (records ?? []).map((record, index) => ({ ...record, key: record.key ?? `index${index}` }));
+
+export const keysOf = (items?: readonly Item[] | null): Key[] => (items ?? []).map(({ key }) => key);
+
+export const joinTexts = (texts: readonly (string | undefined)[], separator: string): string =>
+  texts.filter(text => !isEmpty(text)).join(separator);
+
+export const labelsOf = (items: readonly Item[] | null | undefined, separator: string): string =>
+  joinTexts(
+    (items ?? []).map(({ label }) => label),
+    separator,
+  );
+
+export const defaultsOf = (menu?: readonly Item[] | null): Item[] =>
+  (menu ?? []).filter(({ isDefault }) => isDefault);
+
+/** Servers also give keys of numbers back as texts. */
+export function itemsOf(menu: readonly Item[] | undefined, keys?: readonly unknown[] | null): Item[] {
+  const texts = transArrayToStringArray(keys);
+  return (menu ?? []).filter(({ key }) => texts.includes(String(key)));
+}
+
+/** How many are chosen in all groups together. */
+export const countOf = (groups: ItemsByKey): number =>
+  Object.values(groups).reduce((count, items) => count + (items?.length ?? 0), 0);
+
+export const describe = (groups: ItemsByKey): string =>
+  joinTexts(
+    Object.values(groups).map(items => labelsOf(items, ',')),
+    '/',
+  );
+
+export const mapValues = <Value, Result>(
+  record: { [key: string]: Value },
+  change: (value: Value, key: string) => Result,
+): { [key: string]: Result } =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]));

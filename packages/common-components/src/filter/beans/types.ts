@@ -1,0 +1,125 @@
+// What a filter offers, and what of it has been chosen.
+
+export type Key = string | number;
+
+export interface Item {
+  key: Key;
+  label?: string;
+  /** Belongs to the choice that a filter begins with. */
+  isDefault?: boolean;
+  /** Choosing it clears the others. */
+  unique?: boolean;
+}
+
+interface CategoryBase {
+  /** Its place takes the place of a missing key. */
+  key?: string;
+  label?: string;
+  /** Servers also send `null`, for neither. */
+  multi?: boolean | null;
+  required?: boolean;
+  /** Categories of one list with the same one exclude each other. */
+  mutexKey?: string;
+}
+
+export interface DefaultCategory extends CategoryBase {
+  type?: 'default' | '';
+  menu?: readonly Item[];
+}
+
+export interface StepCategory extends CategoryBase {
+  type: 'step';
+  menu?: readonly Item[];
+  startKey?: Key;
+  endKey?: Key;
+}
+
+export interface DragCategory extends CategoryBase {
+  type: 'drag';
+  min?: number;
+  max?: number;
+  unit?: string;
+  /** Whether the range may be left open below `min` and above `max`. */
+  releaseMin?: boolean;
+  releaseMax?: boolean;
+  minLabel?: string;
+  maxLabel?: string;
+  start?: number;
+  end?: number;
+  stepLength?: number;
+  toFixed?: number;
+  startMax?: number;
+  endMin?: number;
+}
+
+export interface SubCategory {
+  key?: string;
+  label?: string;
+  menu?: readonly Item[];
+  /** Its items are asked for when it is first shown. */
+  needQuery?: boolean;
+  unique?: boolean;
+}
+
+export interface SortCategory extends CategoryBase {
+  type: 'sort';
+  menu?: readonly SubCategory[];
+}
+
+export interface DateCategory extends CategoryBase {
+  type: 'date';
+  dates?: string[];
+}
+
+export type Category = DefaultCategory | StepCategory | DragCategory | SortCategory | DateCategory;
+export type CategoryType = 'sort' | 'default' | 'date' | 'step' | 'drag';
+
+export interface Group {
+  key?: string;
+  label?: string;
+  canFold?: boolean;
+  isFold?: boolean;
+  category?: readonly Category[];
+}
+
+export type Steps = { startItem?: Item | null; endItem?: Item | null };
+export interface DragRange {
+  start?: number | null;
+  end?: number | null;
+  /** Whether the range is open at that end. */
+  releaseMin?: boolean;
+  releaseMax?: boolean;
+  unit?: string;
+}
+export type ItemsByKey = { [key: string]: readonly Item[] | undefined };
+export type SortChoice = { active?: ItemsByKey };
+/** What is chosen in each category of a list. */
+export type CategoryChoices = { [categoryKey: string]: unknown };
+export type GroupChoice = { isFold?: boolean; active?: CategoryChoices };
+export type GroupChoices = { [groupKey: string]: GroupChoice | undefined };
+
+/** What a server is asked with. */
+export type ServerParams = { [param: string]: readonly unknown[] };
+/** A choice in words, for usage tracking. */
+export type ClickParams = { [param: string]: string };
+
+export interface BeanProps<Data = unknown, Active = unknown> {
+  data?: Data | null;
+  active?: Active | null;
+}
+
+/** One filter's or category's data and choice, in every form that somebody asks for. */
+export interface Bean<Data = unknown, Active = unknown> {
+  readonly data: Data;
+  readonly active: Active;
+  readonly activeCount: number;
+  readonly activeHeaderDesc: string;
+  readonly defaultActive: unknown;
+  readonly deepestActive: ServerParams | null;
+  readonly clickParams: ClickParams | null;
+  readonly handledActiveItems: unknown;
+  /** The choice that such server parameters stand for; nothing where they say nothing. */
+  getActiveFromDeepestActive(params: ServerParams): unknown;
+}
+
+export type Keyed<Data> = Data & { key: string };
