@@ -1,0 +1,27 @@
+import { expect, test } from '@playwright/test';
+
+const open = (name: string, more = '') => `/gallery?kit=library&name=${name}${more}`;
+
+test('Android’s back key closes the topmost sheet alone', async ({ page }) => {
+  await page.goto(open('ZVModal', '&os=android'));
+  await page.getByText('底部').click();
+  await page.getByText('再打开一层').click();
+  const sheets = page.getByText('配送说明');
+  await expect(sheets).toHaveCount(2);
+  await page.goBack();
+  await expect(sheets).toHaveCount(1);
+  await page.goBack();
+  await expect(sheets).toHaveCount(0);
+  await expect(page.getByText('底部')).toBeVisible();
+});
+
+test('push messages come in with the first on top; the page beside them stays in use', async ({ page }) => {
+  await page.goto(open('PushAlert'));
+  await page.getByText('三条消息').tap();
+  await expect(page.getByText('新订单')).toBeVisible();
+  await expect(page.getByText('到货提醒')).toBeHidden();
+  await page.getByText('短提示').tap();
+  await expect(page.getByText('已提交，等待仓库确认')).toBeVisible();
+  await page.getByRole('button', { name: '我知道了' }).tap();
+  await expect(page.getByText('到货提醒')).toBeVisible();
+});
