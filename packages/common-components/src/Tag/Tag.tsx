@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../primitivesIndex';
+import { Chip } from '../Chip/Chip';
+import { CStyleSheet } from '../primitivesIndex';
 import type { Themed } from '../theme/resolve';
 
 /** A tag as servers send it. */
@@ -18,18 +19,18 @@ interface Props<Data extends TagRecord> {
 /** A small chip in the server's colours. */
 export function Tag<Data extends TagRecord>({ data, style, textStyle, onPress }: Props<Data>) {
   const { bg_color, border_color, font_color } = data.style ?? {};
-  const look = [
-    styles.chip,
-    style,
-    bg_color ? { backgroundColor: bg_color } : null,
-    border_color ? { borderColor: border_color, borderWidth: 1 } : null,
-  ];
-  const name = <Text style={[textStyle, font_color ? { color: font_color } : null]}>{data.name}</Text>;
-  if (!onPress) return <View style={look}>{name}</View>;
   return (
-    <TouchableOpacity accessibilityRole="button" style={look} onPress={() => onPress(data)}>
-      {name}
-    </TouchableOpacity>
+    <Chip
+      label={data.name}
+      style={[
+        styles.chip,
+        style,
+        bg_color ? { backgroundColor: bg_color } : null,
+        border_color ? { borderColor: border_color, borderWidth: 1 } : null,
+      ]}
+      textStyle={[textStyle, font_color ? { color: font_color } : null]}
+      onPress={onPress && (() => onPress(data))}
+    />
   );
 }
 
@@ -38,7 +39,5 @@ const styles = CStyleSheet.create({
     height: 16,
     paddingHorizontal: 4,
     borderRadius: '$borderRadius_s',
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });
