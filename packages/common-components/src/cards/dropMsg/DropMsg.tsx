@@ -81,7 +81,8 @@ export function DropMsg<Message extends { panel?: object | null }>(props: Props<
               style={[
                 styles.button,
                 { marginRight: index < buttons.length - 1 ? 8 : 0 },
-                bg_color ? { backgroundColor: bg_color } : null,
+                // A white one follows the theme, unless its label has a colour that needs the white.
+                bg_color && (bg_color !== white || color) ? { backgroundColor: bg_color } : null,
                 bg_color === white && styles.outlined,
               ]}
               textStyle={{ color: color || '$text_color' }}
@@ -109,7 +110,7 @@ const spaces = {
 };
 
 const styles = CStyleSheet.create({
-  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '$text_color_revert' },
+  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '$container_bg_color' },
   raised: {
     borderRadius: 4,
     shadowColor: '#333333',
