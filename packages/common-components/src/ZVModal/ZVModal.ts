@@ -1,3 +1,4 @@
+import { popupCalendarList } from '../Calendar/popupCalendar';
 import { popup, popupCenter, popupM, popupSimple } from '../popups/popupServices';
 import { toast } from '../Toast/toast';
 import { alert, operation, prompt } from './dialogServices';
@@ -13,4 +14,5 @@ export const ZVModal = Object.assign(ModalView, {
   popupCenter,
   popupSimple,
   toast,
+  popupCalendarList,
 });
