@@ -1,3 +1,4 @@
+import { PicturePreview } from '@zv/pictures';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Arrow } from '../../../../apps/supplier/src/ui/Arrow';
@@ -6,7 +7,6 @@ import { Checked, Unchecked } from '../../../../apps/supplier/src/ui/pictures/Ch
 import * as lineIcons from '../../../../apps/supplier/src/ui/pictures/lineIcons';
 import { Picture } from '../../../../apps/supplier/src/ui/pictures/Picture';
 import { PictureDialog } from '../../../../apps/supplier/src/ui/pictures/PictureDialog';
-import { PicturePreview } from '../../../../apps/supplier/src/ui/pictures/PicturePreview';
 import { SCMImage } from '../../../../apps/supplier/src/ui/SCMImage';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

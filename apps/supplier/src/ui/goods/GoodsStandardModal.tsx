@@ -1,8 +1,8 @@
 import { ModalView } from '@zv/legacy-kit';
+import { PicturePreview } from '@zv/pictures';
 import { shortToast } from '@zv/toasts';
 import { Fragment, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { PicturePreview } from '../pictures/PicturePreview';
 import { color } from '../theme/color';
 import { fetchAttributes, fetchStandards, type GoodsAttributes, type GoodsStandard } from './api';
 import { AttributeGroups, StandardList, sheetMargin } from './GoodsStandardParts';

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@zv/host';
+import { PicturePreview } from '@zv/pictures';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -6,7 +7,6 @@ import { pictureUrl } from '../../../core/config/addresses';
 import { ChangeAnswers } from '../../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../../ui/change/ChangeBlock';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
-import { PicturePreview } from '../../../ui/pictures/PicturePreview';
 import { blocks } from '../../../ui/theme/blocks';
 import { useSubmit } from '../../../ui/useSubmit';
 import { AccountRow } from './AccountRows';

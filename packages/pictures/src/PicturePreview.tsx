@@ -1,15 +1,18 @@
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { ZoomablePicture } from './ZoomablePicture';
 
 interface Props {
   /** None: the preview is hidden. */
-  pictures: string[];
+  pictures: readonly string[];
+  /** The one that is seen first. */
+  start?: number;
   onClose: () => void;
 }
 
-/** Pictures full screen, one beside the other from the first; a tap closes them, two fingers enlarge one. */
-export function PicturePreview({ pictures, onClose }: Props) {
+/** Pictures full screen, one beside the other; a tap closes them, two fingers enlarge one. */
+export function PicturePreview({ pictures, start = 0, onClose }: Props) {
+  const { width } = useWindowDimensions();
   const [isEnlarged, setIsEnlarged] = useState(false);
   const close = () => {
     setIsEnlarged(false);
@@ -26,6 +29,7 @@ export function PicturePreview({ pictures, onClose }: Props) {
       <ScrollView
         horizontal
         pagingEnabled
+        contentOffset={{ x: start * width, y: 0 }}
         scrollEnabled={!isEnlarged}
         showsHorizontalScrollIndicator={false}
         style={styles.ground}
