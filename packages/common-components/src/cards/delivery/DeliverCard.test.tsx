@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { Header } from '../../Header/Header';
+import { DeliverCard } from './DeliverCard';
+import { DeliverLackItem } from './DeliverLackItem';
+
+const header = () => screen.UNSAFE_getByType(Header).props;
+
+test('the header is complete by itself; a caller’s settings replace all of its own', () => {
+  render(<DeliverCard data={{}} />);
+  expect(header()).toMatchObject({ title: '今日配送', arrow: true, arrowText: '查看更多', showLine: true });
+  screen.rerender(<DeliverCard data={{ title: '明日配送' }} headerConf={{ arrow: true }} />);
+  expect(header()).toMatchObject({ title: '明日配送', arrow: true });
+  expect([header().arrowText, header().showLine]).toEqual([undefined, undefined]);
+  screen.rerender(<DeliverCard />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('its parts report to the record that they came with', () => {
+  const task = { task_type_name_cn: '补货', total_count: 2 };
+  const data = {
+    onPress: jest.fn(),
+    lackInfo: { title: '缺货 3 箱' },
+    onLackPress: jest.fn(),
+    list: [{ number: 0, statusString: '待装车' }],
+    taskInfo: [task, task],
+    showMoreCount: 1,
+    onTaskPress: jest.fn(),
+    onTaskMorePress: jest.fn(),
+  };
+  render(<DeliverCard data={data} styles={{ itemStyles: { number: { color: 'red' } } }} />);
+  for (const text of ['今日配送', '缺货 3 箱', '补货(0/2)', '查看全部任务'])
+    fireEvent.press(screen.getByText(text));
+  expect(data.onTaskPress.mock.calls).toEqual([[task]]);
+  for (const heard of [data.onPress, data.onLackPress, data.onTaskMorePress])
+    expect(heard).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('0')).toHaveStyle({ color: 'red' });
+});
+
+test.each([
+  [{ title: '缺货' }, 1],
+  [{ title: '缺货', arrow: false }, 0],
+])('what is short leads on unless it says otherwise: %j', (data, arrows) => {
+  render(<DeliverLackItem data={data} />);
+  expect(screen.getByText('缺货')).toBeTruthy();
+  expect(screen.UNSAFE_queryAllByType(CommonIcon)).toHaveLength(arrows);
+});

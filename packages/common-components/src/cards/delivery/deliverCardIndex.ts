@@ -1,0 +1,2 @@
+export { DeliverCard } from './DeliverCard';
+export { DeliverLackItem } from './DeliverLackItem';

@@ -1,0 +1,19 @@
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
+import type { Token } from '../../theme/resolve';
+
+interface Props {
+  children: string;
+  colour?: Token;
+}
+
+/** What is to be known of a task before its name. */
+export const TaskChip = ({ children, colour = '$supplementary_colorTwo' }: Props) => (
+  <View style={[styles.chip, { backgroundColor: colour }]}>
+    <Text style={styles.text}>{children}</Text>
+  </View>
+);
+
+const styles = CStyleSheet.create({
+  chip: { height: 14, marginRight: 4, paddingHorizontal: 4, borderRadius: '$borderRadius_s' },
+  text: { color: '$text_color_revert', fontSize: '$font_size_tag', lineHeight: 14 },
+});
