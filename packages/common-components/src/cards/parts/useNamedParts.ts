@@ -1,12 +1,1 @@
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import { useDeepMerge } from '../../common/commonHooks';
-import type { Themed } from '../../theme/resolve';
-
-/** A caller's styles for the parts of a card, by the names in its default styles. */
-export type NamedParts<Defaults> = {
-  [Part in keyof Defaults]?: Themed<ViewStyle & TextStyle & ImageStyle>;
-};
-
-/** The parts of a card as they are drawn: its own looks with the caller's over them. */
-export const useNamedParts = <Defaults extends object>(defaults: Defaults, styles?: NamedParts<Defaults>) =>
-  useDeepMerge<Required<NamedParts<Defaults>>>(defaults as Required<NamedParts<Defaults>>, styles);
+export { type NamedParts, useNamedParts } from '../../common/useNamedParts';
