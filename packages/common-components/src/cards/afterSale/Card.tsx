@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { Tag } from '../../Tag/Tag';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 import { Footer, type FooterButton, type footerLooks } from './Footer';
 import { StatusBox, type statusLooks } from './StatusBox';
 

@@ -1,7 +1,7 @@
 import { Button } from '../../Button/Button';
 import type { ButtonType } from '../../Button/types';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, View } from '../../primitivesIndex';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 export interface FooterButton {
   title?: string;

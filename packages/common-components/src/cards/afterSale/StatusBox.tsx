@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { paleColour } from '../parts/paleColour';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 interface Props {
   left?: string | null;

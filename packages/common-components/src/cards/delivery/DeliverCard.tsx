@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { Header } from '../../Header/Header';
 import { Progress } from '../../Progress/Progress';
 import { CStyleSheet, FastImage, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 import { TaskTips } from '../tasks/TaskTips';
 import type { TaskTypeRecord } from '../tasks/taskTypes';
 import { DeliverLackItem } from './DeliverLackItem';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 export interface DeliverStatus {
   number?: number | string | null;

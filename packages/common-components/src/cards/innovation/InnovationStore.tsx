@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { PercentRing } from '../../PercentRing/PercentRing';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { TagRecord } from '../../Tag/Tag';
 import { Tags } from '../../Tag/Tags';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 interface Props {
   data: {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 interface Props {
   data: { icon?: string | null; title?: string | null; content?: string | null; time?: string | null };

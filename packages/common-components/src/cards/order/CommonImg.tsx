@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, FastImage, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 interface Props {
   image?: string | null;

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, View } from '../../primitivesIndex';
 import { Tag, type TagRecord } from '../../Tag/Tag';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 export type TagData = readonly TagRecord[] | TagRecord | null;
 

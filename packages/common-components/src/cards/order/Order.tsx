@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 import { CommonTags, type TagData } from './CommonTags';
 import { HumpPrice } from './HumpPrice';
 import { OrderLine, type OrderLineRecord } from './OrderLine';

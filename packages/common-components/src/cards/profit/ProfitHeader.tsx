@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { useGivenState } from '../../common/useGivenState';
+import type { NamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { mergeStyles, type Themed } from '../../theme/resolve';
-import type { NamedParts } from '../parts/useNamedParts';
 
 /** "fold" opens and closes at a press; "open" and "close" stay as they are; "null" and "right" as they begin. */
 type HeaderType = 'null' | 'right' | 'open' | 'close' | 'fold' | (string & {});

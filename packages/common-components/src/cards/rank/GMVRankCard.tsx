@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { Header } from '../../Header/Header';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 
 type Figure = string | number | null;
 

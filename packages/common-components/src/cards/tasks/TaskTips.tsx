@@ -1,6 +1,6 @@
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { type NamedParts, useNamedParts } from '../parts/useNamedParts';
 import { TaskTip } from './TaskTip';
 import type { TaskTypeRecord } from './taskTypes';
 

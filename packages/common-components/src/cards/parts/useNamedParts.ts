@@ -1,1 +1,0 @@
-export { type NamedParts, useNamedParts } from '../../common/useNamedParts';
