@@ -1,4 +1,4 @@
-import { Button, Portal, PushAlert, Text, Toast, View, ZVModal } from '@zv/common-components';
+import { Button, DropMsg, Portal, PushAlert, Text, Toast, View, ZVModal } from '@zv/common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { ThemeLinks } from './ChosenTheme';
@@ -23,29 +23,16 @@ const Sheet = () => (
 );
 
 const messages = [
-  ['1', '新订单', '北京一号仓采购西兰花 200 斤，请在 18:00 前确认'],
-  ['2', '到货提醒', '车辆 京A·12345 已到达一号仓'],
-  ['3', '价格变动', '番茄 5 斤装的结算价调整为 23.50 元'],
-].map(([id, title, content]) => ({ global_msg_id: id, panel: JSON.stringify({ title, content }) }));
+  ['新订单', '北京一号仓采购西兰花 200 斤，请在 18:00 前确认'],
+  ['到货提醒', '车辆 京A·12345 已到达一号仓'],
+  ['价格变动', '番茄 5 斤装的结算价调整为 23.50 元'],
+].map(([title, content], index) => ({
+  global_msg_id: index,
+  panel: JSON.stringify({ header: { title }, body: { content, time: '10:30' }, bottom: {} }),
+}));
 
 const showMessages = () =>
-  PushAlert.show(messages, ({ panel = {} }, close) => (
-    <View
-      style={{
-        padding: 16,
-        gap: 6,
-        backgroundColor: '$container_bg_color',
-        borderRadius: 4,
-        boxShadow: '0 0 8px #33333340',
-      }}
-    >
-      <Text style={{ color: '$primary_color', fontSize: '$font_size_md' }}>{String(panel.title)}</Text>
-      <Text style={{ color: '$text_color_secondary' }}>{String(panel.content)}</Text>
-      <Button type="normal" style={{ height: 36 }} onPress={close}>
-        我知道了
-      </Button>
-    </View>
-  ));
+  PushAlert.show(messages, (message, close) => <DropMsg item={message} onPress={close} />);
 
 const Demo = () => (
   <>
