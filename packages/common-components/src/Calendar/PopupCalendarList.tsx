@@ -8,7 +8,7 @@ import { useDeepMerge } from '../common/commonHooks';
 import { useGivenState } from '../common/useGivenState';
 import { BottomHeight } from '../device';
 import { ActivityIndicator, CStyleSheet, Platform, Text, TouchableOpacity, View } from '../primitivesIndex';
-import { toast } from '../Toast/toast';
+import { toast } from '../Toast/toastService';
 import type { Themed } from '../theme/resolve';
 import { CalendarList, type CalendarListProps, type Days } from './CalendarList';
 import { calendarUtils } from './calendarUtils';

@@ -1,6 +1,6 @@
 import { popupCalendarList } from '../Calendar/popupCalendar';
 import { popup, popupCenter, popupM, popupSimple } from '../popups/popupServices';
-import { toast } from '../Toast/toast';
+import { toast } from '../Toast/toastService';
 import { alert, operation, prompt } from './dialogServices';
 import { ModalView } from './ModalView';
 
