@@ -22,10 +22,10 @@ export const shown: Shown[] = Object.entries(demos)
   })
   .sort((a, b) => a.kit.localeCompare(b.kit) || a.name.localeCompare(b.name));
 
-/** The demos of a component, in one kit or in all. */
-export const findDemos = (name: string, kit: string | null): Promise<GalleryEntry[]> =>
-  Promise.all(
-    shown
-      .filter(one => one.name.toLowerCase() === name.toLowerCase() && (!kit || one.kit === kit))
-      .map(one => one.load()),
+/** The demos of a component, in one kit or in all. One may show several whose names differ in case alone. */
+export async function findDemos(name: string, kit: string | null): Promise<GalleryEntry[]> {
+  const found = shown.filter(
+    one => one.name.toLowerCase() === name.toLowerCase() && (!kit || one.kit === kit),
   );
+  return [...new Set(await Promise.all(found.map(one => one.load())))];
+}

@@ -129,7 +129,7 @@ const looks = CStyleSheet.create({
     backgroundColor: 'transparent',
   },
   // Paler than the sign on it.
-  stepDisabled: { borderColor: '$text_color_sub', backgroundColor: '$text_color_sub | 26' },
+  stepDisabled: { borderColor: '$text_color_sub | 26', backgroundColor: '$text_color_sub | 26' },
   disabledStepTextColor: { color: '$text_color_sub' },
   highlightStepTextColor: { color: '$primary_color' },
   highlightStepBorderColor: { borderColor: '$primary_color' },

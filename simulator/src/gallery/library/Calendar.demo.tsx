@@ -10,7 +10,7 @@ const dayFromNow = (days: number) => {
   return `${date.getFullYear()}-${month}-${day}`;
 };
 const lately = [dayFromNow(-9), dayFromNow(-2)];
-const window = { height: 480 };
+const frame = { height: 480 };
 
 function Demo() {
   const [heard, setHeard] = useState<string[]>([]);
@@ -40,10 +40,10 @@ function Demo() {
         </Button>
         <Text>{heard.join(' · ')}</Text>
       </Piece>
-      <Piece name="CalendarList" style={window}>
+      <Piece name="CalendarList" style={frame}>
         <CalendarList days={lately} />
       </Piece>
-      <Piece name="PopupCalendarList" style={window}>
+      <Piece name="PopupCalendarList" style={frame}>
         <PopupCalendarList />
       </Piece>
     </>

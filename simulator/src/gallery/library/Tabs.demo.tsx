@@ -27,6 +27,7 @@ const Demo = () => (
       <Chosen
         tabs={three}
         activeTextColor="#30C790"
+        styles={{ activeTextStyle: { color: '#30C790' } }}
         underlineWidth={0}
         renderExtra={(index, _tab, active) => <Text>{active ? ` (${index + 3})` : ''}</Text>}
         right={<CommonIcon name="ic_close" size={16} color="$text_color_sub" style={{ padding: 12 }} />}
