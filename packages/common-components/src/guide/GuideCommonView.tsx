@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { DEVICE_WIDTH } from '../device';
+import { CStyleSheet, TouchableOpacity, TouchableWithoutFeedback, View } from '../primitivesIndex';
+import { CommonDesc, hasCard } from './CommonDesc';
+import { GuideCopy } from './guideContext';
+import { placeHighlight } from './placement';
+import { type GuideStepsProps, useGuideSteps } from './useGuideSteps';
+
+export interface GuideCommonViewProps extends GuideStepsProps {
+  /** Only the card leads on, where there is one. */
+  onlyConfirmCloseModal?: boolean;
+}
+
+/** Lifts a copy of each element out of the dimmed page, with a card beside it. */
+export function GuideCommonView(props: GuideCommonViewProps) {
+  const { node, place, next } = useGuideSteps(props);
+  const [shade] = useState(() => new Animated.Value(0));
+  useEffect(() => Animated.timing(shade, { toValue: 1, duration: 500, useNativeDriver: true }).start(), []);
+  if (!node) return null;
+
+  const { onGuideElementClick, confirmEqualWithElementClick } = node;
+  const pressElement = () => {
+    next();
+    onGuideElementClick?.();
+  };
+  const box = place && placeHighlight(place);
+  return (
+    <TouchableWithoutFeedback
+      accessible={false}
+      onPress={() => !(props.onlyConfirmCloseModal && hasCard(node)) && next()}
+    >
+      <View role="dialog" aria-modal style={StyleSheet.absoluteFill}>
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: shade }]}>
+          <View style={[StyleSheet.absoluteFill, styles.mask]} />
+        </Animated.View>
+        {box && (
+          <>
+            <TouchableOpacity
+              activeOpacity={1}
+              disabled={!onGuideElementClick}
+              accessibilityRole={onGuideElementClick && 'button'}
+              style={[
+                styles.highlight,
+                { top: box.pageY, left: box.pageX, paddingHorizontal: box.paddingHorizontal },
+                node.guideNodeBgStyle,
+              ]}
+              onPress={pressElement}
+            >
+              <View pointerEvents="none" style={{ width: place.w, height: place.h }}>
+                <GuideCopy>{node.node}</GuideCopy>
+              </View>
+            </TouchableOpacity>
+            <CommonDesc
+              title={node.title}
+              desc={node.desc}
+              btnName={node.btnName}
+              positionInfo={box}
+              onConfirmPress={confirmEqualWithElementClick ? pressElement : next}
+            />
+          </>
+        )}
+      </View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+const styles = CStyleSheet.create({
+  mask: { backgroundColor: '$mask_color' },
+  highlight: {
+    position: 'absolute',
+    maxWidth: DEVICE_WIDTH,
+    paddingVertical: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '$container_bg_color',
+  },
+});

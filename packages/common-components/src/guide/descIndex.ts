@@ -1,0 +1,2 @@
+export { CommonDesc } from './CommonDesc';
+export { FlatDesc } from './FlatDesc';

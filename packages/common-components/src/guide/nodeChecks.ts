@@ -1,0 +1,33 @@
+import { measureInWindow } from '@zvrn/sumac/kitUtils';
+import { isEmpty } from '../common/commonUtils';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../device';
+import type { ElementMarks, GuideNode, VisibleWindow } from './guideNode';
+
+/** Whether the element lies where it can be shown. One that has gone does not. */
+export async function isValidPosition(filter: VisibleWindow, node: GuideNode): Promise<boolean> {
+  const place = await measureInWindow(node.elementWrapperRef?.current).catch(() => undefined);
+  const bound = (name: keyof VisibleWindow, otherwise: number) => node[name] || filter[name] || otherwise;
+  return (
+    place !== undefined &&
+    place.x >= bound('minVisiblePageX', 0) &&
+    place.x <= bound('maxVisiblePageX', DEVICE_WIDTH) &&
+    place.y >= bound('minVisiblePageY', 0) &&
+    place.y <= bound('maxVisiblePageY', DEVICE_HEIGHT)
+  );
+}
+
+export const isNodeItemValidWitCommonFilter = async (
+  filter: VisibleWindow & Pick<ElementMarks, 'guidePage'>,
+  node: GuideNode,
+): Promise<boolean> =>
+  (!filter.guidePage || filter.guidePage === node.guidePage) && isValidPosition(filter, node);
+
+export async function isNodeItemValid(filter: ElementMarks, node: GuideNode): Promise<boolean> {
+  const { elementType, elementData, elementKey } = filter;
+  return (
+    (!elementType || elementType === node.elementType) &&
+    (elementData ?? node.elementData) === node.elementData &&
+    (isEmpty(elementKey) || String(elementKey) === String(node.elementKey)) &&
+    isNodeItemValidWitCommonFilter(filter, node)
+  );
+}

@@ -1,0 +1,50 @@
+import { logUtils } from '../common/logUtils';
+import type { ElementMarks, GuideNode, GuideText, VisibleWindow } from './guideNode';
+import { isNodeItemValid, isNodeItemValidWitCommonFilter } from './nodeChecks';
+
+export interface NodeFilter extends ElementMarks {
+  /** What the step says of the element that the filter picks. */
+  init?: GuideText & Partial<GuideNode>;
+}
+
+export interface StepOptions {
+  /** In the order of the steps. Without any, every element of the page is one. */
+  filterList?: readonly NodeFilter[];
+  /** Holds for all. */
+  commonFilter?: VisibleWindow & Pick<ElementMarks, 'guidePage'>;
+  eachFilterPickOnlyOne?: boolean;
+  /** No guide unless every filter has found its element. */
+  guideOnlyWhenFilterListMatch?: boolean;
+  /** Has the last word on what is shown. */
+  generateGuideObjFunc?: (picked: GuideNode[]) => GuideNode[];
+  maxGuideNodesCount?: number;
+}
+
+async function passing(nodes: readonly GuideNode[], passes: (node: GuideNode) => Promise<boolean>) {
+  const answers = await Promise.all(nodes.map(passes));
+  return nodes.filter((_, index) => answers[index]);
+}
+
+/** The steps of a guide over the elements of a page. */
+export async function pickSteps(nodes: readonly GuideNode[], options: StepOptions): Promise<GuideNode[]> {
+  const { filterList = [], commonFilter, generateGuideObjFunc } = options;
+  const { eachFilterPickOnlyOne = true, guideOnlyWhenFilterListMatch = true } = options;
+  const { maxGuideNodesCount = 12 } = options;
+
+  const candidates = commonFilter
+    ? await passing(nodes, node => isNodeItemValidWitCommonFilter(commonFilter, node))
+    : [...nodes];
+  let steps = filterList.length > 0 ? [] : candidates;
+  for (const filter of filterList) {
+    const found = await passing(candidates, node => isNodeItemValid(filter, node));
+    const picked = eachFilterPickOnlyOne ? found.slice(0, 1) : found;
+    // Copies: several steps can explain one element, each in its own words.
+    steps.push(...picked.map(node => ({ ...node, ...filter.init })));
+  }
+  if (generateGuideObjFunc) steps = generateGuideObjFunc(steps);
+  else if (guideOnlyWhenFilterListMatch && steps.length < filterList.length) return [];
+
+  if (steps.length <= maxGuideNodesCount) return steps;
+  logUtils.error(`引导节点过多:${steps.length}，超过${maxGuideNodesCount}，请检查筛选条件`);
+  return steps.slice(0, maxGuideNodesCount);
+}

@@ -1,0 +1,50 @@
+import type { WindowRect } from '@zvrn/sumac/kitUtils';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../device';
+
+export interface PositionInfo {
+  pageX: number;
+  pageY: number;
+  width: number;
+  height: number;
+}
+
+const edge = 8;
+
+/** The box that lifts an element out of the page: 8 wider on each side, unless the screen ends there. */
+export function placeHighlight({ x, y, w, h }: WindowRect): PositionInfo & { paddingHorizontal: number } {
+  const paddingHorizontal = x < edge ? 0 : edge;
+  return {
+    pageX: x - paddingHorizontal,
+    pageY: y - edge,
+    width: w + 2 * paddingHorizontal,
+    height: h + 2 * edge,
+    paddingHorizontal,
+  };
+}
+
+/** Holds a title, two lines and the text that leads on. */
+const leastHeight = 120;
+
+/** The card stands where there is more room, with a triangle between it and the box. */
+export function placeCard({ pageX, pageY, width, height }: PositionInfo) {
+  const below = DEVICE_HEIGHT - pageY - height;
+  const isAbove = pageY > below;
+  const vertical = isAbove ? 'bottom' : 'top';
+  const boxEdge = isAbove ? DEVICE_HEIGHT - pageY : pageY + height;
+  const room = (isAbove ? pageY : below) - 18;
+
+  const isLeft = pageX < DEVICE_WIDTH / 2;
+  const horizontal = isLeft ? 'left' : 'right';
+  const centre = isLeft ? pageX + width / 2 : DEVICE_WIDTH - pageX - width / 2;
+  return {
+    isAbove,
+    triangle: { [vertical]: boxEdge + 8, [horizontal]: centre },
+    card: {
+      // Beside a box that fills the screen there is no room: the card lies over it then.
+      [vertical]: Math.min(boxEdge + 18, DEVICE_HEIGHT - leastHeight),
+      maxHeight: Math.max(room, leastHeight),
+      [horizontal]: Math.min(39, centre - 19.5),
+      width: DEVICE_WIDTH - 78,
+    },
+  };
+}
