@@ -40,7 +40,7 @@ export function fixedPrice(text = ''): string {
   return amount.replace(/^(\d+\.\d\d)\d*$/, '$1');
 }
 
-function decimalsOf(value: number): number {
+export function decimalsOf(value: number): number {
   const [, fraction = '', exponent = '0'] = /(?:\.(\d+))?(?:e([-+]\d+))?$/.exec(String(value))!;
   return Math.max(0, fraction.length - Number(exponent));
 }

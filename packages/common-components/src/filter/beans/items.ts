@@ -1,9 +1,13 @@
 import { isEmpty, transArrayToStringArray } from '../../common/commonUtils';
 import type { Item, ItemsByKey, Key, Keyed } from './types';
 
-/** Copies of the records; one without a key is known by its place. */
-export const withKeys = <Data extends { key?: string }>(records?: readonly Data[] | null): Keyed<Data>[] =>
-  (records ?? []).map((record, index) => ({ ...record, key: record.key ?? `index${index}` }));
+/** Copies of the records that there are; one without a key is known by its place. */
+export const withKeys = <Data extends { key?: string }>(
+  records?: readonly (Data | null)[] | null,
+): Keyed<Data>[] =>
+  (records ?? []).flatMap((record, index) =>
+    record ? [{ ...record, key: record.key ?? `index${index}` }] : [],
+  );
 
 export const keysOf = (items?: readonly Item[] | null): Key[] => (items ?? []).map(({ key }) => key);
 

@@ -1,0 +1,140 @@
+import { type ComponentType, useMemo, useRef } from 'react';
+import { Animated } from 'react-native';
+import { CStyleSheet, Modal, TouchableWithoutFeedback, View } from '../primitivesIndex';
+import { FilterBean, type FilterBeanProps } from './beans/FilterBean';
+import { type FilterLooks, FilterStyleBean } from './beans/FilterStyleBean';
+import type { FilterRecord, FilterType } from './beans/filterTypes';
+import { selectionAtFirst } from './beans/selection';
+import { type FilterConfig, type FilterContextValue, FilterProvider } from './filterContext';
+import { BaseFilter } from './panels/BaseFilter';
+import { FilterHeader, type FilterHeaderProps } from './panels/FilterHeader';
+import { FlatFilter } from './panels/FlatFilter';
+import { LevelOne } from './panels/LevelOne';
+import { LevelTwo } from './panels/LevelTwo';
+import { LevelZero } from './panels/LevelZero';
+import { MultiFilter } from './panels/MultiFilter';
+import type { PanelProps } from './panels/panel';
+import { SortFilter } from './panels/SortFilter';
+import { type FilterBarProps, useFilterBar } from './useFilterBar';
+import { useHeaderScroll } from './useHeaderScroll';
+import { usePanelPlace } from './usePanelPlace';
+
+interface Props
+  extends FilterBarProps,
+    FilterLooks,
+    Pick<FilterContextValue, 'getQueryItems' | 'renderEmpty'>,
+    Pick<FilterHeaderProps, 'renderHeaderItemsStyle'> {
+  /** How the views of each filter look. */
+  config?: { [filterKey: string]: FilterConfig | undefined };
+}
+
+/** A toggle changes at its press, and the calendar opens a sheet of its own. */
+const panels: { [Type in FilterType]?: ComponentType<PanelProps<never, never>> } = {
+  base_filter: BaseFilter,
+  sort_filter: SortFilter,
+  flat_filter: FlatFilter,
+  multi_filter: MultiFilter,
+  level_zero: LevelZero,
+  level_one: LevelOne,
+  level_two: LevelTwo,
+};
+
+const displayTypeOf = (filter?: FilterRecord) =>
+  filter?.type === 'level_two' ? filter.displayType : undefined;
+
+/** A bar of filters, each of which opens a panel of choices. Every change is told with the choice of the whole bar. */
+export function Filter(props: Props) {
+  const { headerType, config, onChange, getQueryItems, renderEmpty, renderHeaderItemsStyle } = props;
+  const place = usePanelPlace(props.modalMode);
+  const { bean, openKey, press, close, choose, reset } = useFilterBar(props, place.prepare);
+  const open: FilterRecord | undefined = bean.data[openKey];
+  const isPanelOpen = Boolean(open) && !['date_filter', 'select_filter'].includes(open!.type);
+  const scroll = useHeaderScroll(isPanelOpen);
+  const looks = useMemo(() => new FilterStyleBean({ props }), [props]);
+  const tabs = useRef<{ [filterKey: string]: number }>({});
+  if (bean.isEmpty) return null;
+
+  const { headerStatus } = bean;
+  const header = {
+    type: headerType,
+    data: open
+      ? { ...headerStatus, [openKey]: { ...headerStatus[openKey]!, status: 'open' as const } }
+      : headerStatus,
+    itemStyle: looks._headerItemStyle,
+    renderHeaderItemsStyle,
+    onItemPress: press,
+  };
+  const context: FilterContextValue = {
+    getQueryItems,
+    renderEmpty,
+    config: config?.[openKey],
+    displayType: displayTypeOf(open),
+    localConfig: {
+      activeLLevelTwoTabIndex: tabs.current[openKey],
+      changeLevelTwoActiveTabIndex: index => {
+        tabs.current[openKey] = index;
+      },
+    },
+  };
+  const Panel = open && panels[open.type];
+
+  return (
+    <FilterProvider value={context}>
+      <View style={looks.styles.wrapperStyle}>
+        <FilterHeader
+          {...header}
+          {...scroll.page}
+          wrapperRef={place.header.take}
+          style={looks._getFilterHeaderStyle(false, 0)}
+        />
+        <Modal
+          transparent
+          statusBarTranslucent={place.statusBarTranslucent}
+          visible={isPanelOpen}
+          animationType="fade"
+          onRequestClose={() => close()}
+        >
+          <View style={[looks.styles.modalBg, { marginTop: place.top + 50 }]} />
+          <View style={[styles.fill, { paddingTop: place.top }]}>
+            <FilterHeader
+              {...header}
+              {...scroll.copy}
+              style={looks._getFilterHeaderStyle(true, place.left)}
+            />
+            <View style={styles.window}>
+              <Animated.View style={[styles.fill, { transform: [{ translateY: place.slide }] }]}>
+                {Panel && (
+                  <Panel
+                    key={openKey}
+                    data={open.data as never}
+                    activeSelect={bean.getActiveSelect(openKey) as never}
+                    displayType={displayTypeOf(open)}
+                    style={{ maxHeight: place.maxHeight }}
+                    onConfirmPress={choice => choose(openKey, choice)}
+                    onReset={() => reset(openKey)}
+                    onChange={onChange}
+                  />
+                )}
+                <TouchableWithoutFeedback
+                  accessibilityRole="button"
+                  accessibilityLabel="关闭"
+                  onPress={() => close()}
+                >
+                  <View style={styles.fill} />
+                </TouchableWithoutFeedback>
+              </Animated.View>
+            </View>
+          </View>
+        </Modal>
+      </View>
+    </FilterProvider>
+  );
+}
+
+/** What `onSelect` would tell of a bar in which nothing has been changed. */
+Filter.getDefaultActive = (data: FilterBeanProps['data']) => selectionAtFirst(new FilterBean({ data }));
+
+const styles = CStyleSheet.create({
+  fill: { flex: 1 },
+  window: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import { SeekBar } from '../../SeekBar/SeekBar';
+import type { DragCategory as DragData, DragRange } from '../beans/types';
+import { filterSeekBarUtils } from '../filterSeekBarUtils';
+import type { CategoryProps } from './CategoryView';
+import { labelAt, rangeOf, thumbsOf, trackOf } from './dragTrack';
+import { sliderStyle, Thumb, useSliderPlace } from './slider';
+
+/** A range of numbers. */
+export function DragCategory({ data, activeSelect, onChange, style }: CategoryProps<DragData, DragRange>) {
+  const place = useSliderPlace();
+  const isReleased = useRef(false);
+  const { low, high, toFixed } = trackOf(data);
+  const drawThumb = (value: number) => <Thumb>{labelAt(value, data)}</Thumb>;
+  return (
+    <SeekBar
+      {...place}
+      {...thumbsOf(data, activeSelect)}
+      min={low}
+      max={high}
+      startMax={data.startMax ?? high}
+      endMin={data.endMin ?? low}
+      toFixed={toFixed}
+      renderStartMark={drawThumb}
+      renderEndMark={drawThumb}
+      style={[sliderStyle, style]}
+      onTouchStart={filterSeekBarUtils.setScrollNotEnable}
+      onTouchEnd={() => {
+        filterSeekBarUtils.setScrollEnable();
+        isReleased.current = true;
+      }}
+      onChange={thumbs => {
+        // The change that follows a release tells where the thumb was left.
+        if (!isReleased.current) return;
+        isReleased.current = false;
+        onChange?.(rangeOf(data, thumbs));
+      }}
+    />
+  );
+}

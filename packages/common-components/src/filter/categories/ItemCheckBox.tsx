@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { CheckBox } from '../../CheckBox/CheckBox';
+import { keysOf } from '../beans/items';
+import type { Item } from '../beans/types';
+
+type Grid = ComponentProps<typeof CheckBox<{ value: Item['key']; label: string }>>;
+
+interface Props extends Omit<Grid, 'data' | 'value' | 'type' | 'onChange'> {
+  menu?: readonly Item[];
+  chosen?: readonly Item[] | null;
+  /** Hears the chosen items in the order of choosing. */
+  onChange: (items: Item[]) => void;
+}
+
+/** The grid of choices over items as filters hold them. */
+export function ItemCheckBox({ menu = [], chosen, onChange, ...grid }: Props) {
+  return (
+    <CheckBox
+      {...grid}
+      type="normal"
+      data={menu.map(({ key, label = '' }) => ({ value: key, label }))}
+      value={keysOf(chosen)}
+      onChange={({ value }) => onChange(value.flatMap(key => menu.find(item => item.key === key) ?? []))}
+    />
+  );
+}

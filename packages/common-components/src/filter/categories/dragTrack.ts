@@ -1,0 +1,52 @@
+import { decimalsOf } from '../../common/commonUtils';
+import type { DragCategory, DragRange } from '../beans/types';
+
+/** A slider's way: an open end lies one step beyond its bound. */
+export function trackOf(data: DragCategory) {
+  const { min = 0, max = 100, stepLength = 1, releaseMin, releaseMax, toFixed = 0 } = data;
+  const low = releaseMin ? min - stepLength : min;
+  const high = releaseMax ? max + stepLength : max;
+
+  /** The value that a thumb stands for: a whole step, without the noise of binary fractions. */
+  function snap(value: number): number {
+    if (value < min) return low;
+    if (value > max) return high;
+    const steps = Number(((value - min) / stepLength).toFixed(toFixed));
+    const decimals = Math.max(decimalsOf(min), decimalsOf(stepLength) + toFixed);
+    return Math.min(max, Number((steps * stepLength + min).toFixed(decimals)));
+  }
+
+  return { min, max, low, high, toFixed, snap };
+}
+
+/** What stands at a thumb. */
+export function labelAt(value: number, data: DragCategory): string {
+  const { min, max, snap } = trackOf(data);
+  const { unit = '', minLabel, maxLabel } = data;
+  const snapped = snap(value);
+  if (snapped < min) return minLabel || `<${min}${unit}`;
+  if (snapped > max) return maxLabel || `>${max}${unit}`;
+  return `${snapped}${unit}`;
+}
+
+/** Where the thumbs stand for a choice. */
+export function thumbsOf(data: DragCategory, range?: DragRange | null) {
+  const { low, high } = trackOf(data);
+  return {
+    start: range?.releaseMin ? low : (range?.start ?? low),
+    end: range?.releaseMax ? high : (range?.end ?? high),
+  };
+}
+
+/** The choice that the thumbs were left at. */
+export function rangeOf(data: DragCategory, thumbs: { start: number; end: number }): DragRange {
+  const { min, max, snap } = trackOf(data);
+  const [start, end] = [snap(thumbs.start), snap(thumbs.end)];
+  return {
+    start: Math.max(min, start),
+    end: Math.min(max, end),
+    releaseMax: end > max,
+    releaseMin: start < min,
+    unit: data.unit,
+  };
+}

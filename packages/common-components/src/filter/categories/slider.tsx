@@ -1,0 +1,29 @@
+import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { DEVICE_WIDTH } from '../../device';
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
+import { useFilerContext } from '../filterContext';
+
+/** The menu of groups that a panel may have at its left. */
+export const LEFT_MENU_WIDTH = 92;
+const margin = 32;
+
+/** Where a slider's bar lies until it has been measured. */
+export function useSliderPlace() {
+  const menu = useFilerContext().displayType === 'navigate' ? LEFT_MENU_WIDTH : 0;
+  return { measureX: margin + menu, measureWidth: DEVICE_WIDTH - 2 * margin - menu };
+}
+
+export const sliderStyle = { marginHorizontal: margin };
+
+/** A thumb over its value. */
+export const Thumb = ({ children }: { children?: string }) => (
+  <View style={styles.thumb}>
+    <CommonIcon name="ic_drag_fuse" size={33} color="$primary_color" />
+    <Text style={styles.value}>{children ?? ''}</Text>
+  </View>
+);
+
+const styles = CStyleSheet.create({
+  thumb: { width: 41, height: 50, alignItems: 'center', justifyContent: 'center' },
+  value: { color: '$primary_color', fontSize: '$font_size_tag', lineHeight: '$font_size_tag_line_height' },
+});

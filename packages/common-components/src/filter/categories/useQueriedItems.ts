@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { isEmpty } from '../../common/commonUtils';
+import { logUtils } from '../../common/logUtils';
+import type { Item, Keyed, SubCategory } from '../beans/types';
+import { useFilerContext } from '../filterContext';
+
+/** The items of sub-categories, some of which are only asked for when their sub-category is shown. */
+export function useQueriedItems() {
+  const { getQueryItems } = useFilerContext();
+  const [known, setKnown] = useState<{ [key: string]: readonly Item[] }>({});
+  const [waiting, setWaiting] = useState<{ [key: string]: boolean }>({});
+
+  /** Nothing or a failure is asked for again when the sub-category is chosen next. */
+  async function load(sub: Keyed<SubCategory>) {
+    const { key } = sub;
+    if (!sub.needQuery || known[key] || waiting[key]) return;
+    setWaiting(old => ({ ...old, [key]: true }));
+    if (!getQueryItems) return logUtils.error('请实现异步获取筛选项方法 getQueryItems');
+    const items = await getQueryItems({ item: sub, type: 'sort' }).catch(() => null);
+    if (!isEmpty(items)) setKnown(old => ({ ...old, [key]: items! }));
+    setWaiting(old => ({ ...old, [key]: false }));
+  }
+
+  return {
+    load,
+    itemsOf: ({ key, menu = [] }: Keyed<SubCategory>) => known[key] ?? menu,
+    isLoading: ({ key, needQuery }: Keyed<SubCategory>) =>
+      Boolean(needQuery) && !known[key] && waiting[key] !== false,
+  };
+}

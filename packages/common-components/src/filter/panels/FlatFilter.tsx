@@ -1,0 +1,31 @@
+import { TouchItem } from '../../OptionList/Item';
+import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
+import type { ItemMenu } from '../beans/MultiFilterBean';
+import type { Item } from '../beans/types';
+import type { PanelProps } from './panel';
+
+/** Rows of which one press chooses one. */
+export function FlatFilter(props: PanelProps<ItemMenu, readonly Item[]>) {
+  const { data, activeSelect, onConfirmPress, onChange, style } = props;
+  const menu = data?.menu ?? [];
+  return (
+    <View style={[styles.panel, style]}>
+      <ScrollView>
+        {menu.map((item, index) => (
+          <TouchItem
+            key={item.key}
+            label={item.label}
+            chosed={item.key === activeSelect?.[0]?.key}
+            showLine={index < menu.length - 1}
+            onPress={() => {
+              onConfirmPress?.([item]);
+              onChange?.();
+            }}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({ panel: { flexShrink: 1 } });

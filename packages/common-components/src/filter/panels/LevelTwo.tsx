@@ -1,0 +1,37 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { LevelTwoBean } from '../beans/LevelTwoBean';
+import type { Group, GroupChoices } from '../beans/types';
+import { FlatLevelTwo } from './FlatLevelTwo';
+import { NavigateLevelTwo } from './NavigateLevelTwo';
+import { PanelFrame } from './PanelFrame';
+import { type PanelProps, useWorkingCopy } from './panel';
+import { TabLevelTwo } from './TabLevelTwo';
+
+const displays = { tab: TabLevelTwo, navigate: NavigateLevelTwo, flat: FlatLevelTwo };
+
+/** Groups of categories, in one of three displays. */
+export function LevelTwo(props: PanelProps<readonly Group[], GroupChoices>) {
+  const { data, active } = useMemo(() => {
+    const bean = new LevelTwoBean({ data: props.data, active: props.activeSelect });
+    return { data: bean.data, active: bean.active };
+  }, [props.data, props.activeSelect]);
+  // What the user changes here isn't told before it is confirmed.
+  const given = { ...props, activeSelect: active, onChange: undefined };
+  const { working, change, press } = useWorkingCopy<GroupChoices>(given, {});
+
+  // Told are the first choice, and one of the bar's that takes the place of another.
+  const drawn = useRef<{ active?: GroupChoices; text?: string }>({});
+  useEffect(() => {
+    const text = JSON.stringify(working);
+    const isTold = drawn.current.active !== active && drawn.current.text !== text;
+    drawn.current = { active, text };
+    if (isTold) props.onChange?.();
+  });
+
+  const Display = displays[props.displayType ?? 'flat'] ?? FlatLevelTwo;
+  return (
+    <PanelFrame style={props.style} onPress={press}>
+      <Display data={data} activeSelect={working} onChange={change} />
+    </PanelFrame>
+  );
+}

@@ -1,0 +1,50 @@
+import { useGivenState } from '../../common/useGivenState';
+import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
+import type { ItemGroup } from '../beans/BaseFilterBean';
+import type { SortedBy } from '../beans/SortFilterBean';
+import { LeftMenu } from '../categories/LeftMenu';
+import { OptionRow } from '../categories/OptionRow';
+import type { PanelProps } from './panel';
+
+/** Categories at the left, and at the right the items of one, of which one press chooses one. */
+export function SortFilter(props: PanelProps<readonly ItemGroup[], SortedBy>) {
+  const { data = [], activeSelect, onConfirmPress, onChange, style } = props;
+  const { category: chosen, item } = activeSelect ?? {};
+  const [currentKey, setCurrentKey] = useGivenState(activeSelect, () => chosen?.key);
+  const current = data.find(({ key }) => key === currentKey) ?? data[0];
+  if (!current) return null;
+  return (
+    <View style={[styles.panel, style]}>
+      <ScrollView style={[styles.column, styles.categories]}>
+        {data.map(category => (
+          <LeftMenu
+            key={category.key}
+            label={category.label}
+            isCur={category === current}
+            onPress={() => setCurrentKey(category.key)}
+          />
+        ))}
+      </ScrollView>
+      <ScrollView style={[styles.column, styles.items]}>
+        {current.menu?.map(option => (
+          <OptionRow
+            key={option.key}
+            label={option.label}
+            isChosen={chosen?.key === current.key && item?.key === option.key}
+            onPress={() => {
+              onConfirmPress?.({ category: current, item: option });
+              onChange?.();
+            }}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  panel: { flexShrink: 1, flexDirection: 'row' },
+  column: { width: '50%' },
+  categories: { backgroundColor: '$crm_content_bg_color' },
+  items: { backgroundColor: '$container_bg_color' },
+});

@@ -1,0 +1,94 @@
+import { useMemo, useRef, useState } from 'react';
+import { popupCalendarList } from '../Calendar/popupCalendar';
+import { useGivenState } from '../common/useGivenState';
+import { FilterBean, type FilterBeanProps } from './beans/FilterBean';
+import type { DateFilterData, FilterChoices, HeaderEntry } from './beans/filterTypes';
+import type { ItemMenu } from './beans/MultiFilterBean';
+import type { Toggled } from './beans/SelectFilterBean';
+import { type FilterSelection, selectionAfter } from './beans/selection';
+
+export interface FilterBarProps extends Pick<FilterBeanProps, 'data' | 'deepestActive' | 'serverActive'> {
+  activeSelect?: FilterChoices | null;
+  /** With "default" a panel's reset button brings back the choice that its filter began with. */
+  resetType?: 'default';
+  onSelect?: (selection: FilterSelection) => void;
+  onReset?: (reset: { activeFilterKey: string }) => void;
+  /** Something in a panel has changed, or a toggle. */
+  onChange?: () => void;
+}
+
+/** Presses on the header are passed over for as long after one that counted. */
+const pressInterval = 2000;
+
+const withFreshHeader = (bean: FilterBean) => bean.updateHeaderStatus(bean.defaultHeaderStatus);
+
+/** A bar's choice, and which of its filters is open. */
+export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise<void> | undefined) {
+  const { data, activeSelect, deepestActive, serverActive } = props;
+  const given = useMemo(() => ({}), [data, activeSelect]);
+  const [bean, setBean] = useGivenState(
+    given,
+    () => new FilterBean({ data, active: activeSelect, deepestActive, serverActive }),
+  );
+  const [openKey, setOpenKey] = useState('');
+  const lastPress = useRef(-pressInterval);
+
+  function close(key = openKey) {
+    setOpenKey(open => (open === key ? '' : open));
+    setBean(old => withFreshHeader(old.clone()));
+  }
+
+  function choose(key: string, value: unknown) {
+    const changed = withFreshHeader(bean.clone().updateActive(key, value));
+    setBean(changed);
+    setOpenKey('');
+    props.onSelect?.(selectionAfter(changed, key, value));
+  }
+
+  /** The header tells of it when the panel is closed. */
+  function reset(key: string) {
+    if (props.resetType === 'default') setBean(old => old.clone().resetTargetTabActiveToDefault(key));
+    props.onReset?.({ activeFilterKey: key });
+  }
+
+  function toggle(key: string) {
+    const menu = (bean.data[key]?.data as ItemMenu | undefined)?.menu ?? [];
+    if (menu.length === 0) return;
+    const { itemIndex: last = -1 } = (bean.getActiveSelect(key) ?? {}) as Partial<Toggled>;
+    const itemIndex = (last + 1) % Math.min(2, menu.length);
+    props.onChange?.();
+    choose(key, { itemIndex, item: menu[itemIndex] });
+  }
+
+  // The calendar outlives the drawing in which it was opened.
+  const latest = useRef({ close, choose, reset });
+  latest.current = { close, choose, reset };
+
+  function openCalendar(key: string) {
+    const { dateType, maxDate, minDate, maxRange } = (bean.data[key]?.data ?? {}) as Partial<DateFilterData>;
+    popupCalendarList({
+      maxDate,
+      minDate,
+      maxRange,
+      chooseType: dateType,
+      days: (bean.getActiveSelect(key) ?? []) as never[],
+      onClose: () => latest.current.close(key),
+      onConfirmPress: days => latest.current.choose(key, days),
+      onReset: () => latest.current.reset(key),
+    });
+  }
+
+  async function press({ type }: HeaderEntry, key: string) {
+    const now = performance.now();
+    if (now - lastPress.current < pressInterval) return;
+    lastPress.current = now;
+    if (key === openKey || (type === 'select_filter' && openKey)) return close();
+    if (type === 'select_filter') return toggle(key);
+    if (type === 'date_filter') openCalendar(key);
+    const preparing = beforeOpening();
+    if (preparing) await preparing;
+    setOpenKey(key);
+  }
+
+  return { bean, openKey, press, close, choose, reset };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { Platform } from '../primitivesIndex';
+import { useFirstRef } from './useFirstRef';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Keeps the page's header and its copy above an open panel scrolled alike. */
+export function useHeaderScroll(isCopyShown: boolean) {
+  const page = useFirstRef<ScrollView>();
+  const copy = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  // Android passes over the offset that a scroll view begins with.
+  useEffect(() => {
+    if (Platform.OS !== 'android' || !isCopyShown) return;
+    const timer = setTimeout(() => copy.current?.scrollTo({ x: offset.current, animated: false }), 100);
+    return () => clearTimeout(timer);
+  }, [isCopyShown]);
+
+  return {
+    page: {
+      scrollBoxRef: page.take,
+      onBoxScroll: ({ nativeEvent }: ScrollEvent) => {
+        offset.current = nativeEvent.contentOffset.x;
+      },
+    },
+    copy: {
+      scrollBoxRef: copy,
+      scrollBoxContentOffset: { x: offset.current, y: 0 },
+      onBoxScroll: ({ nativeEvent }: ScrollEvent) =>
+        page.current?.scrollTo({ x: nativeEvent.contentOffset.x, animated: false }),
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { measureInWindow } from '@zvrn/sumac/kitUtils';
+import { useState } from 'react';
+import { Animated, type View } from 'react-native';
+import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
+import { useFirstRef } from './useFirstRef';
+
+const headerHeight = 44;
+
+/** Where an open panel and the header above it stand: at the screen's top, or where the page's header is. */
+export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
+  const header = useFirstRef<View>();
+  const [place, setPlace] = useState({ top: 0, left: 0 });
+  const [slide] = useState(() => new Animated.Value(0));
+  const isDrop = modalMode === 'drop';
+  const top = isDrop ? place.top : StatusBarHeight;
+
+  async function drop() {
+    const { x, y } = await measureInWindow(header.current).catch(() => ({ x: 0, y: 0 }));
+    setPlace({ top: y, left: x });
+    slide.setValue(-DEVICE_HEIGHT / 4);
+    Animated.timing(slide, { toValue: 0, duration: 250, useNativeDriver: true }).start();
+  }
+
+  return {
+    header,
+    slide,
+    left: place.left,
+    top,
+    maxHeight: DEVICE_HEIGHT * 0.8 - headerHeight - top,
+    /** On Android the place of a view is told as seen from under the status bar. */
+    statusBarTranslucent: !isDrop,
+    prepare: () => (isDrop ? drop() : undefined),
+  };
+}
