@@ -11,14 +11,21 @@ function hasMoved(view: HTMLElement): boolean {
   return before !== undefined && before !== now;
 }
 
+/** What grows with a view: the elements around it, as far as none of them reports for itself. */
+function* around(view: Element) {
+  let parent = view.parentElement;
+  while (parent) {
+    yield parent;
+    parent = reported in parent ? null : parent.parentElement;
+  }
+}
+
 /** The views that follow others of a new size and gave way to them. */
 function movedBy(resized: ResizeObserverEntry[]): ResizeObserverEntry[] {
-  const parents = new Set(
-    resized.flatMap(({ target }) => (reported in target ? [target.parentElement] : [])),
-  );
+  const parents = new Set(resized.flatMap(({ target }) => (reported in target ? [...around(target)] : [])));
   const told = new Set(resized.map(({ target }) => target));
   return [...parents].flatMap(parent =>
-    ([...(parent?.children ?? [])] as HTMLElement[])
+    ([...parent.children] as HTMLElement[])
       .filter(view => reported in view && hasMoved(view) && !told.has(view))
       .map(target => ({ target }) as Partial<ResizeObserverEntry> as ResizeObserverEntry),
   );

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native-web';
+import { motionOf } from './scroll/ScrollMotion';
 
 interface NativeProps {
   style?: object;
   text?: string;
+  scrollEnabled?: boolean;
   [prop: string]: unknown;
 }
 
@@ -15,7 +17,9 @@ Object.defineProperty(HTMLElement.prototype, 'setNativeProps', {
   set: () => undefined,
 });
 
-function update(node: HTMLElement, { style, text, ...rest }: NativeProps) {
+function update(node: HTMLElement, { style, text, scrollEnabled, ...rest }: NativeProps) {
+  const motion = scrollEnabled === undefined ? undefined : motionOf(node);
+  if (motion) motion.enabledByHand = scrollEnabled;
   if (text !== undefined) (node as HTMLInputElement).value = text;
   if (rest.pointerEvents) node.style.pointerEvents = String(rest.pointerEvents);
   for (const [name, value] of Object.entries(StyleSheet.flatten(style) ?? {})) {

@@ -23,6 +23,8 @@ export class ScrollMotion {
   props: ScrollViewProps = {};
   /** The refresh control's pull, where there is one. */
   pull: Pull | undefined;
+  /** What `setNativeProps` has put in the place of the prop. */
+  enabledByHand: boolean | undefined;
   private node: HTMLElement | null = null;
   private frame = 0;
   private speed = 0;
@@ -55,7 +57,7 @@ export class ScrollMotion {
   }
 
   get enabled(): boolean {
-    return this.props.scrollEnabled !== false;
+    return (this.enabledByHand ?? this.props.scrollEnabled) !== false;
   }
 
   private get offset(): number {
@@ -241,6 +243,8 @@ export class ScrollMotion {
 }
 
 const motions = new WeakMap<Element, ScrollMotion>();
+
+export const motionOf = (element: Element) => motions.get(element);
 
 /** The scroll views around an element, the innermost first. */
 export function motionsAround(element: Element | null): ScrollMotion[] {

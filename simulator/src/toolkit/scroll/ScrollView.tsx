@@ -33,6 +33,9 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
   useLayoutEffect(() => {
     motion.props = props;
   });
+  useLayoutEffect(() => {
+    motion.enabledByHand = undefined;
+  }, [props.scrollEnabled]);
   const attach = useCallback(
     (node: Handle | null) => {
       handle.current = node;
