@@ -1,6 +1,7 @@
 import { type ComponentType, useMemo, useRef } from 'react';
-import { Animated } from 'react-native';
-import { CStyleSheet, Modal, TouchableWithoutFeedback, View } from '../primitivesIndex';
+import { GuideWrapper } from '../guide/GuideWrapper';
+import { GUIDE_COMPONENTS_TYPES } from '../guide/guideNode';
+import { View } from '../primitivesIndex';
 import { FilterBean, type FilterBeanProps } from './beans/FilterBean';
 import { type FilterLooks, FilterStyleBean } from './beans/FilterStyleBean';
 import type { FilterRecord, FilterType } from './beans/filterTypes';
@@ -13,6 +14,7 @@ import { LevelOne } from './panels/LevelOne';
 import { LevelTwo } from './panels/LevelTwo';
 import { LevelZero } from './panels/LevelZero';
 import { MultiFilter } from './panels/MultiFilter';
+import { PanelModal } from './panels/PanelModal';
 import type { PanelProps } from './panels/panel';
 import { SortFilter } from './panels/SortFilter';
 import { type FilterBarProps, useFilterBar } from './useFilterBar';
@@ -38,9 +40,6 @@ const panels: { [Type in FilterType]?: ComponentType<PanelProps<never, never>> }
   level_one: LevelOne,
   level_two: LevelTwo,
 };
-
-const displayTypeOf = (filter?: FilterRecord) =>
-  filter?.type === 'level_two' ? filter.displayType : undefined;
 
 /** A bar of filters, each of which opens a panel of choices. Every change is told with the choice of the whole bar. */
 export function Filter(props: Props) {
@@ -68,7 +67,7 @@ export function Filter(props: Props) {
     getQueryItems,
     renderEmpty,
     config: config?.[openKey],
-    displayType: displayTypeOf(open),
+    displayType: open?.displayType,
     localConfig: {
       activeLLevelTwoTabIndex: tabs.current[openKey],
       changeLevelTwoActiveTabIndex: index => {
@@ -79,62 +78,48 @@ export function Filter(props: Props) {
   const Panel = open && panels[open.type];
 
   return (
-    <FilterProvider value={context}>
-      <View style={looks.styles.wrapperStyle}>
-        <FilterHeader
-          {...header}
-          {...scroll.page}
-          wrapperRef={place.header.take}
-          style={looks._getFilterHeaderStyle(false, 0)}
-        />
-        <Modal
-          transparent
-          statusBarTranslucent={place.statusBarTranslucent}
-          visible={isPanelOpen}
-          animationType="fade"
-          onRequestClose={() => close()}
-        >
-          <View style={[looks.styles.modalBg, { marginTop: place.top + 50 }]} />
-          <View style={[styles.fill, { paddingTop: place.top }]}>
-            <FilterHeader
-              {...header}
-              {...scroll.copy}
-              style={looks._getFilterHeaderStyle(true, place.left)}
-            />
-            <View style={styles.window}>
-              <Animated.View style={[styles.fill, { transform: [{ translateY: place.slide }] }]}>
-                {Panel && (
-                  <Panel
-                    key={openKey}
-                    data={open.data as never}
-                    activeSelect={bean.getActiveSelect(openKey) as never}
-                    displayType={displayTypeOf(open)}
-                    style={{ maxHeight: place.maxHeight }}
-                    onConfirmPress={choice => choose(openKey, choice)}
-                    onReset={() => reset(openKey)}
-                    onChange={onChange}
-                  />
-                )}
-                <TouchableWithoutFeedback
-                  accessibilityRole="button"
-                  accessibilityLabel="关闭"
-                  onPress={() => close()}
-                >
-                  <View style={styles.fill} />
-                </TouchableWithoutFeedback>
-              </Animated.View>
-            </View>
-          </View>
-        </Modal>
-      </View>
-    </FilterProvider>
+    <GuideWrapper elementType={GUIDE_COMPONENTS_TYPES.filter} guideNodeBgStyle={guideGround}>
+      <FilterProvider value={context}>
+        <View style={looks.styles.wrapperStyle}>
+          <FilterHeader
+            {...header}
+            {...scroll.page}
+            wrapperRef={place.header}
+            style={looks._getFilterHeaderStyle(false, 0)}
+          />
+          <PanelModal
+            {...place.modal}
+            visible={isPanelOpen}
+            maskStyle={looks.styles.modalBg}
+            header={
+              <FilterHeader
+                {...header}
+                {...scroll.copy}
+                style={looks._getFilterHeaderStyle(true, place.left)}
+              />
+            }
+            onClose={close}
+          >
+            {Panel && (
+              <Panel
+                key={openKey}
+                data={open.data as never}
+                activeSelect={bean.getActiveSelect(openKey) as never}
+                displayType={open.displayType}
+                style={{ maxHeight: place.maxHeight }}
+                onConfirmPress={choice => choose(openKey, choice)}
+                onReset={() => reset(openKey)}
+                onChange={onChange}
+              />
+            )}
+          </PanelModal>
+        </View>
+      </FilterProvider>
+    </GuideWrapper>
   );
 }
 
 /** What `onSelect` would tell of a bar in which nothing has been changed. */
 Filter.getDefaultActive = (data: FilterBeanProps['data']) => selectionAtFirst(new FilterBean({ data }));
 
-const styles = CStyleSheet.create({
-  fill: { flex: 1 },
-  window: { flex: 1, overflow: 'hidden' },
-});
+const guideGround = { backgroundColor: '$page_bg_color' } as const;

@@ -33,8 +33,8 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
   const [openKey, setOpenKey] = useState('');
   const lastPress = useRef(-pressInterval);
 
-  function close(key = openKey) {
-    setOpenKey(open => (open === key ? '' : open));
+  function close() {
+    setOpenKey('');
     setBean(old => withFreshHeader(old.clone()));
   }
 
@@ -72,7 +72,7 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
       maxRange,
       chooseType: dateType,
       days: (bean.getActiveSelect(key) ?? []) as never[],
-      onClose: () => latest.current.close(key),
+      onClose: () => latest.current.close(),
       onConfirmPress: days => latest.current.choose(key, days),
       onReset: () => latest.current.reset(key),
     });

@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { Platform } from '../primitivesIndex';
-import { useFirstRef } from './useFirstRef';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Keeps the page's header and its copy above an open panel scrolled alike. */
 export function useHeaderScroll(isCopyShown: boolean) {
-  const page = useFirstRef<ScrollView>();
+  const page = useRef<ScrollView>(null);
   const copy = useRef<ScrollView>(null);
   const offset = useRef(0);
 
@@ -20,7 +19,7 @@ export function useHeaderScroll(isCopyShown: boolean) {
 
   return {
     page: {
-      scrollBoxRef: page.take,
+      scrollBoxRef: page,
       onBoxScroll: ({ nativeEvent }: ScrollEvent) => {
         offset.current = nativeEvent.contentOffset.x;
       },

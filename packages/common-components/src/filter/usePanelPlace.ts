@@ -1,14 +1,13 @@
 import { measureInWindow } from '@zvrn/sumac/kitUtils';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, type View } from 'react-native';
 import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
-import { useFirstRef } from './useFirstRef';
 
 const headerHeight = 44;
 
 /** Where an open panel and the header above it stand: at the screen's top, or where the page's header is. */
 export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
-  const header = useFirstRef<View>();
+  const header = useRef<View>(null);
   const [place, setPlace] = useState({ top: 0, left: 0 });
   const [slide] = useState(() => new Animated.Value(0));
   const isDrop = modalMode === 'drop';
@@ -23,12 +22,10 @@ export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
 
   return {
     header,
-    slide,
     left: place.left,
-    top,
     maxHeight: DEVICE_HEIGHT * 0.8 - headerHeight - top,
-    /** On Android the place of a view is told as seen from under the status bar. */
-    statusBarTranslucent: !isDrop,
+    // On Android the place of a view is told as seen from under the status bar.
+    modal: { top, slide, statusBarTranslucent: !isDrop },
     prepare: () => (isDrop ? drop() : undefined),
   };
 }

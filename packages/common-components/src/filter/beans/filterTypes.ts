@@ -5,6 +5,8 @@ import type { Category, Group } from './types';
 interface FilterBase {
   key: string;
   label?: string;
+  /** How a filter of groups shows them. */
+  displayType?: DisplayType;
 }
 
 export interface DateFilterData {
@@ -25,7 +27,7 @@ export type FilterRecord = FilterBase &
   (
     | { type: 'base_filter' | 'sort_filter'; data?: readonly ItemGroup[] }
     | { type: 'select_filter' | 'multi_filter' | 'flat_filter'; data?: ItemMenu }
-    | { type: 'level_two'; data?: readonly Group[]; displayType?: DisplayType }
+    | { type: 'level_two'; data?: readonly Group[] }
     | { type: 'level_one'; data?: readonly Category[] }
     | { type: 'level_zero'; data?: Category }
     | { type: 'date_filter'; data?: DateFilterData }

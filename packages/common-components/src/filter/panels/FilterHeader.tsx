@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
@@ -10,6 +10,7 @@ import type {
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
 import { DEVICE_WIDTH } from '../../device';
+import { useGuide } from '../../guide/guideContext';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import type { HeaderEntry, HeaderStatus } from '../beans/filterTypes';
@@ -34,14 +35,14 @@ export interface FilterHeaderProps {
 export function FilterHeader(props: FilterHeaderProps) {
   const { type = 'default', data = {}, onItemPress, itemStyle, renderHeaderItemsStyle } = props;
   const entries = Object.entries(data);
-  const scrollBox = useRef<PlatformScrollView>(null);
-  useImperativeHandle(props.scrollBoxRef, () => scrollBox.current!, []);
+  // The refs belong to the bar on the page, not to what a guide shows of it.
+  const { isCopy } = useGuide();
   const look = looks[type];
   if (!look) return null;
   return (
-    <View ref={props.wrapperRef} collapsable={false} style={[look.bar, props.style]}>
+    <View ref={isCopy ? undefined : props.wrapperRef} collapsable={false} style={[look.bar, props.style]}>
       <ScrollView
-        ref={scrollBox}
+        ref={isCopy ? undefined : props.scrollBoxRef}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
