@@ -39,6 +39,13 @@ const settings = {
   updateKeys: { ios: 'a0'.repeat(16), android: 'b1'.repeat(16) },
   fingerprintAppKey: 'samplesampleo',
   staticImagePrefix: '',
+  cardPictures: {
+    missing: `${origin}/images/cards/loadError.png`,
+    taskReward: `${origin}/images/cards/empty/loadError.png`,
+    targetReached: `${origin}/images/cards/icon/target_reached@3x.png`,
+    questionTips: `${origin}/images/cards/question_tip_bg@3x.png`,
+  },
+  displayFont: 'sans-serif',
   servicePhone: '400-000-0001',
   directLineMailbox: 'direct@example.com',
   reportContacts: { phone: '400-000-0000', mailbox: 'report@example.com', wechat: 'sample-report' },

@@ -34,6 +34,18 @@ export interface Settings {
   fingerprintAppKey: string;
   /** The remote folder of the older kit's pictures; empty to use those that come with the app. */
   staticImagePrefix: string;
+  /** Pictures that the component library's cards show where a record brings none. */
+  cardPictures: {
+    /** Of goods and tools; also where a tool's own can't be loaded. */
+    missing: string;
+    /** Behind the reward of a task. */
+    taskReward: string;
+    targetReached: string;
+    /** Behind the tips of a questionnaire. */
+    questionTips: string;
+  };
+  /** The bold font of the cards' titles in pictures, by the name under which the native app carries it. */
+  displayFont: string;
   /** The suppliers' service, where the server names no other number. */
   servicePhone: string;
   /** Reaches the head of the platform; shown as a text. */

@@ -50,6 +50,8 @@ const shape = {
   updateKeys: { ios: key, android: key },
   fingerprintAppKey: value => text(value) && /^[a-z]{13}$/.test(value),
   staticImagePrefix: value => value === '' || address(value),
+  cardPictures: { missing: address, taskReward: address, targetReached: address, questionTips: address },
+  displayFont: value => text(value) && value !== '',
   servicePhone: value => text(value) && /^[\d -]+$/.test(value),
   directLineMailbox: value => text(value) && /^[^\s@]+@[^\s@]+$/.test(value),
   reportContacts: { phone: text, mailbox: text, wechat: text },

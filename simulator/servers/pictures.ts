@@ -34,3 +34,34 @@ export function sampleBanner(path: string): string | undefined {
     `opacity=".85" font-family="sans-serif">点击查看详情</text></svg>`
   );
 }
+
+const drawing = (width: number, height: number, shapes: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 4}" height="${height * 4}">${shapes}</svg>`;
+
+/** The component library's default pictures, by their places on the image host. */
+const cardPictures: Record<string, string> = {
+  'loadError.png': drawing(
+    72,
+    72,
+    '<path fill="#F2F3F5" d="M0 0h72v72H0z"/><path fill="#C9CDD4" d="M18 22h36v28H18zm3 3v17l9-9 7 7 5-5 9 9V25zm23 3a3 3 0 1 1 0 6 3 3 0 0 1 0-6z" fill-rule="evenodd"/>',
+  ),
+  'empty/loadError.png': drawing(
+    52,
+    56,
+    '<path fill="#FDEFD9" d="M0 0h52v56H0z"/><path fill="#E2573C" d="M0 32q26 8 52 0v24H0z"/>',
+  ),
+  'icon/target_reached@3x.png': drawing(
+    92,
+    68,
+    '<g transform="rotate(-14 46 34)" fill="none" stroke="#30C790" opacity=".5"><rect x="12" y="18" width="68" height="32" rx="6" stroke-width="3"/>' +
+      '<text x="46" y="41" font-size="18" font-weight="700" text-anchor="middle" fill="#30C790" stroke="none" font-family="sans-serif">已达成</text></g>',
+  ),
+  'question_tip_bg@3x.png': drawing(
+    375,
+    60,
+    '<defs><linearGradient id="g"><stop stop-color="#C8372D"/><stop offset="1" stop-color="#E9743B"/></linearGradient></defs>' +
+      '<path fill="url(#g)" d="M0 0h375v60H0z"/><circle cx="340" cy="6" r="44" fill="#fff" opacity=".1"/>',
+  ),
+};
+
+export const cardPicture = (path: string): string | undefined => cardPictures[path.replace(/^cards\//, '')];

@@ -7,7 +7,7 @@ import { backButton, readBody, sendJson, sendPage } from './http';
 import { secondApi, supplierApi } from './jsonApis';
 import { firstAccountOf } from './passports';
 import { sendPersonalData } from './personalData';
-import { sampleBanner, samplePicture } from './pictures';
+import { cardPicture, sampleBanner, samplePicture } from './pictures';
 import { streamTexts } from './textMessages';
 import { keepPhoto, receiveUpload, sendPicture } from './uploads';
 import { type World, worldOf } from './World';
@@ -24,7 +24,7 @@ const servers: Record<string, Server> = {
   '/oss/api/oss/uploadFile': (world, _path, request, response) => receiveUpload(world, request, response),
   '/images': (_world, path, _request, response) => {
     const name = decodeURIComponent(path.slice(1));
-    const sample = samplePicture(name) ?? sampleBanner(name);
+    const sample = samplePicture(name) ?? sampleBanner(name) ?? cardPicture(name);
     if (sample) response.setHeader('Content-Type', 'image/svg+xml').end(sample);
     else if (!sendPicture(name, response)) sendJson(response, {}, 404);
   },

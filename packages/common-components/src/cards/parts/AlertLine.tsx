@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import { RunningLamp } from '../../RunningLamp/RunningLamp';
+import type { Themed } from '../../theme/resolve';
+
+interface Props<Alert> {
+  data: readonly Alert[];
+  /** Of a text. */
+  height?: number;
+  scrollEnableWhenSingleData?: boolean;
+  /** Drawn after each text. */
+  renderEnd?: (alert: Alert) => ReactNode;
+  style?: StyleProp<Themed<ViewStyle>>;
+}
+
+/** What a card warns of, one text after the other. */
+export function AlertLine<Alert extends { name: string }>(props: Props<Alert>) {
+  const { data, height = 14, scrollEnableWhenSingleData, renderEnd, style } = props;
+  return (
+    <View style={[styles.line, style]}>
+      <View style={styles.icon}>
+        <CommonIcon name="ic_notice" size={12} color="$warning_color" />
+      </View>
+      <View style={{ flex: 1 }}>
+        <RunningLamp
+          data={data.map(({ name }) => name)}
+          height={height}
+          scrollEnableWhenSingleData={scrollEnableWhenSingleData}
+          renderEnd={renderEnd && ((_text, index) => renderEnd(data[index]!))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  line: { width: '100%', height: 12, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 14, height: 12, marginRight: 4 },
+});

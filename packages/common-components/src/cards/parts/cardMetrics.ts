@@ -1,0 +1,9 @@
+/** The spacing that figures and store cards share. */
+export const cardMetrics = {
+  padding: 12,
+  margin: 12,
+  marginTop: 8,
+  messageHeight: 12,
+  borderRadius: 8,
+  verticalSpace: 8,
+};

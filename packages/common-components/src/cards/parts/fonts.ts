@@ -1,0 +1,4 @@
+import settings from '@supplier/settings';
+
+/** Carried by the native app. */
+export const displayFont = settings.displayFont;

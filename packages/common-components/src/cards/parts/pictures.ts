@@ -1,0 +1,4 @@
+import settings from '@supplier/settings';
+
+/** What cards show where a record brings no picture of its own. */
+export const pictures = settings.cardPictures;
