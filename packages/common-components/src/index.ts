@@ -1,8 +1,6 @@
 // Ready-made parts for screens, with a theme of their own. What they take of the sumac kit is its newer release.
 // Each name is handed on from its folder, so that a screen runs only the components that it uses.
 
-import * as Form from './form';
-
 // The sumac kit's own overlays, opened from here, show in this host. The app mounts none: a screen that uses
 // `SumacPopup` wraps itself in one.
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
@@ -32,6 +30,7 @@ export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { FilterBean } from './filter/beans/FilterBean';
 export { Filter } from './filter/Filter';
+export { Form } from './form';
 export { Grid } from './Grid/Grid';
 export { GUIDE_COMPONENTS_TYPES, GuideProvider, GuideWrapper, guideManager } from './guide/guideIndex';
 export { Header } from './Header/Header';
@@ -105,4 +104,3 @@ export {
   Tabs,
   ZVModal,
 } from './widgetsIndex';
-export { Form };

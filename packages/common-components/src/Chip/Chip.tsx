@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityState, Insets, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type {
+  AccessibilityRole,
+  AccessibilityState,
+  Insets,
+  StyleProp,
+  TextStyle,
+  ViewStyle,
+} from 'react-native';
 import { CommonIcon } from '../CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitivesIndex';
 import type { Themed } from '../theme/resolve';
@@ -13,6 +20,7 @@ interface Props {
   /** 1: the chip doesn't fade under the finger. */
   activeOpacity?: number;
   hitSlop?: Insets;
+  accessibilityRole?: AccessibilityRole;
   accessibilityState?: AccessibilityState;
   /** What follows the label: a `ChipCloseMark`. */
   children?: ReactNode;
@@ -22,17 +30,19 @@ interface Props {
 export function Chip({ label, style, textStyle, children, onPress, ...touch }: Props) {
   const content = (
     <>
-      <Text style={textStyle}>{label}</Text>
+      <Text numberOfLines={1} style={[styles.label, textStyle]}>
+        {label}
+      </Text>
       {children}
     </>
   );
   if (!onPress) return <View style={[styles.chip, style]}>{content}</View>;
   return (
     <TouchableOpacity
-      {...touch}
-      // A screen reader that takes the chip as one button never finds the mark inside it.
-      accessible={!children}
       accessibilityRole="button"
+      {...touch}
+      // The mark is a button, which a screen reader wouldn't find in another one.
+      {...(children ? { accessible: false, accessibilityRole: undefined } : null)}
       style={[styles.chip, style]}
       onPress={onPress}
     >
@@ -63,5 +73,6 @@ export const ChipCloseMark = ({ color, label = '', hitSlop, style, onPress }: Cl
 );
 
 const styles = CStyleSheet.create({
-  chip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  chip: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
 });

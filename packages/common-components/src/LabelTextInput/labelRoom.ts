@@ -1,0 +1,22 @@
+// The label lies over the first line of its field. The field's text begins with blanks that keep the label's place.
+
+/** A blank is about a quarter as wide as the letters are high. */
+const blankWidth = 14 / 4;
+
+export const roomFor = (labelWidth: number) => ' '.repeat(Math.ceil(labelWidth / blankWidth));
+
+/** What was typed behind the label's room, and whether somebody erased into that room with nothing left behind it. */
+export function typedBehind(room: string, typed: string) {
+  let blanks = 0;
+  while (blanks < room.length && typed[blanks] === ' ') blanks += 1;
+  const text = typed.slice(blanks);
+  return { text, isErased: text === '' && typed.length < room.length };
+}
+
+export interface TextRecord {
+  key?: string | number;
+  value?: string;
+}
+
+export const lengthOf = (area: readonly TextRecord[]) =>
+  area.reduce((sum, { value }) => sum + (value?.length ?? 0), 0);
