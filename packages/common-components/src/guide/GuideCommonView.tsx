@@ -30,7 +30,7 @@ export function GuideCommonView(props: GuideCommonViewProps) {
       accessible={false}
       onPress={() => !(props.onlyConfirmCloseModal && hasCard(node)) && next()}
     >
-      <View role="dialog" aria-modal style={StyleSheet.absoluteFill}>
+      <View testID="guide" role="dialog" aria-modal style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: shade }]}>
           <View style={[StyleSheet.absoluteFill, styles.mask]} />
         </Animated.View>
@@ -38,6 +38,7 @@ export function GuideCommonView(props: GuideCommonViewProps) {
           <>
             <TouchableOpacity
               activeOpacity={1}
+              accessible={!!onGuideElementClick}
               disabled={!onGuideElementClick}
               accessibilityRole={onGuideElementClick && 'button'}
               style={[

@@ -45,6 +45,7 @@ export function GuideTransformView(props: GuideStepsProps) {
         {place && onGuideElementClick && (
           <TouchableWithoutFeedback
             accessibilityRole="button"
+            accessibilityLabel="查看"
             onPress={() => {
               next();
               onGuideElementClick();
