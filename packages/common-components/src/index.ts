@@ -25,7 +25,17 @@ export {
   OrderManageInfo,
 } from './cards/order/orderCardIndex';
 export { Profit, ProfitHeader } from './cards/profit/profitIndex';
+export {
+  DGridQuotas,
+  GridAttentionQuotas,
+  GridQuotas,
+  GridStoreQuotas,
+  QuotaHorizontal,
+  Quotas,
+  StoreQuota,
+} from './cards/quotas/quotaIndex';
 export { GMVRankCard } from './cards/rank/GMVRankCard';
+export { BottomButtons } from './cards/store/BottomButtons';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
 export { FilterBean } from './filter/beans/FilterBean';

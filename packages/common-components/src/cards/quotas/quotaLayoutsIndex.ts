@@ -1,0 +1,2 @@
+export { ProgressQuota } from './ProgressQuota';
+export { QuotaHorizontal, QuotaVertical1, QuotaVertical2 } from './TextQuota';
