@@ -1,4 +1,5 @@
 import { popupCalendarList } from '../Calendar/popupCalendar';
+import { popupPicker } from '../Picker/popupPicker';
 import { popup, popupCenter, popupM, popupSimple } from '../popups/popupServices';
 import { toast } from '../Toast/toastService';
 import { alert, operation, prompt } from './dialogServices';
@@ -15,4 +16,5 @@ export const ZVModal = Object.assign(ModalView, {
   popupSimple,
   toast,
   popupCalendarList,
+  popupPicker,
 });
