@@ -1,0 +1,20 @@
+import type { CascadeEntry, CascadeValue } from './FlatPickerAdapter';
+
+export type QueryItems = (entry: CascadeEntry) => Promise<CascadeEntry[] | null | undefined>;
+
+/** The path of first entries, for a picker that begins with something chosen. Levels that are missing are asked for. */
+export async function getInitializedConfig(data: CascadeEntry[] | undefined, getQueryItems: QueryItems) {
+  const value: CascadeValue[] = [];
+  const valueItems: CascadeEntry[] = [];
+  let entry = data?.[0];
+  while (entry) {
+    value.push(entry.value);
+    valueItems.push(entry);
+    if (entry.needQuery) {
+      entry.children = (await getQueryItems(entry)) ?? [];
+      entry.needQuery = false;
+    }
+    entry = entry.children?.[0];
+  }
+  return { data, value, valueItems };
+}
