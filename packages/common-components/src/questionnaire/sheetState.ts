@@ -1,0 +1,124 @@
+import { isEmpty } from '../common/commonUtils';
+import {
+  type ActEntry,
+  type Answer,
+  type AnswerList,
+  type AnswerSheet,
+  isChoice,
+  type Option,
+  type OptionId,
+  type Question,
+} from './questions';
+import { checkButtonEnable } from './rules';
+
+/** The acts of a question's options, by their ids. */
+export interface ActEntries {
+  [optionId: OptionId]: ActEntry;
+}
+
+export interface SheetState {
+  answerList: AnswerList;
+  /** What the grids show as chosen. */
+  checkSelect: { [uniqueKey: string]: OptionId[] };
+  /** What the text boxes show. */
+  editObject: { [uniqueKey: string]: string };
+  checkInput: { [uniqueKey: string]: ActEntries };
+  goodCheckSelect: { [uniqueKey: string]: boolean[] };
+  buttonEnable: boolean;
+}
+
+function actOf({ id, act, optionExt }: Option, given: Answer['answerText']): ActEntry {
+  const entry = Array.isArray(given) && given.findLast(({ optionId }) => String(optionId) === String(id));
+  return (
+    entry || { optionId: id, act: act!, whetherRequired: optionExt?.whetherRequired ?? false, actText: '' }
+  );
+}
+
+const actsOf = (options: readonly Option[], given: Answer['answerText']): ActEntries =>
+  Object.fromEntries(
+    options.filter(({ act }) => !isEmpty(act)).map(option => [option.id, actOf(option, given)]),
+  );
+
+/** The given flags, and false for goods that have none. There are never fewer than three. */
+function flagsFor({ aggregation }: Question, given: boolean[] = []): boolean[] {
+  while (given.length < Math.max(3, aggregation?.length ?? 0)) given.push(false);
+  return given;
+}
+
+export const goodsAnswer = (
+  { surveyId, strategyId, uniqueKey, question }: Question,
+  questionOptionIds: boolean[],
+): Answer => ({ questionOptionIds, surveyId, strategyId, questionId: uniqueKey, question });
+
+/** The acts of the chosen options, in the order of choosing. */
+export const chosenActs = (chosen: readonly OptionId[], acts: ActEntries = {}): ActEntry[] =>
+  chosen.flatMap(id => acts[id] ?? []);
+
+function extOf(sheet: AnswerSheet, question: Question): Pick<Answer, 'answerExt'> {
+  const key = sheet.dynamicQuestionAdditionalInfoKey;
+  if (isEmpty(key)) return {};
+  return { answerExt: JSON.stringify({ [key!]: question[key as keyof Question] }) };
+}
+
+export function choiceAnswer(
+  sheet: AnswerSheet,
+  question: Question,
+  chosen: OptionId[],
+  acts: ActEntries = {},
+): Answer {
+  const { surveyId, strategyId, uniqueKey, question: text } = question;
+  const entries = chosenActs(chosen, acts);
+  return {
+    questionOptionIds: chosen,
+    surveyId,
+    strategyId,
+    questionId: uniqueKey,
+    question: text,
+    answerText: entries.length > 0 ? entries : '',
+    ...extOf(sheet, question),
+  };
+}
+
+export function textAnswer(sheet: AnswerSheet, question: Question, answerText: string): Answer {
+  const { surveyId, strategyId, uniqueKey, question: text } = question;
+  return {
+    answerText,
+    surveyId,
+    strategyId,
+    questionId: uniqueKey,
+    question: text,
+    ...extOf(sheet, question),
+  };
+}
+
+/** A sheet as it opens. The given answers stay the host's own record, in which it sees every change. */
+export function openedSheet(sheet: AnswerSheet, answerList: AnswerList = {}): SheetState {
+  const state: SheetState = {
+    answerList,
+    checkSelect: {},
+    editObject: {},
+    checkInput: {},
+    goodCheckSelect: {},
+    buttonEnable: false,
+  };
+  const questions = sheet.questionList ?? [];
+  for (const question of questions) {
+    const key = question.uniqueKey;
+    const given = answerList[key];
+    if (isChoice(question)) {
+      state.checkSelect[key] = (given?.questionOptionIds as OptionId[]) ?? [];
+      state.checkInput[key] = actsOf(question.questionOptionResponse ?? [], given?.answerText);
+    }
+    if (question.showType === 'input') {
+      state.editObject[key] = typeof given?.answerText === 'string' ? given.answerText : '';
+    }
+    if (question.showType === 'goodsInfo') {
+      const flags = flagsFor(question, given?.questionOptionIds as boolean[] | undefined);
+      state.goodCheckSelect[key] = flags;
+      answerList[key] = goodsAnswer(question, flags);
+    }
+  }
+  state.buttonEnable =
+    questions.some(({ showType }) => showType === 'goodsInfo') || checkButtonEnable(questions, answerList);
+  return state;
+}
