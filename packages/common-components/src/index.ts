@@ -5,15 +5,23 @@
 // `SumacPopup` wraps itself in one.
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
 
+export { AreaProgress } from './AreaProgress/AreaProgress';
 export { Button } from './Button/Button';
 export { CalendarList } from './Calendar/CalendarList';
 export { PopupCalendarList } from './Calendar/PopupCalendarList';
 export { popupCalendarList } from './Calendar/popupCalendar';
+export { Cell } from './Cell/Cell';
+export { CellGroup } from './CellGroup/CellGroup';
+export { CheckList } from './CheckList/CheckList';
 export { CommonIcon } from './CommonIcon/CommonIcon';
 export { CountUp } from './CountUp/CountUp';
 export { AfterSale } from './cards/afterSale/AfterSale';
+export { AfterSaleCardV2 } from './cards/afterSale/AfterSaleCardV2';
 export { DeliverCard, DeliverLackItem } from './cards/delivery/deliverCardIndex';
+export { DGridButtons } from './cards/distribution/DGridButtons';
+export { DistributionCard } from './cards/distribution/DistributionCard';
 export { Audio, DropMsg } from './cards/dropMsg/dropMsgIndex';
+export { Good } from './cards/goods/Good';
 export { InnovationStore } from './cards/innovation/InnovationStore';
 export { KnowledgeItem } from './cards/knowledge/KnowledgeItem';
 export {
@@ -36,8 +44,23 @@ export {
 } from './cards/quotas/quotaIndex';
 export { GMVRankCard } from './cards/rank/GMVRankCard';
 export { BottomButtons } from './cards/store/BottomButtons';
+export { TargetCard } from './cards/targets/TargetCard';
+export { TargetSwiperCard } from './cards/targets/TargetSwiperCard';
+export {
+  CommonTask,
+  TaskCard,
+  TaskQuota,
+  TaskStatus,
+  TaskTip,
+  TaskTips,
+} from './cards/tasks/taskCardIndex';
+export { DatePicker } from './DatePicker/DatePicker';
+export { DatePickerView } from './DatePicker/DatePickerView';
+export { DisableMask } from './DisableMask/DisableMask';
 export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
+export { FlatPicker } from './FlatPicker/FlatPicker';
+export { FlatPickerView } from './FlatPicker/FlatPickerView';
 export { FilterBean } from './filter/beans/FilterBean';
 export { Filter } from './filter/Filter';
 export { Form } from './form';
@@ -45,15 +68,19 @@ export { Grid } from './Grid/Grid';
 export { GUIDE_COMPONENTS_TYPES, GuideProvider, GuideWrapper, guideManager } from './guide/guideIndex';
 export { Header } from './Header/Header';
 export { LinearGradientView } from './LinearGradientView/LinearGradientView';
+export { ListItem } from './ListItem/ListItem';
 export { MultiInput } from './MultiInput/MultiInput';
 export { MultiModal } from './MultiInput/MultiModal';
 export { popupConfig } from './MultiInput/popupConfig';
 export { NavigationBar } from './NavigationBar/NavigationBar';
+export { NoticeBar } from './NoticeBar/NoticeBar';
 export { CheckedFlatItem } from './OptionList/CheckedFlatItem';
 export { CheckedFlatList } from './OptionList/CheckedFlatList';
 export { DropDownList } from './OptionList/DropDownList';
 export { PageView } from './PageView/PageView';
 export { PercentRing } from './PercentRing/PercentRing';
+export { Picker } from './Picker/Picker';
+export { popupPicker } from './Picker/popupPicker';
 export { Popup } from './Popup/Popup';
 export { Progress } from './Progress/Progress';
 export {
@@ -81,17 +108,22 @@ export {
   TouchableWithoutFeedback,
   View,
 } from './primitivesIndex';
+export { AnswerSheetContent } from './questionnaire/AnswerSheetContent';
 export { RedDot } from './RedDot/RedDot';
 export { RunningLamp } from './RunningLamp/RunningLamp';
+export { SearchBar } from './SearchBar/SearchBar';
 export { SeekBar } from './SeekBar/SeekBar';
 export { StepSeekBar } from './SeekBar/StepSeekBar';
 export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
 export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
 export { StateFlatList } from './StateFlatList/StateFlatList';
 export { Stepper } from './Stepper/Stepper';
+export { Step, Steps } from './Steps/Steps';
 export { SumacPopup } from './SumacPopup/SumacPopup';
 export { WhiteSpace } from './spacing/WhiteSpace';
 export { WingBlank } from './spacing/WingBlank';
+export { SortableTable } from './Table/SortableTable';
+export { Table } from './Table/Table';
 export { Tag } from './Tag/Tag';
 export { Tags } from './Tag/Tags';
 export { TagText } from './Tag/TagText';

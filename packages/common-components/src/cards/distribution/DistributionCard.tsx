@@ -1,0 +1,95 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { ThinDivider } from '../parts/ThinDivider';
+import { DGridQuotas } from '../quotas/DGridQuotas';
+import { DGridButtons } from './DGridButtons';
+
+interface BasicInfo {
+  title?: string | null;
+  arrow?: boolean | null;
+}
+
+type Quotas = ComponentProps<typeof DGridQuotas>;
+type Buttons = ComponentProps<typeof DGridButtons>;
+
+interface Props<Basic>
+  extends Pick<Quotas, 'onQuotaPress'>,
+    Pick<Buttons, 'onButtonPress' | 'onMenuPress' | 'onMorePress'> {
+  basicInfo?: Basic | null;
+  assistInfo?: readonly string[] | null;
+  quotasInfo?: Quotas | null;
+  buttonInfo?: Buttons | null;
+  /** Stands over the buttons. */
+  bottomSlot?: ReactNode;
+  onPress?: () => void;
+  onTitlePress?: (basicInfo: Basic) => void;
+}
+
+/** A distribution task: its title, facts, figures and buttons. */
+export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
+  const { basicInfo, assistInfo, quotasInfo, buttonInfo } = props;
+  const buttonsBox = { space: { padding: 16 }, normal: { marginTop: 16 } }[buttonInfo?.showType as 'space'];
+  return (
+    <TouchableOpacity activeOpacity={0.7} style={styles.card} onPress={() => props.onPress?.()}>
+      <View style={styles.content}>
+        {basicInfo && <Title {...basicInfo} onPress={() => props.onTitlePress?.(basicInfo)} />}
+        {assistInfo && <Assisit texts={assistInfo} />}
+        {quotasInfo && (
+          <View style={{ marginTop: 8 }}>
+            <DGridQuotas {...quotasInfo} onQuotaPress={props.onQuotaPress} />
+          </View>
+        )}
+      </View>
+      {props.bottomSlot}
+      {buttonInfo && (
+        <View style={buttonsBox}>
+          <DGridButtons
+            {...buttonInfo}
+            onButtonPress={props.onButtonPress}
+            onMenuPress={props.onMenuPress}
+            onMorePress={props.onMorePress}
+          />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const Title = ({ title, arrow, onPress }: BasicInfo & { onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.titleRow} onPress={onPress}>
+    <Text style={styles.title}>{title}</Text>
+    {arrow && <CommonIcon name="ic_arrow_right" size={16} color="$text_color_secondary" />}
+  </TouchableOpacity>
+);
+
+const Assisit = ({ texts }: { texts: readonly string[] }) => (
+  <View style={cAssistStyles.row}>
+    {texts.map((text, index) => (
+      <View key={index} style={cAssistStyles.item}>
+        <Text style={cAssistStyles.text}>{text}</Text>
+        {index < texts.length - 1 && <ThinDivider style={cAssistStyles.rule} />}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = CStyleSheet.create({
+  card: { width: '100%', overflow: 'hidden', borderRadius: 4, backgroundColor: '$container_bg_color' },
+  content: { padding: 16, paddingBottom: 0 },
+  titleRow: {
+    width: '100%',
+    marginBottom: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { flexShrink: 1, color: '$text_color', fontSize: '$font_size_md', fontWeight: 'bold' },
+});
+
+export const cAssistStyles = CStyleSheet.create({
+  row: { width: '100%', marginBottom: 5, flexDirection: 'row', flexWrap: 'wrap' },
+  item: { flexDirection: 'row', alignItems: 'center' },
+  text: { color: '$supplementary_colorThree', fontSize: '$font_size_hint' },
+  rule: { width: 1, height: 13, marginHorizontal: 5 },
+});

@@ -1,0 +1,79 @@
+import { Carousel } from '@zvrn/sumac/newer';
+import { type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { TargetCard, type TargetCardProps, type TargetRecord } from './TargetCard';
+
+/** Under the cards, where the dots can be seen. */
+const dotsHeight = 25;
+
+interface Props<Target> {
+  data: readonly Target[];
+  /** Hears whose details are asked for. */
+  onClick?: (target: Target, index: number) => void;
+  style?: StyleProp<Themed<ViewStyle>>;
+  /** Also of every page. */
+  styles?: NamedParts<typeof looks> & TargetCardProps['styles'];
+}
+
+/** Targets side by side, which turn by themselves. */
+export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Target>) {
+  const { data, onClick, style } = props;
+  const styles = useNamedParts(looks, props.styles);
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
+  const tallest = Math.max(0, ...data.map((_target, index) => heights[index] ?? 0));
+  const turns = data.length > 1;
+
+  const dots = (current: number) => (
+    <View pointerEvents="none" style={[styles.paginationStyle, { position: 'absolute' }]}>
+      {data.map((_target, index) => (
+        <View key={index} style={index === current ? styles.activeDotView : styles.dotView} />
+      ))}
+    </View>
+  );
+
+  return (
+    <View style={style}>
+      <Carousel
+        autoPlay={turns}
+        autoplayTimeout={5000}
+        loop={turns}
+        height={tallest === 0 ? undefined : tallest + (turns ? dotsHeight : 0)}
+        showIndicators={turns}
+        renderIndicators={dots}
+      >
+        {data.map((target, index) => (
+          <Page key={index} onHeight={height => setHeights(known => ({ ...known, [index]: height }))}>
+            <TargetCard data={target} styles={props.styles} onClickMore={() => onClick?.(target, index)} />
+          </Page>
+        ))}
+      </Carousel>
+    </View>
+  );
+}
+
+const Page = ({ children, onHeight }: { children: ReactNode; onHeight: (height: number) => void }) => (
+  <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>{children}</View>
+);
+
+const dot = {
+  height: 3,
+  marginHorizontal: 3,
+  borderRadius: 1.5,
+  backgroundColor: '$container_bg_color',
+} as const;
+
+const looks = CStyleSheet.create({
+  dotView: { ...dot, width: 4 },
+  activeDotView: { ...dot, width: 11 },
+  paginationStyle: {
+    bottom: 14,
+    left: 0,
+    right: 0,
+    height: 3,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+});
