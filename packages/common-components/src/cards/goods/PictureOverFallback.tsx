@@ -1,0 +1,18 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import loadError from '../../image/loadError.png';
+import { FastImage } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+
+interface Props {
+  image?: string | null;
+  hasFallback: boolean;
+  style: StyleProp<Themed<ImageStyle>>;
+}
+
+/** A picture; one that can't be loaded leaves what lies under it in sight. */
+export const PictureOverFallback = ({ image, hasFallback, style }: Props) => (
+  <>
+    {hasFallback && <FastImage source={loadError} style={[style, { position: 'absolute' }]} />}
+    <FastImage source={image ? { uri: image } : undefined} style={style} />
+  </>
+);
