@@ -92,7 +92,6 @@ export function MultiInput(props: Props) {
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           style={styles.layer}
-          contentContainerStyle={{ paddingBottom: 30 }}
         >
           <View style={{ minHeight: Device.DEVICE_HEIGHT - Device.BottomHeight }}>
             <TouchableOpacity accessibilityLabel="关闭" style={{ flex: 1 }} onPress={close} />
@@ -113,6 +112,7 @@ export function MultiInput(props: Props) {
               </Button>
             </View>
           </View>
+          <View style={styles.foot} />
         </ScrollView>
       </Modal>
     </View>
@@ -164,4 +164,5 @@ const styles = CStyleSheet.create({
     backgroundColor: '$container_bg_color',
   },
   button: { flex: 1 },
+  foot: { height: Math.max(30, Device.BottomHeight), backgroundColor: '$container_bg_color' },
 });

@@ -1,6 +1,6 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import { useDeepMerge } from './commonHooks';
 import type { Themed } from '../theme/resolve';
+import { useDeepMerge } from './commonHooks';
 
 /** A caller's styles for the parts of a component, by the names in its default styles. */
 export type NamedParts<Defaults> = {

@@ -19,7 +19,9 @@ export function useKeyboardInset(
   useEffect(() => {
     if (!makesRoom) return;
     const follow = () => {
-      const view = scroll.current!;
+      const view = scroll.current;
+      // A view that goes away takes the focus from its field before it stops listening.
+      if (!view) return;
       const top = Keyboard.metrics()?.screenY ?? Number.POSITIVE_INFINITY;
       const isInside = view.contains(document.activeElement);
       setCovered(isInside ? Math.max(0, view.getBoundingClientRect().bottom - top) : 0);
