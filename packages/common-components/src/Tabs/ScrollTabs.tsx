@@ -79,7 +79,8 @@ export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={8}
         scrollEnabled={scrollEnable && rowWidth > barWidth}
-        style={parts.tabs}
+        // The place of the tabs is there before they are.
+        style={[parts.tabs, barWidth === 0 && !props.renderTab && { height: parts.tab.height }]}
         onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
         onContentSizeChange={setRowWidth}
       >
