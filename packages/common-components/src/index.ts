@@ -43,7 +43,7 @@ export {
   StoreQuota,
 } from './cards/quotas/quotaIndex';
 export { GMVRankCard } from './cards/rank/GMVRankCard';
-export { BottomButtons } from './cards/store/BottomButtons';
+export { BasicLink, BottomButtons, Store } from './cards/store/storeCardIndex';
 export { TargetCard } from './cards/targets/TargetCard';
 export { TargetSwiperCard } from './cards/targets/TargetSwiperCard';
 export {

@@ -1,0 +1,104 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { cardMetrics } from '../parts/cardMetrics';
+import { Quotas } from '../quotas/Quotas';
+import type { TrendQuota } from '../quotas/QuotaTile';
+import { BottomButtons, type CardButton } from './BottomButtons';
+import { type AssessmentItem, type AssessmentRecord, Category } from './Category';
+import { type StoreAlert, StoreAlerts } from './StoreAlerts';
+import { type StoreGoodRecord, StoreGoods } from './StoreGoods';
+import { StoreHead, type StoreHeadEvents } from './StoreHead';
+import type { ExtraRecord, HeadRecord, VisitPlanRecord } from './storeTypes';
+import { VisitPlan } from './VisitPlan';
+
+interface StoreRecord<Quota, Item, Good, Button> {
+  /** One letter: whom the store is known by. */
+  tpl_type?: string;
+  base_info?: HeadRecord | null;
+  company_position_maintain_info?: ExtraRecord | null;
+  alert_info?: StoreAlert[] | null;
+  data_info?: readonly Quota[] | null;
+  business_info?: AssessmentRecord<Item> | null;
+  goods_info?: readonly Good[] | null;
+  op_info?: readonly Button[] | null;
+}
+
+interface Props<Quota, Item, Good, Button> extends StoreHeadEvents<HeadRecord> {
+  data: StoreRecord<Quota, Item, Good, Button>;
+  /** A single alert rolls too. */
+  loop?: boolean;
+  showButtons?: boolean;
+  /** Without a plan the store is to be planned, or no longer; with one the plan is to be changed. */
+  onPlanPress?: (plan?: VisitPlanRecord) => void;
+  onQuotaPress?: (quota: Quota, index: number) => void;
+  onScrollBeginDrag?: (quotas: readonly Quota[]) => void;
+  quotaStyle?: StyleProp<Themed<ViewStyle>>;
+  quotaWidth?: number;
+  onCategoryPress?: (item: Item, index: number, dataType?: string) => void;
+  onGoodPress?: (good: Good) => void;
+  onButtonPress?: (button: Button, index: number) => void;
+  onMenuPress?: (button: Button, index: number) => void;
+  onMorePress?: () => void;
+  style?: StyleProp<Themed<ViewStyle>>;
+}
+
+/** A store as a salesman sees it: whose it is, what it needs, how it does and what can be done. */
+export function Store<
+  Quota extends TrendQuota,
+  Item extends AssessmentItem,
+  Good extends StoreGoodRecord,
+  Button extends CardButton,
+>(props: Props<Quota, Item, Good, Button>) {
+  const { data, loop = true, showButtons = true, onPlanPress } = props;
+  const { alert_info: alerts, company_position_maintain_info: extra } = data;
+  // Only several alerts roll. It stays in the record, so that the next drawing finds two.
+  if (loop && alerts?.length === 1) alerts.push(alerts[0]!);
+  return (
+    <View style={[styles.card, props.style]}>
+      <View style={styles.content}>
+        <View style={{ marginHorizontal: cardMetrics.padding }}>
+          <StoreHead
+            type={data.tpl_type}
+            data={data.base_info ?? {}}
+            extra={extra}
+            onPress={props.onPress}
+            onLongPress={props.onLongPress}
+            onFollowPress={props.onFollowPress}
+            onRemarkPress={props.onRemarkPress}
+            onPlanPress={() => onPlanPress?.()}
+          />
+          <StoreAlerts data={alerts} />
+        </View>
+        <Quotas
+          data={data.data_info}
+          itemStyle={props.quotaStyle}
+          itemWidth={props.quotaWidth}
+          onPress={props.onQuotaPress}
+          onScrollBeginDrag={props.onScrollBeginDrag}
+        />
+        <Category data={data.business_info} onCategoryPress={props.onCategoryPress} />
+        <StoreGoods data={data.goods_info} onPress={props.onGoodPress} />
+        <VisitPlan plan={extra?.visit_plan_info} onPlanPress={onPlanPress} />
+      </View>
+      {showButtons && (
+        <BottomButtons
+          buttons={data.op_info}
+          onPress={props.onButtonPress}
+          onMenuPress={props.onMenuPress}
+          onMorePress={props.onMorePress}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  card: {
+    marginHorizontal: cardMetrics.margin,
+    marginBottom: cardMetrics.margin,
+    borderRadius: cardMetrics.borderRadius,
+    backgroundColor: '$container_bg_color',
+  },
+  content: { paddingVertical: cardMetrics.padding, overflow: 'hidden' },
+});

@@ -1,0 +1,50 @@
+import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { pictures } from '../parts/pictures';
+
+export interface StoreGoodRecord {
+  name?: string;
+  desc?: string | null;
+  sku_pic?: string | null;
+}
+
+interface Props<Good> {
+  data?: readonly Good[] | null;
+  onPress?: (good: Good) => void;
+}
+
+/** Goods of a store, side by side. */
+export const StoreGoods = <Good extends StoreGoodRecord>({ data, onPress }: Props<Good>) =>
+  data && data.length > 0 ? (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ width: '100%' }}
+      contentContainerStyle={{ paddingHorizontal: 12 }}
+    >
+      {data.map((good, index) => (
+        <TouchableOpacity key={index} activeOpacity={0.7} onPress={() => onPress?.(good)}>
+          <View style={{ marginRight: index < data.length - 1 ? 8 : 0 }}>
+            <StoreGood {...good} />
+          </View>
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  ) : null;
+
+export const StoreGood = ({ name, desc, sku_pic }: StoreGoodRecord) => (
+  <View style={{ width: 72, marginTop: 12 }}>
+    <FastImage source={{ uri: sku_pic || pictures.missing }} style={styles.picture} />
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    <Text numberOfLines={1} style={styles.desc}>
+      {desc}
+    </Text>
+  </View>
+);
+
+const styles = CStyleSheet.create({
+  picture: { width: 72, height: 72, borderRadius: '$borderRadius_m', overflow: 'hidden' },
+  name: { marginTop: 4, color: '$text_color', fontSize: '$font_size_hint' },
+  desc: { marginTop: 2, color: '$supplementary_colorThree', fontSize: '$font_size_tag' },
+});

@@ -1,0 +1,3 @@
+export { BasicLink } from './BasicLink';
+export { BottomButtons } from './BottomButtons';
+export { Store } from './Store';
