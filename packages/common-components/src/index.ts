@@ -1,5 +1,6 @@
 // Ready-made parts for screens, with a theme of their own. What they take of the sumac kit is its newer release.
-// Each name is handed on from its folder, so that a screen runs only the components that it uses.
+// Each name is handed on from its folder, so that a screen runs only the components that it uses. A native bundle
+// holds whatever is imported, run or not: the app's screens take their components from entries of their own.
 
 // The sumac kit's own overlays, opened from here, show in this host. The app mounts none: a screen that uses
 // `SumacPopup` wraps itself in one.
@@ -54,6 +55,7 @@ export {
   TaskTip,
   TaskTips,
 } from './cards/tasks/taskCardIndex';
+export { DateChoseGradual, ToolItem, Tools, VisitRecordCard } from './cards/visit/visitIndex';
 export { DatePicker } from './DatePicker/DatePicker';
 export { DatePickerView } from './DatePicker/DatePickerView';
 export { DisableMask } from './DisableMask/DisableMask';

@@ -1,0 +1,87 @@
+import { type ComponentProps, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { Grid } from '../../Grid/Grid';
+import { GUIDE_COMPONENTS_TYPES, GuideWrapper } from '../../guide/guideIndex';
+import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
+import { RedDot } from '../../RedDot/RedDot';
+import type { Themed } from '../../theme/resolve';
+import { pictures } from '../parts/pictures';
+
+interface ToolRecord {
+  image?: string | null;
+  text?: string;
+  /** On the red dot. */
+  value?: number | string;
+  /** What it opens; guides know it by this. */
+  jump_content?: string;
+}
+
+interface ItemProps {
+  data: ToolRecord;
+  /** A plain dot. */
+  showWithoutValueText?: boolean;
+  style?: StyleProp<Themed<ViewStyle>>;
+  /** `dotWrap` is the dot's place, `dotStyle` its own box. */
+  styles?: NamedParts<typeof looks>;
+}
+
+/** A tool's picture with its name and how much waits there. */
+export function ToolItem({ data, showWithoutValueText, style, ...props }: ItemProps) {
+  const { image, text, value } = data;
+  const [broken, setBroken] = useState<string>();
+  const styles = useNamedParts(looks, props.styles);
+  return (
+    <View style={[styles.wrap, style]}>
+      <View>
+        <FastImage
+          source={{ uri: image && image !== broken ? image : pictures.missing }}
+          resizeMode="contain"
+          style={styles.image}
+          onError={() => setBroken(image ?? undefined)}
+        />
+        <RedDot
+          value={value}
+          showWithoutValueText={showWithoutValueText}
+          style={styles.dotWrap}
+          dotWrap={styles.dotStyle}
+        />
+      </View>
+      {text ? (
+        <Text numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+interface Props<Tool>
+  extends Omit<ComponentProps<typeof Grid<Tool>>, 'renderItem'>,
+    Pick<ItemProps, 'styles'> {
+  showWithoutValueText?: (index: number) => boolean;
+}
+
+/** Tools in a grid; guides can lead to each. */
+export function Tools<Tool extends ToolRecord>({ styles, showWithoutValueText, ...grid }: Props<Tool>) {
+  return (
+    <Grid
+      verticalSpace={16}
+      horizontalSpace={2}
+      {...grid}
+      renderItem={(tool, index) => (
+        <GuideWrapper elementType={GUIDE_COMPONENTS_TYPES['tools-item']} elementKey={tool.jump_content}>
+          <ToolItem data={tool} styles={styles} showWithoutValueText={showWithoutValueText?.(index)} />
+        </GuideWrapper>
+      )}
+    />
+  );
+}
+
+const looks = CStyleSheet.create({
+  wrap: { alignItems: 'center', backgroundColor: '$container_bg_color' },
+  image: { width: 32, height: 32, overflow: 'hidden' },
+  text: { marginTop: 12, color: '$text_color_sub', fontSize: '$font_size_hint' },
+  dotWrap: { position: 'absolute', top: -5, left: 25 },
+  dotStyle: {},
+});

@@ -1,0 +1,3 @@
+export { DateChoseGradual } from './DateChoseGradual';
+export { ToolItem, Tools } from './Tools';
+export { VisitRecordCard } from './VisitRecordCard';
