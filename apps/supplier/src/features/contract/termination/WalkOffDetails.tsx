@@ -1,4 +1,4 @@
-import { Form } from '@zv/common-components';
+import { CheckBox } from '@zv/common-components/CheckBox';
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zvrn/sumac';
 import { useState } from 'react';
@@ -41,7 +41,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) 
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Title text="选择退场城市范围" />
-          <Form.CheckBox
+          <CheckBox
             data={cities}
             type="normal"
             vertical={0}
