@@ -62,7 +62,11 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
               horizontalSpace={0}
               data={data.detail.map(quota => ({
                 quota,
-                styles: { quotaTotal: styles.textQuota, quotaName: styles.textQuota },
+                styles: {
+                  quotaName: styles.textQuota,
+                  quotaTotal: styles.textQuota,
+                  quotaUnit: styles.textQuota,
+                },
               }))}
               style={styles.quotasBox}
             />

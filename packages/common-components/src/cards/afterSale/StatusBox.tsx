@@ -27,6 +27,6 @@ export function StatusBox({ left, right, color, style, styles }: Props) {
 
 export const statusLooks = CStyleSheet.create({
   contentBottom: { flexDirection: 'row', alignItems: 'center', padding: 16, borderRadius: 6 },
-  currentStatus: { fontSize: '$font_size_hint', fontWeight: 'bold' },
-  reason: { flexShrink: 1, marginLeft: 16, fontSize: '$font_size_hint' },
+  currentStatus: { color: '$text_color', fontSize: '$font_size_hint', fontWeight: 'bold' },
+  reason: { flexShrink: 1, marginLeft: 16, color: '$text_color', fontSize: '$font_size_hint' },
 });
