@@ -9,6 +9,7 @@ import { setSentryConfig } from '../../core/usage/crashReporter';
 import { tracking } from '../../core/usage/tracking';
 import { CornerBadge } from '../../ui/CornerBadge';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { TryAgain } from '../../ui/lists/listParts';
 import { useRefreshAtTop } from '../../ui/lists/useRefreshAtTop';
 import { openLoan } from '../../ui/menus/loanRoute';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
@@ -139,7 +140,11 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
             <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
           ) : null,
         )}
-        <CountCell {...week} />
+        {data.hasFailed && !week.xListData ? (
+          <TryAgain height={200} onPress={data.refresh} />
+        ) : (
+          <CountCell {...week} />
+        )}
       </ScrollView>
       <ForceNoticeModal
         msgList={data.msgList}

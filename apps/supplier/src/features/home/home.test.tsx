@@ -130,6 +130,17 @@ test('a refused load empties the tasks and leaves the weeks; missing lists are e
   expect(screen.getByText('300.00')).toBeTruthy();
 });
 
+test.each([
+  ['refused', () => call('homeIndex').mockResolvedValueOnce(refusal)],
+  ['lost', () => call('homeIndex').mockRejectedValueOnce(new Error('offline'))],
+])('a first load that is %s can be tried again', async (_, fail) => {
+  fail();
+  await open();
+  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
+  expect(screen.getByText('300.00')).toBeTruthy();
+});
+
 test('the contract asks first, until an answer is recorded; then the notices, until they are noted', async () => {
   jest.useFakeTimers();
   const gone = async (text: string) => {

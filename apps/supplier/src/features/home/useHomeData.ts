@@ -16,6 +16,8 @@ import {
 
 interface HomeState {
   refreshing: boolean;
+  /** The last load brought nothing. */
+  hasFailed: boolean;
   home: HomeData;
   /** The latest week's total and its change, and all weeks with the oldest first. */
   week: {
@@ -33,6 +35,7 @@ interface HomeState {
 
 const start: HomeState = {
   refreshing: false,
+  hasFailed: false,
   home: {},
   week: { headerDef: '', headerCircleRatio: '' },
   msgList: [],
@@ -67,12 +70,17 @@ export function useHomeData() {
   async function loadHome() {
     change({ refreshing: true });
     try {
-      const home = (await fetchHome()) ?? {};
+      const answer = await fetchHome();
+      const home = answer ?? {};
       setState(current => ({
         ...current,
         home,
+        hasFailed: answer === undefined,
         week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
       }));
+    } catch (failure) {
+      change({ hasFailed: true });
+      throw failure;
     } finally {
       change({ refreshing: false });
       setTimeout(() => host.SplashScreen?.hide(), 0);
