@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { type ComponentProps, isValidElement, type ReactNode } from 'react';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { CommonIcon } from '../CommonIcon/CommonIcon';
 import { useDeepMerge } from '../common/commonHooks';
@@ -29,22 +29,14 @@ export function Header(props: Props) {
   const { title, icon, iconAlign = 'left', arrow, arrowText, showLine, onPress, onIconPress, style } = props;
   const styles = useDeepMerge<NonNullable<Props['styles']>>(looks, props.styles);
   const iconArea = icon ? (
-    <TouchableOpacity
-      accessibilityRole={onIconPress && 'button'}
-      hitSlop={5}
-      // Without a task of its own the icon belongs to the row.
-      disabled={!onIconPress}
-      onPress={onIconPress}
-    >
+    <Area hitSlop={5} onPress={onIconPress}>
       {typeof icon === 'string' ? <HeaderIcon {...props} icon={icon} style={styles.icon} /> : icon}
-    </TouchableOpacity>
+    </Area>
   ) : null;
 
   return (
-    <TouchableOpacity
-      accessibilityRole={onPress && 'button'}
+    <Area
       activeOpacity={1}
-      disabled={!onPress}
       onPress={onPress}
       style={[styles.wrap, style, { borderBottomWidth: showLine ? CStyleSheet.hairlineWidth : 0 }]}
     >
@@ -59,9 +51,17 @@ export function Header(props: Props) {
           {arrow ? <CommonIcon name="ic_arrow_right" size={12} color="$text_color_hint" /> : null}
         </View>
       )}
-    </TouchableOpacity>
+    </Area>
   );
 }
+
+/** Without a task of its own it is no button: what stands in it can be one. */
+const Area = ({ activeOpacity, ...props }: ComponentProps<typeof TouchableOpacity>) =>
+  props.onPress ? (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...props} />
+  ) : (
+    <View style={props.style}>{props.children}</View>
+  );
 
 function HeaderIcon(props: Omit<Props, 'style'> & { icon: string; style?: object }) {
   const { icon, iconColor, iconAlign = 'left', style } = props;

@@ -1,6 +1,7 @@
 import { popupCalendarList } from '../Calendar/popupCalendar';
 import { popupPicker } from '../Picker/popupPicker';
 import { popup, popupCenter, popupM, popupSimple } from '../popups/popupServices';
+import { popUpAnswerSheet } from '../questionnaire/popUpAnswerSheet';
 import { toast } from '../Toast/toastService';
 import { alert, operation, prompt } from './dialogServices';
 import { ModalView } from './ModalView';
@@ -14,6 +15,7 @@ export const ZVModal = Object.assign(ModalView, {
   popupM,
   popupCenter,
   popupSimple,
+  popUpAnswerSheet,
   toast,
   popupCalendarList,
   popupPicker,

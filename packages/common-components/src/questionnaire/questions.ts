@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { GoodRecord } from '../cards/goods/Good';
 
 // What the host hands to an answer sheet, and what it receives. The names are those of the survey's server.
 
@@ -31,7 +32,7 @@ export interface OptionEntry extends Option {
   value: OptionId;
 }
 
-export interface Question<Goods = unknown> {
+export interface Question {
   uniqueKey: string;
   question: string;
   tips?: string | null;
@@ -42,9 +43,9 @@ export interface Question<Goods = unknown> {
   strategyId?: unknown;
   questionOptionResponse?: readonly Option[] | null;
   /** Shown above the question. */
-  goodsInfo?: Goods | null;
+  goodsInfo?: GoodRecord | null;
   /** The goods to choose among. */
-  aggregation?: readonly Goods[] | null;
+  aggregation?: readonly GoodRecord[] | null;
   questionExt?: { maxLength?: number | null } | null;
 }
 

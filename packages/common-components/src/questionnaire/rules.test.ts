@@ -141,7 +141,7 @@ describe('a sheet opens', () => {
       c: { ...answer(), answerText: '尽快' },
       g: { questionId: '', question: '', questionOptionIds: [false, true] },
     };
-    const questionList = [choice, question('c', 'input'), { ...goods, aggregation: [1, 2, 3, 4] }];
+    const questionList = [choice, question('c', 'input'), { ...goods, aggregation: [{}, {}, {}, {}] }];
     const state = openedSheet({ questionList }, given);
     expect(state.answerList).toBe(given);
     expect(state.checkSelect.a).toBe(given.a!.questionOptionIds);

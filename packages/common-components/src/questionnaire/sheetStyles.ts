@@ -59,7 +59,13 @@ export const defaultStyle = CStyleSheet.create({
     paddingBottom: 16 + BottomHeight,
     backgroundColor: '$page_bg_color',
   },
-  contentDescViewStyle: { marginHorizontal: 12, height: 48, justifyContent: 'center', borderRadius: 8 },
+  contentDescViewStyle: {
+    marginHorizontal: 12,
+    height: 48,
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   contentDescTextStyle: {
     paddingHorizontal: 16,
     color: '#FBECD0',

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { CommonIcon } from '../CommonIcon/CommonIcon';
+import { pictures } from '../cards/parts/pictures';
+import { isEmpty } from '../common/commonUtils';
+import { Header } from '../Header/Header';
+import { ImageBackground, Text, TouchableOpacity, View } from '../primitivesIndex';
+import type { AnswerSheet } from './questions';
+import type { SheetStyles } from './sheetStyles';
+
+export interface PopupTitle {
+  /** The title. */
+  afterActionName?: string | null;
+  /** In place of the mark and the title. */
+  left?: ReactNode;
+  showCloseBtn?: boolean;
+  /** In place of the close mark. */
+  right?: ReactNode;
+  /** After the sheet has been closed by its mark. */
+  rightAction?: () => void;
+  /** In place of the whole row. */
+  header?: ReactNode;
+}
+
+interface Props {
+  data: PopupTitle;
+  mStyles: SheetStyles;
+  onClose?: () => void;
+}
+
+export function SheetHeader({ data, mStyles, onClose }: Props) {
+  if (data.header) return data.header;
+  const title = data.left ?? (
+    <View style={mStyles.titleLeftViewStyle}>
+      <CommonIcon
+        name="ic_radio"
+        color="$primary_color"
+        size={24}
+        style={{ alignSelf: 'flex-end', marginRight: 8 }}
+      />
+      <Text style={mStyles.titleLeftTextStyle}>{data.afterActionName}</Text>
+    </View>
+  );
+  return (
+    <Header
+      icon={title}
+      arrow={data.showCloseBtn && <CloseMark {...{ data, onClose }} boxStyle={mStyles.closeViewStyle} />}
+      style={mStyles.header}
+    />
+  );
+}
+
+interface CloseMarkProps extends Omit<Props, 'mStyles'> {
+  boxStyle: SheetStyles['closeViewStyle'];
+}
+
+export function CloseMark({ data, onClose, boxStyle }: CloseMarkProps) {
+  if (data.right) return data.right;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="关闭"
+      style={boxStyle}
+      onPress={() => {
+        onClose?.();
+        data.rightAction?.();
+      }}
+    >
+      <CommonIcon name="ic_close" size={16} color="$text_color" />
+    </TouchableOpacity>
+  );
+}
+
+/** What the sheet wants to be known first. */
+export function TipsBanner({ sheet, mStyles }: { sheet: AnswerSheet; mStyles: SheetStyles }) {
+  if (isEmpty(sheet.questionTips)) return null;
+  return (
+    <ImageBackground
+      source={{ uri: sheet.questionTipsImageUrl || pictures.questionTips }}
+      style={mStyles.contentDescViewStyle}
+    >
+      <Text numberOfLines={1} style={mStyles.contentDescTextStyle}>
+        {sheet.questionTips}
+      </Text>
+    </ImageBackground>
+  );
+}

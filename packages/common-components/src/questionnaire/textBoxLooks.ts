@@ -1,0 +1,32 @@
+import { Platform } from '../primitivesIndex';
+
+/** A text box is one line high where ten characters at most fit in. */
+const sizesFor = (maxLength: number) =>
+  maxLength > 10
+    ? { isLong: true, box: { height: 138 }, bottom: { height: 32 } }
+    : { isLong: false, box: { height: 46 }, bottom: { height: 46 } };
+
+export function questionBoxLooks(maxLength: number) {
+  const { isLong, box, bottom } = sizesFor(maxLength);
+  return {
+    outBox: { ...box, marginTop: 12, paddingTop: 0, paddingBottom: 4 },
+    textInput: { marginTop: 0, paddingTop: isLong ? 6 : 13, height: isLong ? 116 : 46, fontSize: 14 },
+    bottom,
+  };
+}
+
+export function actBoxLooks(maxLength: number) {
+  const { isLong, box, bottom } = sizesFor(maxLength);
+  const lineTop = Platform.OS === 'ios' ? 0 : 13;
+  return {
+    outBox: { ...box, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 6 },
+    // Over the counter, which must not take its touches.
+    textInput: {
+      height: isLong ? 138 : ('auto' as const),
+      zIndex: 1,
+      fontSize: 14,
+      paddingTop: isLong ? 6 : lineTop,
+    },
+    bottom,
+  };
+}
