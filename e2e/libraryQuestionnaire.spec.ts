@@ -1,0 +1,41 @@
+import { expect, test } from '@playwright/test';
+
+const address = (os: string) => `/gallery?kit=library&name=AnswerSheetContent&os=${os}`;
+
+test('a questionnaire in a sheet follows the answers by finger, and is sent when it is complete', async ({
+  page,
+}) => {
+  await page.goto(address('ios'));
+  await page.getByRole('button', { name: '带标题' }).tap();
+  const sheet = page.getByRole('dialog').first();
+  await sheet.getByText('部分缺货').tap();
+  await sheet.getByText('数量不足').tap();
+  await sheet.getByText('其他').tap();
+  await sheet.getByLabel('最小值').fill('5.678');
+  await sheet.getByLabel('最大值').fill('9');
+  const commit = sheet.getByRole('button', { name: '提交' });
+  await expect(commit).toBeDisabled();
+  await sheet.getByPlaceholder('请说明情况').fill('纸箱湿了');
+  // The day is chosen above the sheet, which stays.
+  await sheet.getByText('送货太晚').tap();
+  await sheet.getByText('请选择').tap();
+  await page.getByText('今日', { exact: true }).tap();
+  await page.getByText('确认', { exact: true }).tap();
+  await expect(sheet.getByText('请选择')).toHaveCount(0);
+  await commit.tap();
+  await expect(page.getByText('感谢您的反馈')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('"actText":"5.67,9"')).toContainText('"questionOptionIds":[11,14,12]');
+});
+
+test('a questionnaire on a page forgets what is no longer asked, by mouse', async ({ page }) => {
+  await page.goto(address('android'));
+  await page.getByText('全部到齐').click();
+  await page.getByRole('textbox').fill('早上六点前送到');
+  await page.getByText('没有送到').click();
+  await page.getByText('不清楚').click();
+  await page.getByRole('button', { name: '提交' }).click();
+  const sent = page.getByText('"q1"');
+  await expect(sent).toContainText('"q2"');
+  await expect(sent).not.toContainText('早上六点前送到');
+});
