@@ -52,13 +52,15 @@ export function MultiInput(props: Props) {
     setEdited(record);
     return record;
   }
+  // A sheet that slides out still takes presses.
   function close() {
+    if (!isOpen) return;
     setIsOpen(false);
     onDismiss?.();
   }
   function confirm() {
     const result = resultOf(edited, value, config);
-    if (!result) return;
+    if (!result || !isOpen) return;
     close();
     onConfirmPress?.(result);
   }
