@@ -85,6 +85,7 @@ const Demo = () => (
             { name: '取消配送', buttonDisable: true, buttonType: 'finished' },
           ],
         }}
+        onPress={() => say('打开配送单')}
         onButtonPress={({ name }) => say(name)}
       />
     </Piece>

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Button } from '../../Button/Button';
 import type { ButtonType } from '../../Button/types';
 import { Grid } from '../../Grid/Grid';
+import { View } from '../../primitivesIndex';
 import { BottomButtons } from '../store/BottomButtons';
 
 export interface GridButton {
@@ -74,14 +75,17 @@ export function DGridButtons<Record extends GridButton>(props: Props<Record>) {
       data={data}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
       renderItem={(button, index) => (
-        <Button
-          type={button.buttonType}
-          disabled={typeof button.buttonDisable === 'boolean' ? button.buttonDisable : undefined}
-          style={{ height: 40 }}
-          onPress={() => onButtonPress?.(button, index)}
-        >
-          {button.name}
-        </Button>
+        // A press on a button that is off ends here: it doesn't reach the card around.
+        <View onStartShouldSetResponder={() => true}>
+          <Button
+            type={button.buttonType}
+            disabled={typeof button.buttonDisable === 'boolean' ? button.buttonDisable : undefined}
+            style={{ height: 40 }}
+            onPress={() => onButtonPress?.(button, index)}
+          >
+            {button.name}
+          </Button>
+        </View>
       )}
     />
   );
