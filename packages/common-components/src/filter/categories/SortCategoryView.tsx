@@ -24,6 +24,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
   const { menu = [] } = data;
   const current = menu.find(({ key }) => key === pressed.key) ?? menu[0];
 
+  // Also when the current entry is pressed once more.
   useEffect(() => {
     if (current) void queried.load(current);
   }, [pressed, current?.key]);

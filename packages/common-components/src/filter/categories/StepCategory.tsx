@@ -15,7 +15,8 @@ export function StepCategory({ data, activeSelect, onChange, style }: CategoryPr
   };
   const startPosition = placeOf(activeSelect?.startItem, 0);
   const endPosition = placeOf(activeSelect?.endItem, menu.length - 1);
-  const { startItem = menu[startPosition], endItem = menu[endPosition] } = activeSelect ?? {};
+  const startItem = activeSelect?.startItem ?? menu[startPosition];
+  const endItem = activeSelect?.endItem ?? menu[endPosition];
   const drawThumb = ({ item }: { item: Item }) => <Thumb>{item.label}</Thumb>;
   return (
     <StepSeekBar

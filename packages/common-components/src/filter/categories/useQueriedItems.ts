@@ -10,14 +10,17 @@ export function useQueriedItems() {
   const [known, setKnown] = useState<{ [key: string]: readonly Item[] }>({});
   const [waiting, setWaiting] = useState<{ [key: string]: boolean }>({});
 
-  /** Nothing or a failure is asked for again when the sub-category is chosen next. */
   async function load(sub: Keyed<SubCategory>) {
     const { key } = sub;
     if (!sub.needQuery || known[key] || waiting[key]) return;
     setWaiting(old => ({ ...old, [key]: true }));
     if (!getQueryItems) return logUtils.error('请实现异步获取筛选项方法 getQueryItems');
-    const items = await getQueryItems({ item: sub, type: 'sort' }).catch(() => null);
-    if (!isEmpty(items)) setKnown(old => ({ ...old, [key]: items! }));
+    try {
+      const items = await getQueryItems({ item: sub, type: 'sort' });
+      if (!isEmpty(items)) setKnown(old => ({ ...old, [key]: items! }));
+    } catch {
+      // As with an empty answer, they are asked for again when the sub-category is chosen next.
+    }
     setWaiting(old => ({ ...old, [key]: false }));
   }
 
