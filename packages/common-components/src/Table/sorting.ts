@@ -1,25 +1,36 @@
 import dayjs from 'dayjs';
 
+type Content = string | number;
+
 export interface SortableCell {
-  content?: string | number;
-  /** In the title row: how its column sorts. */
-  sort_type?: 'number' | 'date' | (string & {}) | null;
+  content?: Content;
+  /** In the title row: how its column sorts, as "number" or "date". */
+  sort_type?: string | null;
 }
 
 export type SortStatus = 'default' | 'sortUp' | 'sortDown';
 
 export const nextStatus = (status: SortStatus): SortStatus => (status === 'sortUp' ? 'sortDown' : 'sortUp');
 
-export const canSort = (title?: SortableCell) => title?.sort_type === 'number' || title?.sort_type === 'date';
+const weights = new Map<unknown, (content: Content) => number>([
+  ['number', Number],
+  ['date', content => dayjs(content).valueOf()],
+]);
+
+export const canSort = (title?: SortableCell) => weights.has(title?.sort_type);
 
 /** Compares rows by one column: "sortUp" puts the largest number and the latest date first. */
 export function comparisonBy(column: number, title: SortableCell | undefined, status: SortStatus) {
-  const contentOf = (row: readonly SortableCell[]) => row[column]?.content ?? '';
+  const weightOf = weights.get(title?.sort_type);
+  if (status === 'default' || !weightOf) return () => 0;
   const turn = status === 'sortDown' ? -1 : 1;
+  const weigh = (row: readonly SortableCell[]) => {
+    const weight = weightOf(row[column]?.content ?? '');
+    // A dash among the figures would leave the others unsorted.
+    return Number.isNaN(weight) ? -Infinity : weight;
+  };
   return (a: readonly SortableCell[], b: readonly SortableCell[]): number => {
-    if (status === 'default') return 0;
-    if (title?.sort_type === 'number') return turn * (Number(contentOf(b)) - Number(contentOf(a)));
-    if (title?.sort_type === 'date') return dayjs(contentOf(b)).isAfter(contentOf(a)) ? turn : -turn;
-    return 0;
+    const [first, second] = [weigh(a), weigh(b)];
+    return first === second ? 0 : turn * (second - first);
   };
 }

@@ -1,0 +1,42 @@
+import { expect, test } from '@playwright/test';
+import { dragByFinger, dragByMouse } from './drag';
+
+for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinger })) {
+  test(`the flat picker leads through its levels; its pages follow tabs and swipes on ${os}`, async ({
+    page,
+  }) => {
+    await page.goto(`/gallery?kit=library&name=FlatPicker&os=${os}`);
+    await page.getByText('选择品类').click();
+    const sheet = page.locator('[aria-modal]');
+    const row = (name: string) => sheet.getByRole('button', { name, exact: true });
+    const tab = (name: string) => sheet.getByRole('tab', { name, exact: true });
+    const chosenTab = sheet.getByRole('tab', { selected: true });
+
+    await row('蔬菜').click();
+    await expect(row('叶菜')).toBeInViewport({ ratio: 1 });
+    await drag(page, row('叶菜'), { dx: 250 });
+    await expect(row('鸡蛋')).toBeInViewport({ ratio: 1 });
+    await expect(chosenTab).toHaveText('蔬菜');
+    await tab('请选择').click();
+    await row('叶菜').click();
+    await expect(row('菠菜')).toBeInViewport({ ratio: 1 });
+    await expect(chosenTab).toHaveText('请选择');
+    await row('菠菜').click();
+    await row('确定').click();
+    await expect(page.getByText('已选：蔬菜 / 叶菜 / 菠菜')).toBeVisible();
+    await expect(sheet).toHaveCount(0);
+  });
+}
+
+test('a level that failed to come is asked for again from the entry before it', async ({ page }) => {
+  await page.goto('/gallery?kit=library&name=FlatPicker');
+  await page.getByText('选择城市').click();
+  const row = (name: string) => page.getByRole('button', { name, exact: true });
+  await row('上海市').click();
+  await expect(row('上海市')).not.toBeInViewport();
+  await expect(row('上海市')).toBeInViewport({ ratio: 1 });
+  await row('上海市').click();
+  await row('闵行区').click();
+  await row('确定').last().click();
+  await expect(page.getByText('已选：上海市 / 闵行区')).toBeVisible();
+});

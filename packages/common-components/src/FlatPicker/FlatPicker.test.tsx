@@ -1,0 +1,145 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type CascadeEntry, FlatPickerAdapter } from './FlatPickerAdapter';
+import { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
+import { getInitializedConfig } from './getInitializedConfig';
+
+const entry = (value: string, children?: CascadeEntry[]): CascadeEntry => ({ label: value, value, children });
+const tree = () => [
+  entry('蔬菜', [entry('叶菜', [entry('菠菜'), entry('生菜')]), entry('根茎')]),
+  entry('鸡蛋'),
+];
+const lazy = (value: string): CascadeEntry => ({ ...entry(value), needQuery: true });
+
+interface Node {
+  type: unknown;
+  props: { role?: string; children?: unknown };
+}
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  jest.useFakeTimers();
+  log = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [[], '请选择', false],
+  [['蔬菜'], '蔬菜 请选择', false],
+  [['蔬菜', '根茎'], '蔬菜 根茎', true],
+  [['蔬菜', '叶菜', '菠菜'], '蔬菜 叶菜 菠菜', true],
+])('the tabs of the path %j', (value, tabs, isChooseAll) => {
+  const adapter = new FlatPickerAdapter({ data: tree(), value });
+  expect(adapter.tabs.map(({ label }) => label).join(' ')).toBe(tabs);
+  expect(adapter.isChooseAll).toBe(isChooseAll);
+  const titled = new FlatPickerAdapter({ data: tree(), value, defaultTabLabel: ['一', '二', '三'] });
+  expect(titled.tabs).toHaveLength(adapter.tabs.length);
+  expect(log).not.toHaveBeenCalled();
+});
+
+test('a path that goes on after a leaf is told to the developer', () => {
+  const adapter = new FlatPickerAdapter({ data: tree(), value: ['鸡蛋', '菠菜'] });
+  expect(adapter.tabs.map(({ label }) => label)).toEqual(['鸡蛋']);
+  expect(log).toHaveBeenCalledWith('FlatPicker value长度 和数据级联层级不匹配，请检查');
+});
+
+test('first entries are chosen all the way down, also where they must be asked for', async () => {
+  const data = [lazy('北京市')];
+  const ask = async () => [entry('朝阳区'), entry('海淀区')];
+  const config = await getInitializedConfig(data, ask);
+  expect(config.value).toEqual(['北京市', '朝阳区']);
+  expect(config.data).toBe(data);
+  // Where nothing came, an empty level stays.
+  const empty = await getInitializedConfig([lazy('三沙市')], async () => null);
+  expect(new FlatPickerAdapter({ data: empty.data, value: empty.value }).isChooseAll).toBe(false);
+});
+
+describe('the panel', () => {
+  const heard: unknown[] = [];
+  beforeEach(() => void heard.splice(0));
+  const draw = (props: FlatPickerViewProps) => {
+    render(
+      <FlatPickerView
+        onPickerChange={(value, _entry, level) => heard.push(`${level} ${value}`)}
+        onChange={path => heard.push(path.join('/'))}
+        onOk={path => heard.push(`确定 ${path.join('/')}`)}
+        {...props}
+      />,
+    );
+    // The bar draws its tabs once it knows its width.
+    const bar = screen.UNSAFE_root.find(
+      ({ type, props }: Node) => typeof type === 'string' && props.role === 'tablist',
+    );
+    fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  };
+  const tabs = () =>
+    screen
+      .getAllByRole('tab')
+      .map(tab => {
+        const label = tab.findAll(({ type, props }: Node) => type === 'Text' && props.children)[0];
+        return `${label?.props.children}${tab.props.accessibilityState.selected ? '*' : ''}`;
+      })
+      .join(' ');
+  const row = (name: string) => screen.getByRole('button', { name });
+  const press = (name: string) => fireEvent.press(row(name));
+  const answered = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+  test('leads down to a leaf, which alone can be confirmed; another choice cuts the path', () => {
+    draw({ data: tree() });
+    press('蔬菜');
+    press('蔬菜');
+    expect(tabs()).toBe('蔬菜 请选择*');
+    press('确定');
+    press('根茎');
+    expect(tabs()).toBe('蔬菜 根茎*');
+    press('确定');
+    press('鸡蛋');
+    expect(tabs()).toBe('鸡蛋*');
+    expect(heard).toEqual(['0 蔬菜', '蔬菜', '1 根茎', '蔬菜/根茎', '确定 蔬菜/根茎', '0 鸡蛋', '鸡蛋']);
+  });
+
+  test('a level is asked for once; an answer without entries makes a leaf', async () => {
+    const getQueryItems = jest.fn(async ({ label }: CascadeEntry) =>
+      label === '北京市' ? [entry('朝阳区')] : [],
+    );
+    draw({ data: [lazy('北京市'), lazy('三沙市')], getQueryItems });
+    press('北京市');
+    // The first answer comes when another city is chosen.
+    press('三沙市');
+    await answered();
+    expect(tabs()).toBe('三沙市*');
+    press('北京市');
+    await answered();
+    press('朝阳区');
+    expect(tabs()).toBe('北京市 朝阳区*');
+    expect(getQueryItems).toHaveBeenCalledTimes(2);
+  });
+
+  test('after a failure another press on the same entry asks again', async () => {
+    const getQueryItems = jest
+      .fn()
+      .mockRejectedValueOnce(new Error('offline'))
+      .mockResolvedValue([entry('朝阳区')]);
+    draw({ data: [lazy('北京市')], getQueryItems });
+    press('北京市');
+    await answered();
+    expect(tabs()).toBe('北京市* 请选择');
+    press('北京市');
+    await answered();
+    expect(row('朝阳区')).toBeTruthy();
+    expect(heard).toEqual(['0 北京市', '北京市']);
+  });
+
+  test('a path to begin with may end, or go on, where a level is still missing', async () => {
+    draw({
+      data: [lazy('北京市')],
+      initialValue: ['北京市', '朝阳区'],
+      getQueryItems: async () => [entry('朝阳区', [entry('三里屯')])],
+    });
+    await answered();
+    expect(tabs()).toBe('北京市 朝阳区 请选择*');
+    expect(row('三里屯')).toBeTruthy();
+  });
+});
