@@ -5,9 +5,11 @@ for (const press of ['click', 'tap'] as const) {
     await page.goto('/gallery?kit=library&name=guideManager');
     await page.getByText('逐项讲解')[press]();
     await page.getByRole('button', { name: '下一步' })[press]();
-    await expect(page.getByText('点按查看缺货明细, 补货后自动恢复供应')).toBeVisible();
+    await expect(page.getByText('按销量或库存排序, 也可以只看有货的商品')).toBeVisible();
     // Beside card and element.
     await page.mouse.click(20, 700);
+    await expect(page.getByText('仓库的通知会出现在这里。')).toBeVisible();
+    await page.getByRole('button', { name: '下一步' })[press]();
     await page.getByRole('button', { name: '查找商品' })[press]();
     await expect(page.getByText('引导已完成')).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -17,10 +19,10 @@ for (const press of ['click', 'tap'] as const) {
 test('a window moves over the page to each element; Android’s back key leads on', async ({ page }) => {
   await page.goto('/gallery?kit=library&name=guideManager&os=android');
   await page.getByText('开窗讲解').tap();
-  await expect(page.getByText('请在 18:00 前完成备货')).toBeVisible();
-  await page.goBack();
-  await expect(page.getByText('补货后自动恢复供应')).toBeVisible();
-  await page.goBack();
+  for (const text of ['请在 18:00 前完成备货', '按销量或库存排序', '仓库的通知会出现在这里']) {
+    await expect(page.getByText(text)).toBeVisible();
+    await page.goBack();
+  }
   await page.getByRole('button', { name: '查看' }).tap();
   await expect(page.getByText('引导已完成')).toBeVisible();
 });

@@ -1,51 +1,57 @@
 import {
   Button,
-  CommonIcon,
-  Grid,
+  Filter,
   GUIDE_COMPONENTS_TYPES,
   GuideProvider,
   GuideWrapper,
   guideManager,
+  Quotas,
   Text,
+  Tools,
   View,
   ZVModal,
 } from '@zv/common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { ThemeLinks } from './ChosenTheme';
+import { simpleFilters } from './filterData';
+import { goodsPicture } from './samplePictures';
 
 const figures = [
-  { name_en: 'gmv', name: '今日成交额', value: '12,680.50' },
-  { name_en: 'orders', name: '待发货订单', value: '36' },
-  { name_en: 'lack', name: '缺货商品', value: '4' },
+  { name_en: 'gmv', name: '今日成交额', format: '12,680' },
+  { name_en: 'orders', name: '待发货', format: '36' },
+  { name_en: 'lack', name: '缺货', format: '4' },
 ];
-const tools = [
-  { jump_content: 'visit', name: '门店拜访', icon: 'ic_position' },
-  { jump_content: 'price', name: '调整报价', icon: 'ic_edit' },
-  { jump_content: 'photo', name: '拍照留档', icon: 'ic_camera' },
-  { jump_content: 'search', name: '查找商品', icon: 'ic_search' },
-] as const;
+const tools = ['扫码签收', '库存盘点', '门店拜访', '查找商品'].map(text => ({
+  text,
+  jump_content: text,
+  image: goodsPicture(text),
+}));
 
-const { 'store-quota': quota, 'tools-item': tool } = GUIDE_COMPONENTS_TYPES;
+const next = { btnName: '下一步' };
 const steps = [
   {
-    elementType: quota,
+    elementType: GUIDE_COMPONENTS_TYPES['store-quota'],
     elementKey: 'orders',
-    init: { title: '待发货订单', desc: '请在 18:00 前完成备货，超时会影响履约评分。', btnName: '下一步' },
+    init: { ...next, title: '待发货订单', desc: '请在 18:00 前完成备货，超时会影响履约评分。' },
   },
   {
-    elementType: quota,
-    elementKey: 'lack',
-    init: { title: '缺货商品', desc: ['点按查看缺货明细', '补货后自动恢复供应'], btnName: '下一步' },
+    elementType: GUIDE_COMPONENTS_TYPES.filter,
+    init: { ...next, title: '筛选商品', desc: ['按销量或库存排序', '也可以只看有货的商品'] },
   },
   {
-    elementType: tool,
-    elementKey: 'search',
+    elementType: 'notice',
+    init: { ...next, title: '公告', desc: '仓库的通知会出现在这里。' },
+  },
+  {
+    elementType: GUIDE_COMPONENTS_TYPES['tools-item'],
+    elementKey: '查找商品',
     init: { desc: '按名称、规格或条码查找商品', onGuideElementClick: () => ZVModal.toast('查找商品') },
   },
 ];
 
 type Options = Parameters<typeof guideManager.startGuide>[0];
+
 const Start = ({ children, ...options }: Options & { children: string }) => (
   <Button
     type="normal"
@@ -63,60 +69,28 @@ const Start = ({ children, ...options }: Options & { children: string }) => (
   </Button>
 );
 
-const Figure = ({ name, value }: (typeof figures)[number]) => (
-  <View style={{ padding: 8, gap: 4 }}>
-    <Text style={{ color: '$text_color', fontSize: '$font_size_xl', fontWeight: 'bold' }}>{value}</Text>
-    <Text style={{ color: '$text_color_secondary', fontSize: '$font_size_hint' }}>{name}</Text>
-  </View>
-);
-
 const Demo = () => (
   <>
-    <Piece name="GuideProvider" about="the theme of the guides">
+    <Piece name="guideManager" about="walks over the page below, in the theme chosen here">
       <ThemeLinks />
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Start>逐项讲解</Start>
+        <Start focusAnimeType="transform">开窗讲解</Start>
+        <Start onlyConfirmCloseModal>必须确认</Start>
+      </View>
     </Piece>
-    <Piece
-      name="guideManager"
-      about="walks over the page below"
-      style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}
-    >
-      <Start>逐项讲解</Start>
-      <Start focusAnimeType="transform">开窗讲解</Start>
-      <Start onlyConfirmCloseModal backCloseAble={false}>
-        必须确认
-      </Start>
-    </Piece>
-    <Piece name="GuideWrapper" about="offers its element to guides" style={{ gap: 300 }}>
+    <Piece name="GuideProvider" about="names the page; figures, filters and tools offer themselves to guides">
       <GuideProvider guidePage="workbench">
-        <View
-          style={{
-            flexDirection: 'row',
-            justifyContent: 'space-between',
-            backgroundColor: '$container_bg_color',
-          }}
-        >
-          {figures.map(figure => (
-            <GuideWrapper
-              key={figure.name_en}
-              elementType={quota}
-              elementKey={figure.name_en}
-              elementData={figure}
-            >
-              <Figure {...figure} />
-            </GuideWrapper>
-          ))}
+        <View style={{ gap: 12, marginHorizontal: -16 }}>
+          <View style={{ backgroundColor: '$container_bg_color', paddingBottom: 12 }}>
+            <Quotas data={figures} />
+          </View>
+          <Filter data={simpleFilters} />
+          <GuideWrapper elementType="notice" style={{ alignSelf: 'flex-start', marginLeft: 16 }}>
+            <Text style={{ padding: 8, color: '$text_color' }}>一号仓明日 5:00 开始收货</Text>
+          </GuideWrapper>
+          <Tools data={tools} style={{ marginTop: 120 }} />
         </View>
-        <Grid
-          data={tools}
-          renderItem={({ jump_content, name, icon }) => (
-            <GuideWrapper elementType={tool} elementKey={jump_content}>
-              <View style={{ alignItems: 'center', gap: 6, paddingVertical: 4 }}>
-                <CommonIcon name={icon} size={24} color="$primary_color" />
-                <Text style={{ color: '$text_color', fontSize: '$font_size_hint' }}>{name}</Text>
-              </View>
-            </GuideWrapper>
-          )}
-        />
       </GuideProvider>
     </Piece>
   </>
