@@ -40,11 +40,19 @@ const attention = [
   { name: '客户反馈', jump_type: 'Page' },
 ];
 const targets = [
-  { name: '销售额', current: 12860, total: 20000, unit: '元', action_type: 'page' },
+  { name: '销售额', current: 86, total: 120, unit: '万', action_type: 'page' },
   { name: '新品', current: 0, total: 5, unit: '种', current_color: '#FD615B', progress_color: '#FD615B' },
-  { name: '回款', total: 3280, unit: '元' },
+  { name: '回款', total: 32, unit: '万' },
   { name: '拜访', current: 8 },
 ].map(quota => ({ quota }));
+
+const card = {
+  margin: 12,
+  paddingBottom: 8,
+  borderRadius: 8,
+  overflow: 'hidden',
+  backgroundColor: '$container_bg_color',
+} as const;
 
 const say = (quota: { name?: string }) => void ZVModal.toast(quota.name ?? '');
 
@@ -56,7 +64,7 @@ const Demo = () => (
       style={{ marginHorizontal: -16 }}
     >
       {[6, 3].map(count => (
-        <View key={count} style={{ margin: 12, paddingBottom: 8, backgroundColor: '$container_bg_color' }}>
+        <View key={count} style={card}>
           <Quotas data={trends.slice(0, count)} onPress={say} />
         </View>
       ))}

@@ -14,7 +14,7 @@ const steps = ['签到', '下单', '回款', '客诉', '备注', '转交'].map(n
 
 /** As the servers send it: the card adds to its alerts. */
 const store = () => ({
-  tpl_type: 'O',
+  tpl_type: 'H',
   base_info: {
     company_info: { company_name: '大兴二号店（京开路农贸市场店）' },
     main_tag: [tag('新店', '#3072F6'), tag('月结', '#0DAF52')],
@@ -96,7 +96,7 @@ const StoreCard = ({ data }: { data: ReturnType<typeof store> }) => (
 
 const Demo = () => (
   <>
-    <Piece name="Store" about="with all there is" style={{ marginHorizontal: -28 }}>
+    <Piece name="Store" about="with all there is" style={{ marginHorizontal: -16 }}>
       <InThemes>
         <StoreCard data={store()} />
       </InThemes>

@@ -40,7 +40,7 @@ export function CouponTag<Coupon extends TagRecord>({ data, style, textStyle, on
       <View style={[styles.notch, { right: -6 }, border]} />
       <View style={[styles.cover, { left: -8 }]} />
       <View style={[styles.cover, { right: -8 }]} />
-      <Text style={[textStyle, font_color ? { color: font_color } : null]}>{data.name}</Text>
+      <Text style={[styles.text, textStyle, font_color ? { color: font_color } : null]}>{data.name}</Text>
     </View>
   );
   return onPress ? (
@@ -73,6 +73,7 @@ const styles = CStyleSheet.create({
     borderRadius: 6,
     backgroundColor: '$container_bg_color',
   },
+  text: { color: '$warning_color', lineHeight: 12 },
   // The outer half of a notch's ring is not seen.
   cover: { position: 'absolute', top: 1, width: 7, height: 10, backgroundColor: '$container_bg_color' },
 });

@@ -28,6 +28,8 @@ export function AlertLine<Alert extends { name: string }>(props: Props<Alert>) {
           data={data.map(({ name }) => name)}
           height={height}
           scrollEnableWhenSingleData={scrollEnableWhenSingleData}
+          // Tails of letters hang into the next text's line.
+          itemStyle={{ overflow: 'hidden' }}
           renderEnd={renderEnd && ((_text, index) => renderEnd(data[index]!))}
         />
       </View>

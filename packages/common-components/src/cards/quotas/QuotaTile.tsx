@@ -72,7 +72,7 @@ const looks = CStyleSheet.create({
   valueText: { color: '$text_color', fontSize: '$font_size', fontWeight: 'bold' },
   labelWrap: { marginTop: 6, paddingHorizontal: 2 },
   labelText: { ...small, textAlign: 'center' },
-  compareWrap: { ...row, marginTop: 6 },
+  compareWrap: { ...row, marginTop: 6, alignItems: 'baseline' },
   contrastLabel: small,
   contrastValue: { fontSize: '$font_size_tag' },
 });

@@ -85,7 +85,7 @@ export const cStyles = CStyleSheet.create({
   quotaTotal: small,
   quotaUnit: small,
   quotaVerBox: { height: 100, alignItems: 'center', justifyContent: 'center' },
-  quotaVerBase: { height: 36, fontSize: '$font_size_st', lineHeight: 36 },
-  quotaVerCurrent: { color: '$text_color' },
+  quotaVerBase: { height: 36, color: '$text_color', fontSize: '$font_size_st', lineHeight: 36 },
+  quotaVerCurrent: {},
   quotaVerName: { ...small, height: 20, lineHeight: 20 },
 });

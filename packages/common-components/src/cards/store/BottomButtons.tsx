@@ -29,13 +29,14 @@ export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
   const hasMenu = buttons.length > slots;
   const shown = hasMenu ? buttons.slice(0, slots - 1) : buttons;
   const inMenu = buttons.slice(shown.length);
+  const width = `${100 / (shown.length + (hasMenu ? 1 : 0))}%` as const;
   return (
     <View style={styles.row}>
       {shown.map((button, index) => (
         <TouchableOpacity
           key={index}
           accessibilityRole="button"
-          style={[styles.slot, (hasMenu || index < shown.length - 1) && styles.line]}
+          style={[styles.slot, { width }, (hasMenu || index < shown.length - 1) && styles.line]}
           onPress={() => onPress?.(button, index)}
         >
           <Text numberOfLines={1} style={[styles.label, button.textStyle]}>
@@ -44,18 +45,16 @@ export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
         </TouchableOpacity>
       ))}
       {hasMenu && (
-        <View style={{ flex: 1 }}>
-          <Popup
-            data={inMenu.map(({ name = '' }) => name)}
-            itemWidth={(DEVICE_WIDTH - 2 * cardMetrics.margin) / slots}
-            trianglePosition="center"
-            style={styles.slot}
-            onShow={onMorePress}
-            onClick={(_name, index) => onMenuPress?.(inMenu[index]!, index)}
-          >
-            <Text style={styles.label}>更多</Text>
-          </Popup>
-        </View>
+        <Popup
+          data={inMenu.map(({ name = '' }) => name)}
+          itemWidth={(DEVICE_WIDTH - 2 * cardMetrics.margin) / slots}
+          trianglePosition="center"
+          style={[styles.slot, { width }]}
+          onShow={onMorePress}
+          onClick={(_name, index) => onMenuPress?.(inMenu[index]!, index)}
+        >
+          <Text style={styles.label}>更多</Text>
+        </Popup>
       )}
     </View>
   );
@@ -63,7 +62,7 @@ export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
 
 const styles = CStyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 0.5, borderColor: '$border_color' },
-  slot: { flex: 1, height: 36, padding: 5, alignItems: 'center', justifyContent: 'center' },
+  slot: { height: 36, padding: 5, alignItems: 'center', justifyContent: 'center' },
   line: { borderRightWidth: 0.5, borderColor: '$border_color' },
   label: { color: '$text_color_secondary', fontSize: '$font_size_sm' },
 });

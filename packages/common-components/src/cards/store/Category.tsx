@@ -103,8 +103,8 @@ const words = { fontSize: '$font_size_hint', fontWeight: 'bold' } as const;
 export const CategoryStyles = CStyleSheet.create({
   container: { marginTop: 14, paddingBottom: 4, flexDirection: 'row', flexWrap: 'wrap' },
   progressBox: { paddingRight: 12 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  titleBox: { flexShrink: 1, flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  titleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline' },
   title: { ...words, flexShrink: 1 },
   current: { ...words, marginLeft: 4 },
   plain: { ...words, color: '$text_color' },
