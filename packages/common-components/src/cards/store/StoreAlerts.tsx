@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Countdown } from '../../Countdown/Countdown';
 import { CStyleSheet } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { AlertLine } from '../parts/AlertLine';
 import { cardMetrics } from '../parts/cardMetrics';
+import { TimeLeft } from '../parts/TimeLeft';
 
 export interface StoreAlert {
   name: string;
@@ -24,15 +24,9 @@ export const StoreAlerts = ({ data, style }: Props) =>
       height={cardMetrics.messageHeight}
       scrollEnableWhenSingleData={false}
       style={[styles.line, style]}
-      renderEnd={({ end_time }) =>
-        end_time ? (
-          <Countdown showDays time={Number(end_time) * 1000} seperate={units} styles={styles} />
-        ) : null
-      }
+      renderEnd={({ end_time }) => (end_time ? <TimeLeft until={end_time} styles={styles} /> : null)}
     />
   ) : null;
-
-const units = { d: '天', h: '时', m: '分', s: '秒' };
 
 export const styles = CStyleSheet.create({
   line: { marginTop: 8, paddingRight: 12 },

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Countdown } from '../../Countdown/Countdown';
 import { isEmpty } from '../../common/commonUtils';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
+import { TimeLeft } from '../parts/TimeLeft';
 
 const running = '2';
 
@@ -29,14 +29,7 @@ export function TaskStatus({ status, to_do_desc, end_at, style }: Props) {
     <View style={[styles.banner, { backgroundColor }, style]}>
       <View style={styles.row}>
         <Text style={styles.title}>{` ${title}${isRunning && !isEmpty(end_at) ? '：' : ''} `}</Text>
-        {isRunning && (
-          <Countdown
-            time={Number(end_at) * 1000}
-            showDays
-            seperate={{ d: '天', h: '时', m: '分', s: '秒' }}
-            styles={countdownStyles}
-          />
-        )}
+        {isRunning && <TimeLeft until={end_at} styles={countdownStyles} />}
       </View>
       <Text style={styles.desc}>{` ${to_do_desc ?? ''} `}</Text>
     </View>
