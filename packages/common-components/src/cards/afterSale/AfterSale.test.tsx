@@ -1,7 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { FastImage } from '../../primitivesIndex';
 import { Tag } from '../../Tag/Tag';
+import { DGridQuotas } from '../quotas/DGridQuotas';
 import { AfterSale } from './AfterSale';
+import { AfterSaleCardV2 } from './AfterSaleCardV2';
 
 const data = {
   name: '二号店',
@@ -44,4 +47,19 @@ test('the status stands on its own colour, made pale', () => {
   expect(StyleSheet.flatten(screen.root.props.style).backgroundColor).toBe('#FD615B26');
   screen.rerender(<AfterSale.StatusBox color="#FD615B" style={{ backgroundColor: '$page_bg_color' }} />);
   expect(StyleSheet.flatten(screen.root.props.style).backgroundColor).toBe('#F5F5F5');
+});
+
+test('the newer card keeps a missing picture’s place and has figures only where there are some', () => {
+  const onPress = jest.fn();
+  const card = { title: '番茄', current_status: '待取货' };
+  const pictures = () => screen.UNSAFE_queryAllByType(FastImage).length;
+  render(<AfterSaleCardV2 data={{ ...card, detail: [{ name: '申请', total: 0 }] }} onPress={onPress} />);
+  expect(screen.getByText(/申请/)).toBeTruthy();
+  expect(pictures()).toBe(1);
+  fireEvent.press(screen.getByText('番茄'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  screen.rerender(<AfterSaleCardV2 data={{ ...card, detail: [] }} alignLeftWithoutImg />);
+  expect([pictures(), screen.UNSAFE_queryByType(DGridQuotas)]).toEqual([0, null]);
+  const { style } = screen.UNSAFE_getByType(AfterSale.StatusBox).props;
+  expect(StyleSheet.flatten(style).backgroundColor).toBe('$page_bg_color');
 });

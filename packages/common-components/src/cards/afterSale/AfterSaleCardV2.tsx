@@ -36,7 +36,12 @@ interface Props {
 export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorImage, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   return (
-    <TouchableOpacity activeOpacity={0.7} style={[styles.outBox, props.style]} onPress={props.onPress}>
+    <TouchableOpacity
+      activeOpacity={0.7}
+      disabled={!props.onPress}
+      style={[styles.outBox, props.style]}
+      onPress={props.onPress}
+    >
       <View style={[styles.commonRow, styles.upBox]}>
         <Text style={styles.textTime}>{data.time}</Text>
         <Text style={styles.textStatus}>{data.type_desc}</Text>

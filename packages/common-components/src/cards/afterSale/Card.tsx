@@ -23,9 +23,9 @@ interface AfterSaleRecord<Button> {
   footData?: readonly Button[] | null;
 }
 
-interface Props<Record> {
-  data: Record;
-  onPressContent?: (data: Record) => void;
+interface Props<Sale> {
+  data: Sale;
+  onPressContent?: (data: Sale) => void;
   onPressFooter?: (button: FooterButton, index: number) => void;
   style?: StyleProp<Themed<ViewStyle>>;
   /** Also of the status box and the footer. */
@@ -33,7 +33,7 @@ interface Props<Record> {
 }
 
 /** An after-sale case: whose, of which goods, how it stands and what can be done. */
-export function Card<Record extends AfterSaleRecord<FooterButton>>(props: Props<Record>) {
+export function Card<Sale extends AfterSaleRecord<FooterButton>>(props: Props<Sale>) {
   const { data, onPressContent, onPressFooter, style } = props;
   const styles = useNamedParts(looks, props.styles);
   return (

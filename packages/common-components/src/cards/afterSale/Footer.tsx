@@ -11,14 +11,14 @@ export interface FooterButton {
   borderColor?: string;
 }
 
-interface Props<Record extends FooterButton> {
-  data: { footData?: readonly Record[] | null };
-  onPress?: (button: Record, index: number) => void;
+interface Props<Entry extends FooterButton> {
+  data: { footData?: readonly Entry[] | null };
+  onPress?: (button: Entry, index: number) => void;
   styles?: NamedParts<typeof footerLooks>;
 }
 
 /** What can be done about an after-sale case. */
-export function Footer<Record extends FooterButton>({ data, onPress, styles }: Props<Record>) {
+export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Props<Entry>) {
   const { footer, button, buttonText } = useNamedParts(footerLooks, styles);
   const { footData } = data;
   if (!footData || footData.length === 0) return null;

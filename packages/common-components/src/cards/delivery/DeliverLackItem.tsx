@@ -21,6 +21,7 @@ export function DeliverLackItem({ data, onPress, style, styles }: Props) {
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
       activeOpacity={0.7}
+      disabled={!onPress}
       style={wrap}
       onPress={() => onPress?.()}
     >

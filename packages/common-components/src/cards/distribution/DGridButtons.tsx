@@ -5,7 +5,7 @@ import { Grid } from '../../Grid/Grid';
 import { View } from '../../primitivesIndex';
 import { BottomButtons } from '../store/BottomButtons';
 
-export interface GridButton {
+interface GridButton {
   name?: string;
   /** What a press means. */
   action_type?: string;
@@ -14,43 +14,26 @@ export interface GridButton {
   buttonDisable?: boolean;
 }
 
-type RowProps = ComponentProps<typeof BottomButtons>;
-
-export interface ButtonEvents<Record> {
-  /** In a row it hears the button as the row knows it, otherwise the record itself. */
-  onButtonPress?: (button: Record | RowButton, index: number) => void;
-  onMenuPress?: RowProps['onMenuPress'];
-  onMorePress?: RowProps['onMorePress'];
-}
-
+/** A button as the row at a card's foot knows it. */
 interface RowButton {
   name?: string;
   jumpContent: unknown;
   jumpType?: string;
 }
 
-type GridProps<Record> = Omit<ComponentProps<typeof Grid<Record>>, 'renderItem'>;
+type RowProps = ComponentProps<typeof BottomButtons<RowButton>>;
+type GridProps<Entry> = Omit<ComponentProps<typeof Grid<Entry>>, 'renderItem'>;
 
-export interface Props<Record extends GridButton>
-  extends Omit<Partial<GridProps<Record>>, 'data'>,
-    ButtonEvents<Record> {
+interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 'onMorePress'> {
   /** "normal" is the row of a card's foot; anything else a grid of buttons. */
   showType?: 'normal' | 'space' | (string & {});
-  data: readonly Record[];
+  /** A button of the grid is reported as it was given. */
+  onButtonPress?: (button: Entry | RowButton, index: number) => void;
 }
 
 /** A card's buttons, in its foot's row or in a grid. */
-export function DGridButtons<Record extends GridButton>(props: Props<Record>) {
-  const {
-    showType,
-    data,
-    onButtonPress,
-    onMenuPress,
-    onMorePress,
-    onPress: _ignored,
-    style,
-    ...grid
-  } = props;
+export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
+  const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
   if (showType === 'normal') {
     const buttons = data.map(({ name, action_content, action_type }) => ({
       name,
@@ -72,6 +55,8 @@ export function DGridButtons<Record extends GridButton>(props: Props<Record>) {
       horizontalSpace={9}
       verticalSpace={8}
       {...grid}
+      // The buttons themselves hear the presses.
+      onPress={undefined}
       data={data}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
       renderItem={(button, index) => (

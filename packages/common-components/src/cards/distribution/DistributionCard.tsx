@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { ThinDivider } from '../parts/ThinDivider';
@@ -29,9 +30,13 @@ interface Props<Basic>
 /** A distribution task: its title, facts, figures and buttons. */
 export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
   const { basicInfo, assistInfo, quotasInfo, buttonInfo } = props;
-  const buttonsBox = { space: { padding: 16 }, normal: { marginTop: 16 } }[buttonInfo?.showType as 'space'];
   return (
-    <TouchableOpacity activeOpacity={0.7} style={styles.card} onPress={() => props.onPress?.()}>
+    <TouchableOpacity
+      activeOpacity={0.7}
+      disabled={!props.onPress}
+      style={styles.card}
+      onPress={() => props.onPress?.()}
+    >
       <View style={styles.content}>
         {basicInfo && <Title {...basicInfo} onPress={() => props.onTitlePress?.(basicInfo)} />}
         {assistInfo && <Assisit texts={assistInfo} />}
@@ -43,7 +48,7 @@ export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
       </View>
       {props.bottomSlot}
       {buttonInfo && (
-        <View style={buttonsBox}>
+        <View style={buttonBoxes[buttonInfo.showType ?? '']}>
           <DGridButtons
             {...buttonInfo}
             onButtonPress={props.onButtonPress}
@@ -73,6 +78,12 @@ const Assisit = ({ texts }: { texts: readonly string[] }) => (
     ))}
   </View>
 );
+
+/** By how the buttons are shown. */
+const buttonBoxes: Partial<Record<string, ViewStyle>> = {
+  space: { padding: 16 },
+  normal: { marginTop: 16 },
+};
 
 const styles = CStyleSheet.create({
   card: { width: '100%', overflow: 'hidden', borderRadius: 4, backgroundColor: '$container_bg_color' },

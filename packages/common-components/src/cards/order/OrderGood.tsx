@@ -64,7 +64,12 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
     ));
 
   return (
-    <TouchableOpacity activeOpacity={0.7} style={[styles.outBox, props.style]} onPress={props.onPress}>
+    <TouchableOpacity
+      activeOpacity={0.7}
+      disabled={!props.onPress}
+      style={[styles.outBox, props.style]}
+      onPress={props.onPress}
+    >
       <OrderManageInfo
         managementDesc={data.supplier_name}
         distributionDesc={data.delivery_name}

@@ -27,7 +27,7 @@ export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Targe
   const turns = data.length > 1;
 
   const dots = (current: number) => (
-    <View pointerEvents="none" style={[styles.paginationStyle, { position: 'absolute' }]}>
+    <View pointerEvents="none" style={styles.paginationStyle}>
       {data.map((_target, index) => (
         <View key={index} style={index === current ? styles.activeDotView : styles.dotView} />
       ))}
@@ -69,6 +69,7 @@ const looks = CStyleSheet.create({
   dotView: { ...dot, width: 4 },
   activeDotView: { ...dot, width: 11 },
   paginationStyle: {
+    position: 'absolute',
     bottom: 14,
     left: 0,
     right: 0,
