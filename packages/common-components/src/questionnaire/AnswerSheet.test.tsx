@@ -82,6 +82,8 @@ test('a single choice is sent by the press itself, and not when it is taken back
   press('其他');
   press('提交');
   expect(onCommitAction).toHaveBeenCalledTimes(2);
+  press('满意');
+  expect([onCommitAction.mock.calls.length, screen.queryByText('提交')]).toEqual([3, null]);
 });
 
 test('an option taken back loses its text; one that is not offered can still be exclusive', () => {

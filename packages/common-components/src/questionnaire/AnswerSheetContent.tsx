@@ -209,6 +209,8 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     }
 
     if (isEmpty(option.act) && showType === 'radio' && this.questionList.length === 1) {
+      // What another option asked for before goes.
+      this.setState({ answerList, checkSelect });
       if (Object.keys(answerList).length === 1) data.onCommitAction?.(answerList, onClose);
       return;
     }

@@ -17,16 +17,23 @@ export function questionBoxLooks(maxLength: number) {
 
 export function actBoxLooks(maxLength: number) {
   const { isLong, box, bottom } = sizesFor(maxLength);
-  const lineTop = Platform.OS === 'ios' ? 0 : 13;
+  // A single line stands in the middle of its box, which Android's fields need room above the text for.
+  const isIos = Platform.OS === 'ios';
   return {
-    outBox: { ...box, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 6 },
-    // Over the counter, which must not take its touches.
+    outBox: {
+      ...box,
+      paddingTop: 0,
+      paddingBottom: 0,
+      paddingHorizontal: 6,
+      justifyContent: isIos && !isLong ? 'center' : 'flex-start',
+    },
     textInput: {
-      height: isLong ? 138 : ('auto' as const),
+      height: isLong ? 138 : 'auto',
+      // Over the counter, which must not take its touches.
       zIndex: 1,
       fontSize: 14,
-      paddingTop: isLong ? 6 : lineTop,
+      paddingTop: isLong ? 6 : isIos ? 0 : 13,
     },
     bottom,
-  };
+  } as const;
 }

@@ -81,7 +81,7 @@ const Demo = () => (
     </Piece>
     <Piece name="GuideProvider" about="names the page; figures, filters and tools offer themselves to guides">
       <GuideProvider guidePage="workbench">
-        <View style={{ gap: 12, marginHorizontal: -16 }}>
+        <View style={{ gap: 12, marginHorizontal: -16, backgroundColor: '$page_bg_color' }}>
           <View style={{ backgroundColor: '$container_bg_color', paddingBottom: 12 }}>
             <Quotas data={figures} />
           </View>
