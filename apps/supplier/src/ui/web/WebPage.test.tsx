@@ -17,7 +17,8 @@ test.each([
 ])('a page that leads to %s may do so: %p; the phone is asked to open nothing', (url, isAllowed) => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   render(<WebPage url="https://a.cn" />);
-  const { originWhitelist, onShouldStartLoadWithRequest } = jest.mocked(WebView).mock.lastCall![0];
+  const { originWhitelist, onShouldStartLoadWithRequest, setSupportMultipleWindows } =
+    jest.mocked(WebView).mock.lastCall![0];
   const load = jest.fn();
   createOnShouldStartLoadWithRequest(
     load,
@@ -26,4 +27,6 @@ test.each([
   )({ nativeEvent: { url, lockIdentifier: 1 } } as never);
   expect(load).toHaveBeenCalledWith(isAllowed, url, 1);
   expect(canOpen).not.toHaveBeenCalled();
+  // Another window would ask nobody.
+  expect(setSupportMultipleWindows).toBe(false);
 });

@@ -28,6 +28,8 @@ export function WebPage({ url, ...props }: Props) {
       scalesPageToFit
       // Whatever this list leaves out is handed to the phone before anybody asks us.
       originWhitelist={['*']}
+      // So is, on Android, what a link opens in a window of its own: it stays in this one.
+      setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url: next }) => isWebAddress(next) || next === 'about:blank'}
       {...props}
     />
