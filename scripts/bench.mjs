@@ -1,6 +1,6 @@
 // npm run bench: sizes and times beside those of the emptiest app and page, measured in one run.
 import { chromium } from '@playwright/test';
-import { mainThreadTime, markWhenShown } from './bench/mainThread.mjs';
+import { mainThreadTime, markWhenShown, unwatched } from './bench/mainThread.mjs';
 import { bundle } from './bundle.mjs';
 import { findChromium } from './install.mjs';
 import { serveSimulator } from './serveSimulator.mjs';
@@ -112,7 +112,7 @@ const app = await serveSimulator(port);
 const emptyPage = await serveSimulator(port + 1, 'simulator/bench/vite.config.ts');
 const browser = await chromium.launch({
   executablePath: findChromium(),
-  args: ['--disable-background-networking'],
+  args: ['--disable-background-networking', unwatched],
 });
 try {
   await starts(browser, app.origin, emptyPage.origin);

@@ -68,5 +68,7 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: here('../build/simulator'),
     emptyOutDir: true,
+    // What the first screen needs comes as one script: fifty small ones cost the page a quarter of its start.
+    rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } } },
   },
 }));

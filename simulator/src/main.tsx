@@ -32,8 +32,10 @@ const onCaughtError: RootOptions['onCaughtError'] = (error, { errorBoundary, com
   console.error(`${name} broke while it was drawn:`, error, componentStack);
 };
 
-const Page = await pages[choosePage()]();
-createRoot(document.getElementById('root')!, { onCaughtError }).render(<Page />);
+// No `await` out here: a page's script may need this one, and would wait for it for ever.
+void pages[choosePage()]().then(Page =>
+  createRoot(document.getElementById('root')!, { onCaughtError }).render(<Page />),
+);
 
 // A window that grows wide gets the frame and the buttons beside it.
 if (onPhone && !window.frameElement) narrow.addEventListener('change', () => location.reload());
