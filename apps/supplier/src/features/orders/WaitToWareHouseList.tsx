@@ -7,6 +7,7 @@ import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';
 import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
 import type { Asked } from '../../ui/useAnswer';
+import { useIsOpen } from '../../ui/useIsOpen';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type ArrivalSelection,
@@ -97,6 +98,7 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     await loadData();
   });
 
+  const isOpen = useIsOpen();
   const [arrive] = useSubmit(async () => {
     if (ids.length === 0) return shortToast('请选择要签到的订单');
     const { warehouseId } = selection;
@@ -106,6 +108,8 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
       answer => answer?.distance ?? 0,
       () => undefined,
     );
+    // Meanwhile another company may have come: these are not its lines.
+    if (!isOpen()) return;
     if (distance === undefined) return shortToast('定位失败，请重试');
     if (distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
     if (await signInLines(ids, warehouseId)) await loadData();

@@ -242,6 +242,20 @@ describe('on the way to the warehouse', () => {
     );
   });
 
+  test('a distance that comes for another company signs none of its lines in', async () => {
+    await open();
+    fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+    let find = (_: { distance: number }) => {};
+    jest
+      .spyOn(nativeSupport, 'getDistance')
+      .mockReturnValue(new Promise(resolve => (find = resolve as typeof find)));
+    fireEvent.press(screen.getByText('到货签到'));
+    // The tabs are made anew for it.
+    screen.unmount();
+    await act(async () => find({ distance: 10 }));
+    expect(call('batchSupplierSigninOrder')).not.toHaveBeenCalled();
+  });
+
   test('the exported text survives as a message’s address', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
     const list = await open();

@@ -9,6 +9,7 @@ import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { ActionButton } from '../../../ui/ActionButton';
 import type { Asked } from '../../../ui/useAnswer';
+import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
 import type { BookingOrderItem, DeliveryBooking } from './api';
 import { DeliveryCard } from './DeliveryCard';
@@ -37,10 +38,12 @@ function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
 /** 未签到: booked deliveries, to be signed in when the driver stands at the warehouse. */
 export function WaitSignInList({ ref, onShowQRCode }: Props) {
   const asked = useDeliveries({ type: 1 }, ref);
+  const isOpen = useIsOpen();
 
   const [signIn, isSending] = useSubmit(async ({ wareHouse, bookId }: DeliveryBooking) => {
     if (wareHouse?.id === undefined) return;
     const here = await nativeSupport.getLocation().catch(() => undefined);
+    if (!isOpen()) return;
     if (!here) return shortToast('定位失败，请重试');
     const { latitude, longitude } = here;
     try {

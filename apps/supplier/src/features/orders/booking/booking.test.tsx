@@ -270,4 +270,14 @@ describe('送货签到', () => {
     await press('签到');
     expect(signIn).toHaveBeenCalledTimes(1);
   });
+
+  test('whose position comes after he has left signs nothing in', async () => {
+    await open(booking(1));
+    const found = pending();
+    getLocation.mockReturnValue(found.promise);
+    await press('签到');
+    screen.unmount();
+    await found.answer({ latitude: 39.8, longitude: 116.3 });
+    expect(signIn).not.toHaveBeenCalled();
+  });
 });
