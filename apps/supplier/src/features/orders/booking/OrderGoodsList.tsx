@@ -1,3 +1,4 @@
+import type { History } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useImperativeHandle, useState } from 'react';
@@ -52,7 +53,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   }
 
   function reserve(delivery: ReservationParams) {
-    const ways = { callback: () => void getList(), showBooked: () => history.goBack(toBooked) };
+    const ways = { callback: () => void getList(), showBooked: (screen: History) => screen.goBack(toBooked) };
     history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), {
       componentName: 'SupplierNew',
     });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Picker } from '@zv/legacy-kit';
+import { Modal, Picker } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { api } from '../../../core/server/api';
 import { ReservationPort } from './ReservationPort';
@@ -128,7 +128,20 @@ test('after a lost connection the booking may have been made: the way leads to t
   expect([screen.getByText('获取收货口'), screen.getByText('暂无数据')]).toBeTruthy();
   fireEvent.press(screen.getByText('查看已预约'));
   await pass(500);
-  expect([showBooked, callback].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  expect([showBooked.mock.calls, callback.mock.calls]).toEqual([[[history]], []]);
+});
+
+test('who has left the screen hears of the lost connection too, and nothing leads further back', async () => {
+  occupy.mockResolvedValue(usable('T1', port('8:00')));
+  let lose: (failure: Error) => void = () => {};
+  reserve.mockReturnValue(new Promise((_, reject) => (lose = reject)));
+  const alert = jest.spyOn(Modal, 'alert');
+  await open();
+  await book();
+  screen.unmount();
+  await act(async () => lose(new Error('offline')));
+  expect(alert).toHaveBeenCalledWith('预约结果未知', expect.any(String), [{ text: '取消' }]);
+  alert.mockRestore();
 });
 
 test('a failure in the server’s own words is none that leaves doubt, and brings new ports', async () => {

@@ -8,6 +8,7 @@ import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
+import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
 import { bookPort, failureText, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
@@ -48,6 +49,7 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
   const [unloadType, setUnloadType] = useState(1);
   const delivery = { globalWarehouseId, skuList };
   const [usable, askAgain] = useUsablePorts(day, delivery);
+  const isOpen = useIsOpen();
 
   const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
     if (setOut.isAfter(openingOf(port, day))) {
@@ -64,7 +66,8 @@ function Screen({ history, params }: ScreenProps<ReservationParams>) {
       });
       if (!isTaken) return;
     } catch (failure) {
-      tellFailure(failureText(failure), showBooked);
+      // Who has left already finds the way from where he is.
+      tellFailure(failureText(failure), showBooked && isOpen() ? () => showBooked(history) : undefined);
       askAgain();
       return;
     }

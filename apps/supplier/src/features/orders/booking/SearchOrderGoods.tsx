@@ -1,5 +1,5 @@
 import { appTheme, homeBarHeight } from '@zv/app-theme';
-import { type ScreenProps, useLifeCycle } from '@zv/host';
+import { type History, type ScreenProps, useLifeCycle } from '@zv/host';
 import { SearchBar } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -27,7 +27,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
 
   function reserve(delivery: ReservationParams) {
     // The tabs lie below the search.
-    const ways = { callback: search, showBooked: () => history.go(-2, toBooked) };
+    const ways = { callback: search, showBooked: (screen: History) => screen.go(-2, toBooked) };
     history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), 'SupplierNew', true);
   }
 

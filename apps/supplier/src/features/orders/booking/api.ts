@@ -1,3 +1,4 @@
+import type { History } from '@zv/host';
 import { api } from '../../../core/server/api';
 import { accepted, taken } from '../../../core/server/envelope';
 
@@ -154,8 +155,8 @@ export interface ReservationParams {
   amount?: number;
   /** Called after a successful booking. */
   callback?: () => void;
-  /** Leaves for the booked deliveries, where it shows whether a booking has been made. */
-  showBooked?: () => void;
+  /** Leaves the screen for the booked deliveries, where it shows whether a booking has been made. */
+  showBooked?: (screen: History) => void;
 }
 
 export const reservationParams = (params: ReservationParams) => ({
