@@ -58,20 +58,21 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
   useBackKey(visible, onClose);
 
   const select = (entry: MenuEntry) => {
+    // The second tap of two, while the menu leaves.
+    if (!visible) return;
     onClose();
     entry.onSelect?.(entry);
   };
   const { option } = config.customStyles;
   const Renderer = renderers[config.type] ?? renderers.Popover!;
   return (
-    <View
-      ref={layer}
-      collapsable={false}
-      style={StyleSheet.absoluteFill}
-      onLayout={measure}
-      pointerEvents={visible ? 'auto' : 'none'}
-    >
-      <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
+    <View ref={layer} collapsable={false} style={StyleSheet.absoluteFill} onLayout={measure}>
+      <Pressable
+        accessibilityLabel="关闭"
+        style={StyleSheet.absoluteFill}
+        disabled={!visible}
+        onPress={onClose}
+      />
       <Renderer
         ready={places !== undefined}
         anchor={places?.anchor ?? nowhere}

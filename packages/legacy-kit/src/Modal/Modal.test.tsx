@@ -70,11 +70,10 @@ test('an action sheet answers with the index of the pressed label, a tap beside 
 });
 
 test('a layer comes and goes with `visible` alone, and tells when it has', () => {
-  const onClose = jest.fn();
-  const onAnimationEnd = jest.fn();
+  const [onChoose, onClose, onAnimationEnd] = [jest.fn(), jest.fn(), jest.fn()];
   const layer = (visible: boolean, maskClosable = true) => (
     <ModalView {...{ visible, maskClosable, onClose, onAnimationEnd }} animationDuration={200}>
-      <Text>城市</Text>
+      <Text onPress={onChoose}>城市</Text>
     </ModalView>
   );
   render(layer(true));
@@ -86,6 +85,10 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   screen.rerender(layer(false));
   pass(100);
   expect(screen.getByText('城市')).toBeTruthy();
+  // The second tap of two: neither the leaving layer nor the page below it takes it.
+  fireEvent.press(screen.getByText('城市'));
+  fireEvent.press(screen.getByTestId('modal-mask'));
+  expect([onChoose, onClose].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   // Opened again half way: the layer stays.
   screen.rerender(layer(true, false));
   pass(300);

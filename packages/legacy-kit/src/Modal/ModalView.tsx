@@ -65,15 +65,10 @@ export function ModalView({
   }
 
   if (!motion.isMounted) return null;
-  const closable = maskClosable && onClose !== undefined;
+  const closable = visible && maskClosable && onClose !== undefined;
   return (
     <Portal zIndex={zIndex} onBroken={takeAway}>
-      <View
-        style={StyleSheet.absoluteFill}
-        role="dialog"
-        aria-modal={visible}
-        pointerEvents={visible ? 'auto' : 'none'}
-      >
+      <View style={StyleSheet.absoluteFill} role="dialog" aria-modal={visible}>
         <View style={[StyleSheet.absoluteFill, layerStyle]}>
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.progress }]}>
             <Pressable
@@ -84,7 +79,11 @@ export function ModalView({
               onPress={() => closable && onClose()}
             />
           </Animated.View>
-          <Animated.View style={[styles.wrap, wrapStyle, motion.moved]} pointerEvents="box-none">
+          {/* While it leaves, the second tap of two chooses nothing more, here or on the page below. */}
+          <Animated.View
+            style={[styles.wrap, wrapStyle, motion.moved]}
+            pointerEvents={visible ? 'box-none' : 'none'}
+          >
             <View style={style} onLayout={motion.measure}>
               {children}
             </View>

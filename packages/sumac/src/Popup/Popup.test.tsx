@@ -15,7 +15,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
         onClosed={() => calls.push(screen.queryByText('sheet') ? 'closed' : 'closed after removal')}
         {...props}
       >
-        <Text>sheet</Text>
+        <Text onPress={() => calls.push('chosen')}>sheet</Text>
       </Popup>
     </PortalHost>
   );
@@ -56,7 +56,10 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
 
     view.rerender(popup({ visible: false, position: 'bottom' }));
     await later(300);
-    expect(screen.getByText('sheet')).toBeTruthy();
+    // It takes no taps while it leaves, nor do they reach the page.
+    fireEvent.press(screen.getByText('sheet'));
+    fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));
+    expect(calls).toEqual([]);
     await later(150);
     expect([calls, screen.queryByText('sheet')]).toEqual([['closed'], null]);
   });

@@ -140,7 +140,7 @@ export function Popup(props: PopupProps) {
         <TouchableWithoutFeedback
           accessible={false}
           focusable={false}
-          disabled={!maskClosable}
+          disabled={!maskClosable || !visible}
           onPress={() => props.onClose?.()}
         >
           <Animated.View
@@ -149,6 +149,8 @@ export function Popup(props: PopupProps) {
           />
         </TouchableWithoutFeedback>
         <Animated.View
+          // The second tap of two must not choose again while the content leaves.
+          pointerEvents={visible ? undefined : 'none'}
           style={[
             placement.content({
               fade: fade.animateValue.current,
