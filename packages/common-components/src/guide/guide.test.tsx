@@ -73,6 +73,13 @@ test.each([
     { top: 158, maxHeight: 1176, left: 0.5 },
     { top: 148, left: 20 },
   ],
+  [
+    'on the screen, of a box below it and to its right',
+    [900, 1600, 100, 56],
+    true,
+    { bottom: 18, maxHeight: 1316, right: -19.5 },
+    { bottom: 8, right: 0 },
+  ],
   ['over a box that fills the screen', [0, 0, 750, 1334], false, { top: 1214, maxHeight: 120, left: 39 }, {}],
 ] as const)('a card stands %s', (_, [pageX, pageY, width, height], isAbove, card, triangle) => {
   expect(placeCard({ pageX, pageY, width, height })).toMatchObject({

@@ -25,17 +25,20 @@ export function placeHighlight({ x, y, w, h }: WindowRect): PositionInfo & { pad
 /** Holds a title, two lines and the text that leads on. */
 const leastHeight = 120;
 
-/** The card stands where there is more room, with a triangle between it and the box. */
+/**
+ * The card stands where there is more room, with a triangle between it and the box. Of a box beyond the screen it stays at
+ * the edge, where it can be pressed.
+ */
 export function placeCard({ pageX, pageY, width, height }: PositionInfo) {
   const below = DEVICE_HEIGHT - pageY - height;
   const isAbove = pageY > below;
   const vertical = isAbove ? 'bottom' : 'top';
-  const boxEdge = isAbove ? DEVICE_HEIGHT - pageY : pageY + height;
-  const room = (isAbove ? pageY : below) - 18;
+  const boxEdge = Math.max(0, isAbove ? DEVICE_HEIGHT - pageY : pageY + height);
+  const room = DEVICE_HEIGHT - boxEdge - 18;
 
   const isLeft = pageX < DEVICE_WIDTH / 2;
   const horizontal = isLeft ? 'left' : 'right';
-  const centre = isLeft ? pageX + width / 2 : DEVICE_WIDTH - pageX - width / 2;
+  const centre = Math.max(0, isLeft ? pageX + width / 2 : DEVICE_WIDTH - pageX - width / 2);
   return {
     isAbove,
     triangle: { [vertical]: boxEdge + 8, [horizontal]: centre },
