@@ -49,8 +49,7 @@ interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop'
 const toTiles = (images: HeldImage[]) =>
   images.map(({ realPath, path }) => ({ path: String(realPath ?? path) }));
 const toHeld = (body: UploadBody): HeldImage => ({ ...body, path: body.data?.furl });
-const isStored = ({ data: body }: FileAnswer<UploadBody>) =>
-  typeof body?.data === 'object' && body.data !== null;
+const isStored = ({ data: body }: FileAnswer<UploadBody>) => Boolean(body?.data?.fid || body?.data?.furl);
 /** Of these the clients have told; of a refusal they have not. */
 const isTransportFailure = (failure: unknown) =>
   typeof failure === 'object' && failure !== null && 'url' in failure;

@@ -160,6 +160,7 @@ describe('the tiles', () => {
     ['a type it does not take', { accept: ['PNG'] }, () => {}, '仅支持PNG图片'],
     ['a refused token', {}, () => jest.mocked(apiRequest).mockRejectedValue({ ret: 0 }), '上传图片失败'],
     ['an answer without a picture', {}, () => stored(null), '上传图片失败'],
+    ['an answer that names none', {}, () => stored({}), '上传图片失败'],
   ])('%s is told and changes nothing', async (_what, props, arrange, message) => {
     arrange();
     const onChange = jest.fn();
