@@ -28,6 +28,17 @@ test('a questionnaire in a sheet follows the answers by finger, and is sent when
   await expect(page.getByText('"actText":"5.67,9"')).toContainText('"questionOptionIds":[11,14,12]');
 });
 
+test('on a small phone a long questionnaire scrolls under its close mark', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(address('ios'));
+  await page.getByRole('button', { name: '带标题' }).tap();
+  const sheet = page.getByRole('dialog').first();
+  for (const option of ['部分缺货', '数量不足', '送货太晚', '其他']) await sheet.getByText(option).tap();
+  await expect(sheet.getByRole('button', { name: '提交' })).toBeInViewport({ ratio: 1 });
+  await sheet.getByLabel('关闭').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a questionnaire on a page forgets what is no longer asked, by mouse', async ({ page }) => {
   await page.goto(address('android'));
   await page.getByText('全部到齐').click();

@@ -161,6 +161,16 @@ test('goods can be chosen at once; the button says what comes next', () => {
   expect(screen.getByText('提交')).toBeTruthy();
 });
 
+test('goods of a question that came after the sheet can be chosen too', () => {
+  const questionList = [question('g', 'goodsInfo', { aggregation: [{ title: '番茄' }] })];
+  render(<AnswerSheetContent data={{}} />);
+  screen.rerender(<AnswerSheetContent data={{ questionList }} />);
+  press('番茄');
+  expect(screen.getByText('下一步')).toBeTruthy();
+  press('番茄');
+  expect(screen.queryByText('下一步')).toBeNull();
+});
+
 describe('popUpAnswerSheet', () => {
   const rightAction = jest.fn();
   const open = (options: object) =>

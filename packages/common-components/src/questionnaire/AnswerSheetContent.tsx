@@ -156,6 +156,8 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
         flags={flags}
         onToggle={position => {
           flags[position] = !flags[position];
+          // A question that came later begins here.
+          goodCheckSelect[question.uniqueKey] = flags;
           answerList[question.uniqueKey] = goodsAnswer(question, flags);
           this.setState({ goodCheckSelect, answerList });
         }}

@@ -1,5 +1,5 @@
 import { createRef, type ReactElement } from 'react';
-import { DEVICE_HEIGHT } from '../device';
+import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
 import { popupSimple } from '../popups/popupServices';
 import type { PopupHandle } from '../popups/usePopup';
 import { mergeStyles } from '../theme/resolve';
@@ -28,6 +28,7 @@ export function popUpAnswerSheet(options: Options): void {
     ref,
     maskClosable,
     styles,
+    style: onScreen,
     animationType: isCentred ? 'fade' : 'slide-up',
     content: options.content ?? (
       <AnswerSheetContent
@@ -38,5 +39,8 @@ export function popUpAnswerSheet(options: Options): void {
     ),
   });
 }
+
+// Where it would be taller than the phone leaves room for, its questions scroll and its close mark stays in sight.
+const onScreen = { flexShrink: 1, maxHeight: DEVICE_HEIGHT - StatusBarHeight };
 
 const stylesAtBottom = mergeStyles(defaultStyle, { modal: { justifyContent: 'flex-end' } });

@@ -40,14 +40,16 @@ export const defaultStyle = CStyleSheet.create({
   },
   noTitleCloseViewStyle: { position: 'absolute', top: 0, right: 0, padding: 16, zIndex: 2 },
 
-  contentViewStyle: { paddingBottom: 24, backgroundColor: '$page_bg_color' },
+  contentViewStyle: { flexShrink: 1, paddingBottom: 24, backgroundColor: '$page_bg_color' },
   noTitleContentViewStyle: {
+    flexShrink: 1,
     paddingHorizontal: 16,
     paddingTop: 16,
     paddingBottom: 16 + BottomHeight,
     backgroundColor: '$container_bg_color',
   },
   contentQuestionViewStyle: {
+    flexShrink: 1,
     marginHorizontal: 12,
     marginTop: 12,
     padding: 16,
