@@ -68,8 +68,16 @@ const small = { color: '$text_color_sub', fontSize: '$font_size_tag' } as const;
 
 const looks = CStyleSheet.create({
   itemWrap: { width: '100%', alignItems: 'center', backgroundColor: '$container_bg_color' },
-  valueWrap: row,
-  valueText: { color: '$text_color', fontSize: '$font_size', fontWeight: 'bold' },
+  valueWrap: { ...row, maxWidth: '100%' },
+  // A long one breaks: it must not run over its neighbour.
+  valueText: {
+    flexShrink: 1,
+    minWidth: 0,
+    color: '$text_color',
+    textAlign: 'center',
+    fontSize: '$font_size',
+    fontWeight: 'bold',
+  },
   labelWrap: { marginTop: 6, paddingHorizontal: 2 },
   labelText: { ...small, textAlign: 'center' },
   compareWrap: { ...row, marginTop: 6, alignItems: 'baseline' },

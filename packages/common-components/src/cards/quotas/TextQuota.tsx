@@ -46,7 +46,7 @@ function Vertical<Quota extends TargetQuota>(props: Props<Quota> & { nameFirst?:
   return (
     <TouchableOpacity activeOpacity={1} style={[quotaVerBox, style]} onPress={() => onQuotaPress?.(quota)}>
       {nameFirst && name}
-      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      <View style={[valuesRow, { justifyContent: 'center' }]}>
         <Values
           quota={quota}
           current={[quotaVerBase, quotaVerCurrent]}
@@ -76,10 +76,12 @@ const Values = (props: { quota: TargetQuota; current: Look; total: Look; unit: L
   );
 };
 
+// Long values go on below: they must not run over their neighbours.
+const valuesRow = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' } as const;
 const small = { color: '$text_color_secondary', fontSize: '$font_size_sm' } as const;
 
 export const cStyles = CStyleSheet.create({
-  quotaBox: { flexDirection: 'row', alignItems: 'center' },
+  quotaBox: valuesRow,
   quotaName: small,
   quotaCurrent: { color: '$text_color', fontSize: '$font_size_sm' },
   quotaTotal: small,
