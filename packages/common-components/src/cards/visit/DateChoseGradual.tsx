@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { useGivenState } from '../../common/useGivenState';
@@ -24,6 +24,8 @@ interface Props {
   /** Of texts and marks: the bar is meant for a coloured header. */
   color?: string;
   style?: StyleProp<Themed<ViewStyle>>;
+  /** Steps as a press does, whatever the limits. */
+  ref?: Ref<{ onClickDateChose: (isForward: boolean) => void }>;
 }
 
 const names = { day: '一天', month: '一月' };
@@ -45,7 +47,7 @@ export function DateChoseGradual(props: Props) {
   const onceDrawn = useOnceDrawn();
   const day = typeof selectedDay === 'string' ? undefined : dayjs(selectedDay);
 
-  function step(isForward: boolean) {
+  function onClickDateChose(isForward: boolean) {
     if (!day) return;
     const next = day.add(isForward ? 1 : -1, type);
     const landed = type === 'month' ? next.startOf('month') : next;
@@ -53,6 +55,7 @@ export function DateChoseGradual(props: Props) {
     setSelectedDay(date);
     onceDrawn(() => onSelectDate?.(date));
   }
+  useImperativeHandle(props.ref, () => ({ onClickDateChose }));
 
   const words = { color, fontSize: '$font_size' } as const;
   const stepper = (isForward: boolean) => {
@@ -66,7 +69,7 @@ export function DateChoseGradual(props: Props) {
         disabled={!isEnabled}
         hitSlop={14}
         style={[styles.part, !isEnabled && { opacity: 0.6 }]}
-        onPress={() => step(isForward)}
+        onPress={() => onClickDateChose(isForward)}
       >
         {!isForward && mark}
         <Text style={[words, { margin: 3 }]}>{` ${isForward ? '后' : '前'}${names[type]}`}</Text>

@@ -10,8 +10,8 @@ interface Props {
   /** Beside the picture, with the state at its end. */
   subTitle?: string | null;
   stateDesc?: string | null;
-  tags?: readonly string[];
-  desc?: string;
+  tags?: readonly string[] | null;
+  desc?: string | null;
   image?: string | null;
   tip?: string | null;
   onPress?: () => void;
@@ -29,7 +29,7 @@ interface Props {
 
 /** What was seen and done on a visit to a store. */
 export function VisitRecordCard(props: Props) {
-  const { title, subTitle, stateDesc, tags = [], desc = '', image, tip, style, styles = {} } = props;
+  const { title, subTitle, stateDesc, tags, desc, image, tip, style, styles = {} } = props;
   return (
     <TouchableOpacity activeOpacity={1} style={[looks.card, style]} onPress={() => props.onPress?.()}>
       {title ? (
@@ -51,7 +51,7 @@ export function VisitRecordCard(props: Props) {
             {stateDesc ? <Text style={[looks.state, styles.stateDescStyle]}>{stateDesc}</Text> : null}
           </View>
           <View style={looks.tags}>
-            {tags.map((tag, index) => (
+            {tags?.map((tag, index) => (
               <Chip key={index} label={tag} style={looks.tag} textStyle={looks.tagText} />
             ))}
           </View>

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { createRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { guideManager } from '../../guide/guideIndex';
 import { DateChoseGradual } from './DateChoseGradual';
@@ -41,9 +42,10 @@ test.each([
 test('the same day given again keeps the step, another day is shown, a text can’t be left', () => {
   const limits = { startDate: dayjs('2026-01-01'), endDate: dayjs('2026-12-31') };
   const onPressCurDate = jest.fn();
-  const draw = (value: Date | string) => <DateChoseGradual {...{ value, onPressCurDate }} {...limits} />;
+  const ref = createRef<{ onClickDateChose: (isForward: boolean) => void }>();
+  const draw = (value: Date | string) => <DateChoseGradual {...{ value, onPressCurDate, ref }} {...limits} />;
   render(draw(new Date(2026, 4, 8, 9)));
-  fireEvent.press(steps().forward);
+  act(() => ref.current!.onClickDateChose(true));
   screen.rerender(draw(new Date(2026, 4, 8, 10)));
   expect(screen.getByText('2026-05-09')).toBeTruthy();
   screen.rerender(draw(new Date(2026, 5, 1)));
@@ -89,7 +91,9 @@ test.each([
   ['https://pictures/a.png', 100],
 ])('with the picture %s the tip begins at %i; the title is pressed by itself', (image, marginLeft) => {
   const [onPress, onTitlePress] = [jest.fn(), jest.fn()];
-  render(<VisitRecordCard title="大兴二号店" tip="已同步" {...{ image, onPress, onTitlePress }} />);
+  render(
+    <VisitRecordCard title="大兴二号店" tip="已同步" tags={null} {...{ image, onPress, onTitlePress }} />,
+  );
   expect(StyleSheet.flatten(screen.getByText('已同步').props.style).marginLeft).toBe(marginLeft);
   fireEvent.press(screen.getByText('大兴二号店'));
   fireEvent.press(screen.getByText('已同步'));
