@@ -28,7 +28,8 @@ export function popUpAnswerSheet(options: Options): void {
     ref,
     maskClosable,
     styles,
-    style: onScreen,
+    // Where it would be taller, its questions scroll and its close mark stays in sight.
+    style: { flexShrink: 1, maxHeight: DEVICE_HEIGHT - StatusBarHeight * (isCentred ? 2 : 1) },
     animationType: isCentred ? 'fade' : 'slide-up',
     content: options.content ?? (
       <AnswerSheetContent
@@ -39,8 +40,5 @@ export function popUpAnswerSheet(options: Options): void {
     ),
   });
 }
-
-// Where it would be taller than the phone leaves room for, its questions scroll and its close mark stays in sight.
-const onScreen = { flexShrink: 1, maxHeight: DEVICE_HEIGHT - StatusBarHeight };
 
 const stylesAtBottom = mergeStyles(defaultStyle, { modal: { justifyContent: 'flex-end' } });
