@@ -104,7 +104,10 @@ it.each([
   ['nothing when the answer is no list', async () => undefined, ''],
   ['nothing when the call fails', () => Promise.reject(new Error('offline')), ''],
 ])('adds %s to the public parameters', async (_, answer, text) => {
+  tracking.setPublicParam({ sapp_business_classes: '另一家的肉类' });
   jest.mocked(getClasslist).mockImplementation(answer as never);
-  await tracking.fetchClassList();
+  const coming = tracking.fetchClassList();
+  expect(tracking.publicParam.sapp_business_classes).toBe('');
+  await coming;
   expect(tracking.publicParam.sapp_business_classes).toBe(text);
 });

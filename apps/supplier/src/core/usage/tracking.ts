@@ -51,6 +51,8 @@ export const tracking = {
 
   /** Adds the supplier's classes of goods to the public parameters. */
   async fetchClassList() {
+    // Until the answer comes, none are known: those of the company before must not count for this one.
+    tracking.setPublicParam({ sapp_business_classes: '' });
     const classes = await getClasslist().catch(() => []);
     const names = Array.isArray(classes) ? classes.map(({ name }) => name) : [];
     tracking.setPublicParam({ sapp_business_classes: names.join(',') });
