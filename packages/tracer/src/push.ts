@@ -58,8 +58,8 @@ async function loadCommitted(): Promise<EventRecord[]> {
 
 function report(batch: EventRecord[], reply: Uint8Array) {
   const answer = handleResponse(reply);
-  // The token that names the device stays out of the console.
-  const shown = batch.map(({ tid, ...event }) => event);
+  // Who uses which device stays out of the console.
+  const shown = batch.map(({ tid, passport_id, ...event }) => event);
   debugLine('埋点数据体', '#34495e', shown, JSON.stringify(shown), answer);
   if (answer.result !== 1 || answer.data !== 'success') console.error('埋点请求有误', answer);
 }
