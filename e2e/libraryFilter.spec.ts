@@ -1,7 +1,10 @@
 import { expect, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
 
-const systems = { ios: { means: 'finger', drag: dragByFinger }, android: { means: 'mouse', drag: dragByMouse } };
+const systems = {
+  ios: { means: 'finger', drag: dragByFinger },
+  android: { means: 'mouse', drag: dragByMouse },
+};
 
 for (const [os, { means, drag }] of Object.entries(systems)) {
   test(`a list follows its filters, by ${means} on ${os}`, async ({ page }) => {

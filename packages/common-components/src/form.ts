@@ -1,13 +1,13 @@
-import { Card } from './Card/Card';
-import { CheckBox } from './CheckBox/CheckBox';
-import { ImageSelect } from './ImageSelect/ImageSelect';
-import { LabelTextInput } from './LabelTextInput/LabelTextInput';
-import { Selector } from './Selector/Selector';
-import { SelectorInput } from './Selector/SelectorInput';
-import { TagInput } from './TagInput/TagInput';
-import { TagSelect } from './TagSelect/TagSelect';
-import { TextArea } from './TextArea/TextArea';
-import { TextInput } from './TextInput/TextInput';
+import { Card } from './forms/Card/Card';
+import { CheckBox } from './forms/CheckBox/CheckBox';
+import { ImageSelect } from './forms/ImageSelect/ImageSelect';
+import { LabelTextInput } from './forms/LabelTextInput/LabelTextInput';
+import { Selector } from './forms/Selector/Selector';
+import { SelectorInput } from './forms/Selector/SelectorInput';
+import { TagInput } from './forms/TagInput/TagInput';
+import { TagSelect } from './forms/TagSelect/TagSelect';
+import { TextArea } from './forms/TextArea/TextArea';
+import { TextInput } from './forms/TextInput/TextInput';
 
 /** The form controls by name. Each is a getter: in the app a module runs when it is first used, so only what is drawn. */
 export const Form = {

@@ -5,17 +5,6 @@
 // The sumac kit's own overlays, opened from here, show in this host. The app mounts none: a screen that uses
 // `SumacPopup` wraps itself in one.
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
-
-export { AreaProgress } from './AreaProgress/AreaProgress';
-export { Button } from './Button/Button';
-export { CalendarList } from './Calendar/CalendarList';
-export { PopupCalendarList } from './Calendar/PopupCalendarList';
-export { popupCalendarList } from './Calendar/popupCalendar';
-export { Cell } from './Cell/Cell';
-export { CellGroup } from './CellGroup/CellGroup';
-export { CheckList } from './CheckList/CheckList';
-export { CommonIcon } from './CommonIcon/CommonIcon';
-export { CountUp } from './CountUp/CountUp';
 export { AfterSale } from './cards/afterSale/AfterSale';
 export { AfterSaleCardV2 } from './cards/afterSale/AfterSaleCardV2';
 export { DeliverCard, DeliverLackItem } from './cards/delivery/deliverCardIndex';
@@ -56,35 +45,68 @@ export {
   TaskTips,
 } from './cards/tasks/taskCardIndex';
 export { DateChoseGradual, ToolItem, Tools, VisitRecordCard } from './cards/visit/visitIndex';
-export { DatePicker } from './DatePicker/DatePicker';
-export { DatePickerView } from './DatePicker/DatePickerView';
-export { DisableMask } from './DisableMask/DisableMask';
-export { Draggable } from './Draggable/Draggable';
 export { Device } from './device';
-export { FlatPicker } from './FlatPicker/FlatPicker';
-export { FlatPickerView } from './FlatPicker/FlatPickerView';
+export { AreaProgress } from './display/AreaProgress/AreaProgress';
+export { CommonIcon } from './display/CommonIcon/CommonIcon';
+export { CountUp } from './display/CountUp/CountUp';
+export { LinearGradientView } from './display/LinearGradientView/LinearGradientView';
+export { NoticeBar } from './display/NoticeBar/NoticeBar';
+export { PercentRing } from './display/PercentRing/PercentRing';
+export { Progress } from './display/Progress/Progress';
+export { RedDot } from './display/RedDot/RedDot';
+export { RunningLamp } from './display/RunningLamp/RunningLamp';
+export { Step, Steps } from './display/Steps/Steps';
+export { Tag } from './display/Tag/Tag';
+export { Tags } from './display/Tag/Tags';
+export { TagText } from './display/Tag/TagText';
+export { Tip } from './display/Tip/Tip';
+export { WaterMark } from './display/WaterMark/WaterMark';
+export { WordMix } from './display/WordMix/WordMix';
 export { FilterBean } from './filter/beans/FilterBean';
 export { Filter } from './filter/Filter';
 export { Form } from './form';
-export { Grid } from './Grid/Grid';
+export { Button } from './forms/Button/Button';
+export { CalendarList } from './forms/Calendar/CalendarList';
+export { PopupCalendarList } from './forms/Calendar/PopupCalendarList';
+export { popupCalendarList } from './forms/Calendar/popupCalendar';
+export { CheckList } from './forms/CheckList/CheckList';
+export { DatePicker } from './forms/DatePicker/DatePicker';
+export { DatePickerView } from './forms/DatePicker/DatePickerView';
+export { FlatPicker } from './forms/FlatPicker/FlatPicker';
+export { FlatPickerView } from './forms/FlatPicker/FlatPickerView';
+export { MultiInput } from './forms/MultiInput/MultiInput';
+export { MultiModal } from './forms/MultiInput/MultiModal';
+export { popupConfig } from './forms/MultiInput/popupConfig';
+export { Picker } from './forms/Picker/Picker';
+export { popupPicker } from './forms/Picker/popupPicker';
+export { SearchBar } from './forms/SearchBar/SearchBar';
+export { SeekBar } from './forms/SeekBar/SeekBar';
+export { StepSeekBar } from './forms/SeekBar/StepSeekBar';
+export { Stepper } from './forms/Stepper/Stepper';
+export { TagInput } from './forms/TagInput/TagInput';
 export { GUIDE_COMPONENTS_TYPES, GuideProvider, GuideWrapper, guideManager } from './guide/guideIndex';
-export { Header } from './Header/Header';
-export { LinearGradientView } from './LinearGradientView/LinearGradientView';
-export { ListItem } from './ListItem/ListItem';
-export { MultiInput } from './MultiInput/MultiInput';
-export { MultiModal } from './MultiInput/MultiModal';
-export { popupConfig } from './MultiInput/popupConfig';
-export { NavigationBar } from './NavigationBar/NavigationBar';
-export { NoticeBar } from './NoticeBar/NoticeBar';
-export { CheckedFlatItem } from './OptionList/CheckedFlatItem';
-export { CheckedFlatList } from './OptionList/CheckedFlatList';
-export { DropDownList } from './OptionList/DropDownList';
-export { PageView } from './PageView/PageView';
-export { PercentRing } from './PercentRing/PercentRing';
-export { Picker } from './Picker/Picker';
-export { popupPicker } from './Picker/popupPicker';
-export { Popup } from './Popup/Popup';
-export { Progress } from './Progress/Progress';
+export { Cell } from './layout/Cell/Cell';
+export { CellGroup } from './layout/CellGroup/CellGroup';
+export { Draggable } from './layout/Draggable/Draggable';
+export { Grid } from './layout/Grid/Grid';
+export { Header } from './layout/Header/Header';
+export { ListItem } from './layout/ListItem/ListItem';
+export { NavigationBar } from './layout/NavigationBar/NavigationBar';
+export { PageView } from './layout/PageView/PageView';
+export { WhiteSpace } from './layout/spacing/WhiteSpace';
+export { WingBlank } from './layout/spacing/WingBlank';
+export { DisableMask } from './lists/DisableMask/DisableMask';
+export { CheckedFlatItem } from './lists/OptionList/CheckedFlatItem';
+export { CheckedFlatList } from './lists/OptionList/CheckedFlatList';
+export { DropDownList } from './lists/OptionList/DropDownList';
+export { AutoUIListAdapter } from './lists/StateFlatList/AutoUIListAdapter';
+export { ListAdapter, type LoadStatus } from './lists/StateFlatList/ListAdapter';
+export { StateFlatList } from './lists/StateFlatList/StateFlatList';
+export { SortableTable } from './lists/Table/SortableTable';
+export { Table } from './lists/Table/Table';
+export { Popup } from './overlays/Popup/Popup';
+export { SumacPopup } from './overlays/SumacPopup/SumacPopup';
+export { Toast } from './overlays/Toast/Toast';
 export {
   ActivityIndicator,
   Clipboard,
@@ -111,34 +133,11 @@ export {
   View,
 } from './primitivesIndex';
 export { AnswerSheetContent } from './questionnaire/AnswerSheetContent';
-export { RedDot } from './RedDot/RedDot';
-export { RunningLamp } from './RunningLamp/RunningLamp';
-export { SearchBar } from './SearchBar/SearchBar';
-export { SeekBar } from './SeekBar/SeekBar';
-export { StepSeekBar } from './SeekBar/StepSeekBar';
-export { AutoUIListAdapter } from './StateFlatList/AutoUIListAdapter';
-export { ListAdapter, type LoadStatus } from './StateFlatList/ListAdapter';
-export { StateFlatList } from './StateFlatList/StateFlatList';
-export { Stepper } from './Stepper/Stepper';
-export { Step, Steps } from './Steps/Steps';
-export { SumacPopup } from './SumacPopup/SumacPopup';
-export { WhiteSpace } from './spacing/WhiteSpace';
-export { WingBlank } from './spacing/WingBlank';
-export { SortableTable } from './Table/SortableTable';
-export { Table } from './Table/Table';
-export { Tag } from './Tag/Tag';
-export { Tags } from './Tag/Tags';
-export { TagText } from './Tag/TagText';
-export { TagInput } from './TagInput/TagInput';
-export { Tip } from './Tip/Tip';
-export { Toast } from './Toast/Toast';
 export { Consumer, resolveProviderValue, useTheme, WithTheme, withTheme } from './theme/context';
 export { Provider } from './theme/Provider';
 export { getStyles, getTransFormedStyle, getTransformedStyles, mergeStyles } from './theme/resolve';
 export { borderRadiusConfig, textFontConfig, themeSize } from './theme/sizes';
 export { themes } from './theme/themes';
-export { WaterMark } from './WaterMark/WaterMark';
-export { WordMix } from './WordMix/WordMix';
 export {
   Countdown,
   Navigator,

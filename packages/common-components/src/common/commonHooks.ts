@@ -2,7 +2,7 @@ import { deepMerge } from '@zvrn/sumac/deepMerge';
 import { useEffect, useMemo } from 'react';
 import { BackHandler } from 'react-native';
 
-export { useInputBlurWhenKeyboardDidHide, useKeyboardImperativeHandleRef } from './keyboardHooks';
+export { useInputBlurWhenKeyboardDidHide, useKeyboardImperativeHandleRef } from '../theme/keyboardHooks';
 
 /** A component's own named styles with the caller's over them. */
 export const useDeepMerge = <Styles extends object>(defaults?: Styles, overrides?: object): Styles =>

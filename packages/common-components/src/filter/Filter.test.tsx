@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { logUtils } from '../common/logUtils';
-import { Portal } from '../Portal/Portal';
-import { mockBackKey } from '../Portal/testing';
+import { Portal } from '../overlays/Portal/Portal';
+import { mockBackKey } from '../overlays/Portal/testing';
 import type { FilterRecord } from './beans/filterTypes';
 import { Filter } from './Filter';
 

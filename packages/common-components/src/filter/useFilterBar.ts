@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
-import { popupCalendarList } from '../Calendar/popupCalendar';
 import { useGivenState } from '../common/useGivenState';
+import { popupCalendarList } from '../forms/Calendar/popupCalendar';
 import { FilterBean, type FilterBeanProps } from './beans/FilterBean';
 import type { DateFilterData, FilterChoices, HeaderEntry } from './beans/filterTypes';
 import type { ItemMenu } from './beans/MultiFilterBean';

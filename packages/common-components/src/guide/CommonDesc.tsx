@@ -1,5 +1,5 @@
 import { isEmpty } from '../common/commonUtils';
-import { Triangle } from '../Popup/Triangle';
+import { Triangle } from '../overlays/Popup/Triangle';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitivesIndex';
 import { useTheme } from '../theme/context';
 import type { GuideText } from './guideNode';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, type View } from 'react-native';
-import { Portal } from '../Portal/Portal';
-import { mockBackKey } from '../Portal/testing';
+import { Portal } from '../overlays/Portal/Portal';
+import { mockBackKey } from '../overlays/Portal/testing';
 import { GuideProvider, GuideWrapper, guideManager } from './guideIndex';
 import type { GuideOptions } from './guideManager';
 import type { ElementMarks, GuideNode } from './guideNode';

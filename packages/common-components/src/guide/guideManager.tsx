@@ -1,4 +1,4 @@
-import { Portal, type PortalKey } from '../Portal/Portal';
+import { Portal, type PortalKey } from '../overlays/Portal/Portal';
 import { GuideView, type GuideViewOptions } from './GuideView';
 import type { GuideNode } from './guideNode';
 import { pickSteps, type StepOptions } from './pickSteps';

@@ -1,6 +1,6 @@
 import { measureInWindow, type WindowRect } from '@zvrn/sumac/kitUtils';
 import { useEffect, useState } from 'react';
-import { useBackAnswer } from '../Portal/backKey';
+import { useBackAnswer } from '../overlays/Portal/backKey';
 import type { GuideNode } from './guideNode';
 
 export interface GuideStepsProps {

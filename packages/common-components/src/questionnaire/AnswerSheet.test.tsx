@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { Portal } from '../Portal/Portal';
-import { ZVModal } from '../ZVModal/ZVModal';
+import { Portal } from '../overlays/Portal/Portal';
+import { ZVModal } from '../ZVModal';
 import { AnswerSheetContent } from './AnswerSheetContent';
 import type { AnswerList, AnswerSheet, Option, Question } from './questions';
 

@@ -1,7 +1,7 @@
-import { CommonIcon } from '../CommonIcon/CommonIcon';
 import { Good, type GoodRecord } from '../cards/goods/Good';
 import { DEVICE_WIDTH } from '../device';
-import { Grid } from '../Grid/Grid';
+import { CommonIcon } from '../display/CommonIcon/CommonIcon';
+import { Grid } from '../layout/Grid/Grid';
 import { CStyleSheet, View } from '../primitivesIndex';
 import { QuestionHead, type QuestionProps } from './QuestionHead';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Card } from '../Card/Card';
 import { isEmpty, validTextOnChange } from '../common/commonUtils';
-import { Header } from '../Header/Header';
+import { Card } from '../forms/Card/Card';
+import { TextArea } from '../forms/TextArea/TextArea';
+import { Header } from '../layout/Header/Header';
 import { Platform } from '../primitivesIndex';
-import { TextArea } from '../TextArea/TextArea';
 import type { QuestionProps } from './QuestionHead';
 import type { AnswerList, AnswerSheet, OptionEntry, Question } from './questions';
 import { RangeFields } from './RangeFields';

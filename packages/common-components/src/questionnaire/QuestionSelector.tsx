@@ -1,5 +1,5 @@
-import { CheckBox } from '../CheckBox/CheckBox';
 import { isEmpty } from '../common/commonUtils';
+import { CheckBox } from '../forms/CheckBox/CheckBox';
 import { View } from '../primitivesIndex';
 import { type ActProps, OptionExtendView } from './OptionExtendView';
 import { QuestionHead, type QuestionProps } from './QuestionHead';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { CommonIcon } from '../CommonIcon/CommonIcon';
 import { pictures } from '../cards/parts/pictures';
 import { isEmpty } from '../common/commonUtils';
-import { Header } from '../Header/Header';
+import { CommonIcon } from '../display/CommonIcon/CommonIcon';
+import { Header } from '../layout/Header/Header';
 import { ImageBackground, Text, TouchableOpacity, View } from '../primitivesIndex';
 import type { AnswerSheet } from './questions';
 import type { SheetStyles } from './sheetStyles';

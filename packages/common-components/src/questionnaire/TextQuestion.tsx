@@ -1,5 +1,5 @@
+import { TextArea } from '../forms/TextArea/TextArea';
 import { View } from '../primitivesIndex';
-import { TextArea } from '../TextArea/TextArea';
 import { QuestionHead, type QuestionProps } from './QuestionHead';
 import { questionBoxLooks } from './textBoxLooks';
 

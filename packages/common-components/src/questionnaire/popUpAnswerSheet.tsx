@@ -1,7 +1,7 @@
 import { createRef, type ReactElement } from 'react';
 import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
-import { popupSimple } from '../popups/popupServices';
-import type { PopupHandle } from '../popups/usePopup';
+import { popupSimple } from '../overlays/popups/popupServices';
+import type { PopupHandle } from '../overlays/popups/usePopup';
 import { mergeStyles } from '../theme/resolve';
 import { AnswerSheetContent, type AnswerSheetProps } from './AnswerSheetContent';
 import { defaultStyle } from './sheetStyles';

@@ -19,8 +19,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useKeyboardImperativeHandleRef } from '../common/keyboardHooks';
 import { ThemeContext } from './context';
+import { useKeyboardImperativeHandleRef } from './keyboardHooks';
 import { getTransFormedStyle, getTransFormedThemeValue, type Themed } from './resolve';
 
 /** The platform's props with tokens in their styles. */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { Tag } from '../../display/Tag/Tag';
 import { FastImage } from '../../primitivesIndex';
-import { Tag } from '../../Tag/Tag';
 import { DGridQuotas } from '../quotas/DGridQuotas';
 import { AfterSale } from './AfterSale';
 import { AfterSaleCardV2 } from './AfterSaleCardV2';

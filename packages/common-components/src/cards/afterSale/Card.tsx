@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { Tag } from '../../display/Tag/Tag';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { Tag } from '../../Tag/Tag';
 import type { Themed } from '../../theme/resolve';
 import { Footer, type FooterButton, type footerLooks } from './Footer';
 import { StatusBox, type statusLooks } from './StatusBox';

@@ -1,6 +1,6 @@
-import { Button } from '../../Button/Button';
-import type { ButtonType } from '../../Button/types';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { Button } from '../../forms/Button/Button';
+import type { ButtonType } from '../../forms/Button/types';
 import { CStyleSheet, View } from '../../primitivesIndex';
 
 export interface FooterButton {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
-import { Header } from '../../Header/Header';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Header } from '../../layout/Header/Header';
 import { DeliverCard } from './DeliverCard';
 import { DeliverLackItem } from './DeliverLackItem';
 

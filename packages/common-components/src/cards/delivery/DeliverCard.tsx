@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { Header } from '../../Header/Header';
-import { Progress } from '../../Progress/Progress';
+import { Progress } from '../../display/Progress/Progress';
+import { Header } from '../../layout/Header/Header';
 import { CStyleSheet, FastImage, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TaskTips } from '../tasks/TaskTips';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { Button } from '../../Button/Button';
-import type { ButtonType } from '../../Button/types';
-import { Grid } from '../../Grid/Grid';
+import { Button } from '../../forms/Button/Button';
+import type { ButtonType } from '../../forms/Button/types';
+import { Grid } from '../../layout/Grid/Grid';
 import { View } from '../../primitivesIndex';
 import { BottomButtons } from '../store/BottomButtons';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { ThinDivider } from '../parts/ThinDivider';
 import { DGridQuotas } from '../quotas/DGridQuotas';

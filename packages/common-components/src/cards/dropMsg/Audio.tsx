@@ -1,5 +1,5 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { ActivityIndicator, CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { secondsText } from './secondsText';

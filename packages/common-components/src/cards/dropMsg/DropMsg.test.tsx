@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { ActivityIndicator, FastImage } from '../../primitivesIndex';
 import { Audio } from './Audio';
 import { DropMsg } from './DropMsg';

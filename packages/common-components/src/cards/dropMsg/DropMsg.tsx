@@ -1,4 +1,4 @@
-import { Button } from '../../Button/Button';
+import { Button } from '../../forms/Button/Button';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import { Audio, type AudioProps } from './Audio';
 

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
 import type { Themed } from '../../theme/resolve';
 import { type TagsProps, tagTextSize } from './FoldingTags';
 

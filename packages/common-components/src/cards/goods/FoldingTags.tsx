@@ -1,10 +1,10 @@
 import { type ComponentProps, PureComponent } from 'react';
 import { Animated } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import type { TagRecord } from '../../display/Tag/Tag';
+import { Tags } from '../../display/Tag/Tags';
 import { CStyleSheet, TouchableOpacity, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
-import { Tags } from '../../Tag/Tags';
 import type { Theme } from '../../theme/resolve';
 
 export interface TagsProps<Data extends TagRecord = TagRecord> extends ComponentProps<typeof Tags<Data>> {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../../Button/Button';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import type { TagRecord } from '../../display/Tag/Tag';
+import { TagText } from '../../display/Tag/TagText';
+import { Button } from '../../forms/Button/Button';
 import { Text, TouchableOpacity, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
-import { TagText } from '../../Tag/TagText';
 import { useTheme } from '../../theme/context';
 import type { Themed } from '../../theme/resolve';
 import { type BehaviorRecord, BehaviorRow } from './BehaviorRow';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import type { TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
 import { useTheme } from '../../theme/context';
 import type { Themed } from '../../theme/resolve';
 import { FoldingTags } from './FoldingTags';

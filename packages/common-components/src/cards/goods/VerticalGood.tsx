@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { DEVICE_WIDTH } from '../../device';
-import { LinearGradientView } from '../../LinearGradientView/LinearGradientView';
+import { LinearGradientView } from '../../display/LinearGradientView/LinearGradientView';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { type BehaviorRecord, BehaviorText } from './BehaviorRow';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
+import { LinearGradientView } from '../../display/LinearGradientView/LinearGradientView';
 import loadError from '../../image/loadError.png';
-import { LinearGradientView } from '../../LinearGradientView/LinearGradientView';
 import { CouponTags } from './CouponTags';
 import { Good } from './Good';
 

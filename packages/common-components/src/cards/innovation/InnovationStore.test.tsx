@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { PercentRing } from '../../PercentRing/PercentRing';
+import { PercentRing } from '../../display/PercentRing/PercentRing';
 import { InnovationStore } from './InnovationStore';
 
 type Props = ComponentProps<typeof InnovationStore>;

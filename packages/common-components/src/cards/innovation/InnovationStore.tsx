@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { PercentRing } from '../../PercentRing/PercentRing';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { PercentRing } from '../../display/PercentRing/PercentRing';
+import type { TagRecord } from '../../display/Tag/Tag';
+import { Tags } from '../../display/Tag/Tags';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
-import { Tags } from '../../Tag/Tags';
 import type { Themed } from '../../theme/resolve';
 
 interface Props {

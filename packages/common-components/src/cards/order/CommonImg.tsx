@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, FastImage, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

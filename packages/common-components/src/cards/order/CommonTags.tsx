@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { Tag, type TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, View } from '../../primitivesIndex';
-import { Tag, type TagRecord } from '../../Tag/Tag';
 import type { Themed } from '../../theme/resolve';
 
 export type TagData = readonly TagRecord[] | TagRecord | null;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { CommonTags, type TagData } from './CommonTags';
 import { HumpPrice } from './HumpPrice';

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../../Button/Button';
-import type { ButtonType } from '../../Button/types';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Button } from '../../forms/Button/Button';
+import type { ButtonType } from '../../forms/Button/types';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { LoadStatusImage } from './CommonImg';

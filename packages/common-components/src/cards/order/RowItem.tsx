@@ -1,4 +1,4 @@
-import { Button } from '../../Button/Button';
+import { Button } from '../../forms/Button/Button';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 
 /** The buttons that a row can have, by the server's names. */

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Tag } from '../../display/Tag/Tag';
 import { Text } from '../../primitivesIndex';
-import { Tag } from '../../Tag/Tag';
 import { CommonTags, HumpPrice, LoadStatusImage, Order, OrderDetail, OrderGood } from './orderCardIndex';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { RunningLamp } from '../../display/RunningLamp/RunningLamp';
 import { CStyleSheet, View } from '../../primitivesIndex';
-import { RunningLamp } from '../../RunningLamp/RunningLamp';
 import type { Themed } from '../../theme/resolve';
 
 interface Props<Alert> {

@@ -1,4 +1,4 @@
-import { Countdown, type CountdownStyles } from '../../Countdown/Countdown';
+import { Countdown, type CountdownStyles } from '../../display/Countdown/Countdown';
 
 interface Props {
   /** In seconds since 1970, as servers name it. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { useGivenState } from '../../common/useGivenState';
 import type { NamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { mergeStyles, type Themed } from '../../theme/resolve';
 

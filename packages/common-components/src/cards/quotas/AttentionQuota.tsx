@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { Grid } from '../../Grid/Grid';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Grid } from '../../layout/Grid/Grid';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { type TileGridProps, tileGridLook } from './tileGrid';

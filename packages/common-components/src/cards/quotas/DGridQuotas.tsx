@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { NamedParts } from '../../common/useNamedParts';
-import { Grid } from '../../Grid/Grid';
+import { Grid } from '../../layout/Grid/Grid';
 import type { progressQuotaStyles } from './ProgressQuota';
 import { ProgressQuota, QuotaHorizontal, QuotaVertical1, QuotaVertical2 } from './quotaLayoutsIndex';
 import type { cStyles } from './TextQuota';

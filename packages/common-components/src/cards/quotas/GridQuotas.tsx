@@ -1,5 +1,5 @@
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { Grid } from '../../Grid/Grid';
+import { Grid } from '../../layout/Grid/Grid';
 import { CStyleSheet } from '../../primitivesIndex';
 import { QuotaTile, type QuotaTileProps, type TrendQuota } from './QuotaTile';
 import { type TileGridProps, tileGridLook } from './tileGrid';

@@ -1,7 +1,7 @@
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
 import { useNamedParts } from '../../common/useNamedParts';
-import { Progress } from '../../Progress/Progress';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Progress } from '../../display/Progress/Progress';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { currentLook, type LayoutProps, leadsToPage, type TargetQuota, totalLook } from './targetQuota';
 

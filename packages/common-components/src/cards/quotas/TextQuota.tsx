@@ -1,6 +1,6 @@
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
 import { useNamedParts } from '../../common/useNamedParts';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import {
   currentLook,

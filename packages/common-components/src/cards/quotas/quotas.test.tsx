@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { GuideProvider, guideManager } from '../../guide/guideIndex';
 import { AttentionQuota } from './AttentionQuota';
 import { DGridQuotas } from './DGridQuotas';

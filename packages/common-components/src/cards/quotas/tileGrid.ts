@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { Grid } from '../../Grid/Grid';
+import type { Grid } from '../../layout/Grid/Grid';
 
 /** What a grid of tiles takes: the grid's own props, and some of its tiles'. */
 export type TileGridProps<Quota, Tile> = Omit<ComponentProps<typeof Grid<Quota>>, 'renderItem'> &

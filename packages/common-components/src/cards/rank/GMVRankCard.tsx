@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { Header } from '../../Header/Header';
+import { Header } from '../../layout/Header/Header';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

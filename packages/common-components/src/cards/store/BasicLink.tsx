@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import type { TagRecord } from '../../display/Tag/Tag';
+import { Tags } from '../../display/Tag/Tags';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import type { TagRecord } from '../../Tag/Tag';
-import { Tags } from '../../Tag/Tags';
 import type { Themed } from '../../theme/resolve';
 import { ThinDivider } from '../parts/ThinDivider';
 

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { DEVICE_WIDTH } from '../../device';
-import { Popup } from '../../Popup/Popup';
+import { Popup } from '../../overlays/Popup/Popup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { cardMetrics } from '../parts/cardMetrics';

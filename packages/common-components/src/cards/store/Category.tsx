@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Progress } from '../../Progress/Progress';
+import { Progress } from '../../display/Progress/Progress';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

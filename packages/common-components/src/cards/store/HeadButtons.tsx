@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

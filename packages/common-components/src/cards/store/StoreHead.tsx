@@ -1,8 +1,8 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { Tags } from '../../display/Tag/Tags';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { Tags } from '../../Tag/Tags';
 import type { Themed } from '../../theme/resolve';
 import { ThinDivider } from '../parts/ThinDivider';
 import { FollowButton, PlanAdd } from './HeadButtons';

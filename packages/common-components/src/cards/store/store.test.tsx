@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { Countdown } from '../../Countdown/Countdown';
-import { Popup } from '../../Popup/Popup';
-import { RunningLamp } from '../../RunningLamp/RunningLamp';
+import { Countdown } from '../../display/Countdown/Countdown';
+import { RunningLamp } from '../../display/RunningLamp/RunningLamp';
+import { Popup } from '../../overlays/Popup/Popup';
 import { BasicLink } from './BasicLink';
 import { BottomButtons } from './BottomButtons';
 import { Category } from './Category';

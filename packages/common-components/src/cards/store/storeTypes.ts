@@ -1,4 +1,4 @@
-import type { TagRecord } from '../../Tag/Tag';
+import type { TagRecord } from '../../display/Tag/Tag';
 
 // What servers send of a store.
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../../Button/Button';
 import { isEmpty } from '../../common/commonUtils';
+import { Button } from '../../forms/Button/Button';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TaskChip } from './TaskChip';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../../Button/Button';
-import type { ButtonType } from '../../Button/types';
+import { Button } from '../../forms/Button/Button';
+import type { ButtonType } from '../../forms/Button/types';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { AlertLine } from '../parts/AlertLine';

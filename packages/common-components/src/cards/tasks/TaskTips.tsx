@@ -1,5 +1,5 @@
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { TaskTip } from './TaskTip';
 import type { TaskTypeRecord } from './taskTypes';

@@ -1,4 +1,4 @@
-import type { ButtonType } from '../../Button/types';
+import type { ButtonType } from '../../forms/Button/types';
 
 /** The tasks of one type, as the server counts them. */
 export interface TaskTypeRecord {

@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { useGivenState } from '../../common/useGivenState';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { Grid } from '../../Grid/Grid';
+import { RedDot } from '../../display/RedDot/RedDot';
 import { GUIDE_COMPONENTS_TYPES, GuideWrapper } from '../../guide/guideIndex';
+import { Grid } from '../../layout/Grid/Grid';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
-import { RedDot } from '../../RedDot/RedDot';
 import type { Themed } from '../../theme/resolve';
 import { pictures } from '../parts/pictures';
 

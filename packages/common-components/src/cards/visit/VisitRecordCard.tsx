@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Chip } from '../../Chip/Chip';
+import { Chip } from '../../display/Chip/Chip';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 

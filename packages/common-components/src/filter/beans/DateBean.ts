@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { calendarUtils } from '../../Calendar/calendarUtils';
 import { isEmpty, transArrayToStringArray } from '../../common/commonUtils';
+import { calendarUtils } from '../../forms/Calendar/calendarUtils';
 import { CategoryBean } from './CategoryBean';
 import type { BeanProps, DateCategory, ServerParams } from './types';
 

@@ -2,7 +2,7 @@ import { BaseBean } from '../beans/BaseBean';
 import { keysOf } from '../beans/items';
 import type { DefaultCategory, Item } from '../beans/types';
 import { useFilerContext } from '../filterContext';
-import type { CategoryProps } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { ItemCheckBox } from './ItemCheckBox';
 
 /** A grid of items. */

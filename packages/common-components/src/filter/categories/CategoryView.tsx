@@ -1,21 +1,14 @@
 import type { ComponentType } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
+import type { ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import type { Category } from '../beans/types';
 import { BaseCategory } from './BaseCategory';
+import type { CategoryProps } from './categoryProps';
 import { DragCategory } from './DragCategory';
 import { SortCategoryView } from './SortCategoryView';
 import { StepCategory } from './StepCategory';
-
-export interface CategoryProps<Data = Category, Active = unknown> {
-  data: Data;
-  activeSelect?: Active | null;
-  onChange?(active: Active): void;
-  style?: StyleProp<Themed<ViewStyle>>;
-}
 
 interface Body {
   View: ComponentType<CategoryProps<never, never>>;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { SeekBar } from '../../SeekBar/SeekBar';
+import { SeekBar } from '../../forms/SeekBar/SeekBar';
 import type { DragCategory as DragData, DragRange } from '../beans/types';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';
-import type { CategoryProps } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { labelAt, rangeOf, thumbsOf, trackOf } from './dragTrack';
 import { sliderStyle, Thumb, useSliderPlace } from './slider';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { CheckBox } from '../../CheckBox/CheckBox';
+import { CheckBox } from '../../forms/CheckBox/CheckBox';
 import { keysOf } from '../beans/items';
 import type { Item } from '../beans/types';
 

@@ -1,9 +1,9 @@
 import type { ViewProps } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Group, GroupChoice } from '../beans/types';
-import type { CategoryProps } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { LevelOneView } from './LevelOneView';
 
 interface Props extends CategoryProps<Group, GroupChoice>, Omit<ViewProps, 'style'> {

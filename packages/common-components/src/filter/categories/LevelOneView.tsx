@@ -1,7 +1,8 @@
 import { View } from '../../primitivesIndex';
 import { LevelOneBean } from '../beans/LevelOneBean';
 import type { Category, CategoryChoices } from '../beans/types';
-import { type CategoryProps, CategoryView } from './CategoryView';
+import { CategoryView } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { chooseInCategory } from './choices';
 
 /** A list of categories. */

@@ -6,7 +6,7 @@ import { mergeStyles, type Themed } from '../../theme/resolve';
 import { SortBean } from '../beans/SortBean';
 import type { SortCategory, SortChoice } from '../beans/types';
 import { useFilerContext } from '../filterContext';
-import type { CategoryProps } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { pressSubItem } from './choices';
 import { LeftMenu } from './LeftMenu';
 import { OptionRow } from './OptionRow';

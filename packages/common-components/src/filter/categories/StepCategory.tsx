@@ -1,7 +1,7 @@
-import { StepSeekBar } from '../../SeekBar/StepSeekBar';
+import { StepSeekBar } from '../../forms/SeekBar/StepSeekBar';
 import type { Item, StepCategory as StepData, Steps } from '../beans/types';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';
-import type { CategoryProps } from './CategoryView';
+import type { CategoryProps } from './categoryProps';
 import { sliderStyle, Thumb, useSliderPlace } from './slider';
 
 /** A range of steps. */

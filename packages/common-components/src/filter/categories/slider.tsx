@@ -1,5 +1,5 @@
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { DEVICE_WIDTH } from '../../device';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import { useFilerContext } from '../filterContext';
 

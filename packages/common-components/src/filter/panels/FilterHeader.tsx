@@ -7,9 +7,9 @@ import type {
   StyleProp,
   ViewStyle,
 } from 'react-native';
-import { CommonIcon } from '../../CommonIcon/CommonIcon';
 import { isEmpty } from '../../common/commonUtils';
 import { DEVICE_WIDTH } from '../../device';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { useGuide } from '../../guide/guideContext';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';

@@ -1,4 +1,4 @@
-import { TouchItem } from '../../OptionList/Item';
+import { TouchItem } from '../../lists/OptionList/Item';
 import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
 import type { ItemMenu } from '../beans/MultiFilterBean';
 import type { Item } from '../beans/types';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ConfirmBtns } from '../../ConfirmBtns/ConfirmBtns';
+import { ConfirmBtns } from '../../forms/ConfirmBtns/ConfirmBtns';
 import { CStyleSheet, GHScrollView, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollTabs } from '../../Tabs/ScrollTabs';
+import { ScrollTabs } from '../../navigation/Tabs/ScrollTabs';
 import { LevelOneItem } from '../categories/LevelOneItem';
 import { useFilerContext } from '../filterContext';
 import { type GroupsProps, groupProps } from './groups';

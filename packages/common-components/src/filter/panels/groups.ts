@@ -1,5 +1,5 @@
 import type { Group, GroupChoices, Keyed } from '../beans/types';
-import type { CategoryProps } from '../categories/CategoryView';
+import type { CategoryProps } from '../categories/categoryProps';
 
 export type GroupsProps = CategoryProps<readonly Keyed<Group>[], GroupChoices>;
 

@@ -1,5 +1,0 @@
-import { DatePicker } from '@zvrn/sumac/newer';
-import { wrapKitControl } from '../theme/wrapKitControl';
-
-/** Wheels for a date or a time, in place. */
-export const DatePickerView = wrapKitControl(DatePicker);

@@ -1,0 +1,22 @@
+import { popupCalendarList } from './forms/Calendar/popupCalendar';
+import { popupPicker } from './forms/Picker/popupPicker';
+import { popup, popupCenter, popupM, popupSimple } from './overlays/popups/popupServices';
+import { toast } from './overlays/Toast/toastService';
+import { alert, operation, prompt } from './overlays/ZVModal/dialogServices';
+import { ModalView } from './overlays/ZVModal/ModalView';
+import { popUpAnswerSheet } from './questionnaire/popUpAnswerSheet';
+
+/** A dialog card or sheet as a component, and all that plain code can open. */
+export const ZVModal = Object.assign(ModalView, {
+  alert,
+  prompt,
+  operation,
+  popup,
+  popupM,
+  popupCenter,
+  popupSimple,
+  popUpAnswerSheet,
+  toast,
+  popupCalendarList,
+  popupPicker,
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { type LampItem, labelOf } from './labels';
+
+export interface VerticalRunningLampProps<Item extends LampItem> {
+  data?: readonly Item[];
+  height?: number;
+  /** Of one slide, and of the rest before it, in milliseconds. */
+  duration?: number;
+  delay?: number;
+  direction?: 'up' | (string & {});
+  numberOfLines?: number;
+  onClick?: (item: Item, index: number) => void;
+  scrollEnableWhenSingleData?: boolean;
+  /** Drawn before the texts. */
+  headers?: readonly ReactNode[];
+  renderEnd?: (item: Item, index: number) => ReactNode;
+  textStyle?: StyleProp<Themed<TextStyle>>;
+  itemStyle?: StyleProp<Themed<ViewStyle>>;
+  itemWrap?: StyleProp<Themed<ViewStyle>>;
+  style?: StyleProp<Themed<ViewStyle>>;
+}
+
+/** Shows one text at a time and slides to the next. */
+export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunningLampProps<Item>) {
+  const { data = [], height = 12, duration = 500, delay = 3000, direction = 'up' } = props;
+  const { numberOfLines = 1, scrollEnableWhenSingleData = true, headers, renderEnd, textStyle } = props;
+  const count = data.length;
+  const [offset] = useState(() => new Animated.Value(-height));
+  const rests = count === 0 || (count === 1 && !scrollEnableWhenSingleData);
+
+  const texts = JSON.stringify(data);
+  useEffect(() => {
+    const isUp = direction === 'up';
+    const start = isUp ? -height : -count * height;
+    offset.setValue(start);
+    if (rests) return;
+    const slide = (toValue: number, time: { delay: number; duration: number }) =>
+      Animated.timing(offset, {
+        toValue,
+        ...time,
+        easing: Easing.linear,
+        isInteraction: false,
+        useNativeDriver: true,
+      });
+    const slides = Array.from({ length: count }, (_, step) =>
+      slide(start + (isUp ? -1 : 1) * (step + 1) * height, { delay, duration }),
+    );
+    // The last slide ends on a copy of the text that the first one begins with: nobody sees the jump.
+    const turn = Animated.sequence([...slides, slide(start, { delay: 0, duration: 0 })]);
+    const loop = Animated.loop(turn, { resetBeforeIteration: false });
+    loop.start();
+    return () => loop.stop();
+  }, [texts, height, duration, delay, direction, rests]);
+
+  const drawRow = (index: number, key: string) => {
+    const item = data[index]!;
+    return (
+      <TouchableOpacity key={key} onPress={() => props.onClick?.(item, index)}>
+        <View style={[{ flexDirection: 'row' }, props.itemWrap]}>
+          <View style={[styles.item, { height }, props.itemStyle]}>
+            {headers?.[index]}
+            <Text numberOfLines={numberOfLines} style={[styles.text, textStyle]}>
+              {labelOf(item)}
+            </Text>
+            {renderEnd?.(item, index)}
+          </View>
+        </View>
+      </TouchableOpacity>
+    );
+  };
+
+  return (
+    <View style={[styles.window, { height }, props.style]}>
+      {count > 0 && (
+        <Animated.View style={{ transform: [{ translateY: offset }] }}>
+          {drawRow(count - 1, 'before')}
+          {data.map((_, index) => drawRow(index, `${index}`))}
+          {drawRow(0, 'after')}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = CStyleSheet.create({
+  window: { width: '100%', overflow: 'hidden' },
+  item: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, fontSize: '$font_size_hint', color: '$warning_color' },
+});

@@ -1,0 +1,30 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { Tag, type TagRecord } from './Tag';
+
+interface Props<Data extends TagRecord> {
+  data?: readonly Data[] | null;
+  onPress?: (data: Data, index: number) => void;
+  tagStyle?: StyleProp<Themed<ViewStyle>>;
+  tagTextStyle?: StyleProp<Themed<TextStyle>>;
+  style?: StyleProp<Themed<ViewStyle>>;
+}
+
+/** Tags in a row; nothing where there are none. */
+export function Tags<Data extends TagRecord>({ data, onPress, tagStyle, tagTextStyle, style }: Props<Data>) {
+  if (!data || data.length === 0) return null;
+  return (
+    <View style={[{ flexDirection: 'row' }, style]}>
+      {data.map((tag, index) => (
+        <Tag
+          key={index}
+          data={tag}
+          style={[{ marginRight: index < data.length - 1 ? 8 : 0 }, tagStyle]}
+          textStyle={[{ fontSize: '$font_size_hint' }, tagTextStyle]}
+          onPress={onPress && (() => onPress(tag, index))}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { type Day, type DayInput, readDay, toDay } from '@zv/legacy-kit/days';
+import { useMemo } from 'react';
+import { useGivenState } from '../../common/useGivenState';
+import { calendarUtils } from './calendarUtils';
+import { MonthList, type MonthListProps, type PressedDay } from './MonthList';
+import { getMarkedDates, type RangeStyles } from './markedDays';
+
+/** No day, or the two ends of a range; these are the same for a single day. */
+export type Days = readonly Day[];
+
+export interface CalendarListProps
+  extends Omit<MonthListProps, 'markedDates' | 'minDate' | 'maxDate' | 'onDayPress'>,
+    RangeStyles {
+  /** Another list takes the place of what the user has chosen. */
+  days?: Days;
+  chooseType?: 'day' | 'range';
+  minDate?: DayInput;
+  /** Today where none is given. */
+  maxDate?: DayInput;
+  onDayPress?: (press: { curDay: PressedDay; curRange: Day[] }) => void;
+}
+
+const none: Days = [];
+
+/** The choice after another press. */
+function choose(days: Days, pressed: Day, chooseType: CalendarListProps['chooseType']): Day[] {
+  if (chooseType === 'day') return [pressed];
+  const isBegun = days.length === 2 && days[0] === days[1];
+  return isBegun ? calendarUtils.getSortDays([days[0]!, pressed]) : [pressed, pressed];
+}
+
+/** Chooses one day or a range of days in a list of months. */
+export function CalendarList(props: CalendarListProps) {
+  const { days: given = none, chooseType = 'range', onDayPress, ...rest } = props;
+  const { startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles, ...list } = rest;
+  const [days, setDays] = useGivenState(given, () => given);
+  const today = toDay(new Date());
+  const [minDate, maxDate] = [readDay(list.minDate), readDay(list.maxDate) ?? today];
+  const markedDates = useMemo(
+    () => getMarkedDates({ days, startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles }),
+    [days, startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles],
+  );
+  return (
+    <MonthList
+      {...list}
+      minDate={minDate}
+      maxDate={maxDate}
+      pastScrollRange={list.pastScrollRange ?? calendarUtils.getBetweenMonths(minDate, today)}
+      futureScrollRange={list.futureScrollRange ?? calendarUtils.getBetweenMonths(maxDate, today)}
+      markedDates={markedDates}
+      onDayPress={curDay => {
+        const curRange = choose(days, curDay.dateString, chooseType);
+        setDays(curRange);
+        onDayPress?.({ curDay, curRange });
+      }}
+    />
+  );
+}

@@ -1,0 +1,5 @@
+import { DatePicker } from '@zvrn/sumac/newer';
+import { wrapKitControl } from '../../theme/wrapKitControl';
+
+/** Wheels for a date or a time, in place. */
+export const DatePickerView = wrapKitControl(DatePicker);

@@ -1,0 +1,113 @@
+import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { logUtils } from '../../common/logUtils';
+import { useGivenState } from '../../common/useGivenState';
+import { DEVICE_WIDTH } from '../../device';
+import type { ScrollView } from '../../primitivesIndex';
+import { type CascadeEntry, type CascadeValue, FlatPickerAdapter } from './FlatPickerAdapter';
+import type { QueryItems } from './getInitializedConfig';
+
+export type ReportPath = (path: readonly CascadeValue[], entries: (CascadeEntry | undefined)[]) => void;
+
+export interface FlatPickerOptions {
+  /** The tree; levels that have been asked for are written into it. */
+  data?: CascadeEntry[];
+  initialValue?: readonly CascadeValue[];
+  /** The tab of the level to be chosen next, or the titles of all levels. */
+  tabTitle?: string | readonly string[];
+  scrollAnimated?: boolean;
+  onPickerChange?: (value: CascadeValue, entry: CascadeEntry, level: number) => void;
+  onChange?: ReportPath;
+  /** Gives the children of an entry that `needQuery`. */
+  getQueryItems?: QueryItems;
+}
+
+const noEntries: CascadeEntry[] = [];
+const noValue: CascadeValue[] = [];
+/** Whatever tab is the last one by then. */
+const lastTab = Infinity;
+
+/** The path through the tree, the levels that are asked for, and which of them is in view. */
+export function useFlatPicker(options: FlatPickerOptions) {
+  const { data = noEntries, initialValue = noValue, getQueryItems } = options;
+  const given = useMemo(() => ({ data, initialValue }), [data, initialValue]);
+  const [{ adapter, activeTab }, setState] = useGivenState(given, () => ({
+    adapter: new FlatPickerAdapter({ data, value: initialValue, defaultTabLabel: options.tabTitle }),
+    activeTab: lastTab,
+  }));
+  const tabs = useMemo(() => adapter.tabs, [adapter]);
+  const { pager, scrollLater } = useLateScroll();
+  const isDragged = useRef(false);
+  // By the time of an answer something else may be chosen.
+  const latest = useRef(adapter);
+  latest.current = adapter;
+  const asked = useRef(new Set<CascadeEntry>());
+
+  useEffect(() => {
+    if (activeTab === lastTab) scrollLater(view => view.scrollToEnd());
+    const parents = adapter.itemsForRender.map((_list, level) => adapter.getLeft(level));
+    const missing = parents.find(entry => entry?.needQuery);
+    if (missing) ask(missing);
+  }, [adapter]);
+
+  async function ask(entry: CascadeEntry) {
+    if (!getQueryItems) {
+      logUtils.formatError('FlatPicker', '请实现getQueryItems方法');
+      return;
+    }
+    if (asked.current.has(entry)) return;
+    asked.current.add(entry);
+    try {
+      const children = await getQueryItems(entry);
+      setState(old => ({ ...old, adapter: old.adapter.updateData(entry, children) }));
+    } catch (error) {
+      logUtils.formatError('FlatPicker', error);
+      // Back to the entry, where another press asks again.
+      if (latest.current.curLeft === entry) show(latest.current.value.length - 1);
+    } finally {
+      asked.current.delete(entry);
+    }
+  }
+
+  function show(tab: number) {
+    setState(old => ({ ...old, activeTab: tab }));
+    scrollLater(view => view.scrollTo({ x: tab * DEVICE_WIDTH, animated: options.scrollAnimated ?? true }));
+  }
+
+  function choose(entry: CascadeEntry, level: number, isChosen: boolean) {
+    if (isChosen && !entry.needQuery) return;
+    const next = adapter.updateValue([...adapter.value.slice(0, level), entry.value]);
+    if (!isChosen) {
+      options.onPickerChange?.(entry.value, entry, level);
+      options.onChange?.(next.value, next.valueObjects);
+    }
+    setState({ adapter: next, activeTab: lastTab });
+  }
+
+  const pagerProps = {
+    ref: pager,
+    onScrollBeginDrag() {
+      isDragged.current = true;
+    },
+    onMomentumScrollEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const page = Math.round(nativeEvent.contentOffset.x / DEVICE_WIDTH);
+      if (isDragged.current) setState(old => ({ ...old, activeTab: page }));
+      isDragged.current = false;
+    },
+  };
+  return { adapter, tabs, activeTab: Math.min(activeTab, tabs.length - 1), show, choose, pagerProps };
+}
+
+type Pager = ComponentRef<typeof ScrollView>;
+
+/** Scrolls once the page to be shown has been laid out. */
+function useLateScroll() {
+  const pager = useRef<Pager>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  function scrollLater(scroll: (view: Pager) => void) {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => pager.current && scroll(pager.current), 100);
+  }
+  return { pager, scrollLater };
+}

@@ -1,0 +1,94 @@
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { useOnceDrawn } from '../../common/useOnceDrawn';
+import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { lengthOf, roomFor, type TextRecord, typedBehind } from './labelRoom';
+
+export interface LabelTextInputHandle {
+  value: () => string;
+}
+
+interface Props extends Omit<ComponentProps<typeof TextInput>, 'style' | 'ref'> {
+  label: string;
+  /** What the text begins as. */
+  value?: string;
+  /** The texts that share the limit, this one among them as `keyIndex`. */
+  area: readonly TextRecord[];
+  keyIndex?: string | number;
+  maxTotal: number;
+  /** Somebody erased past the start of the empty text: the field is gone. */
+  onDelete?: () => void;
+  style?: StyleProp<Themed<TextStyle>>;
+  styles?: NamedParts<typeof looks>;
+  ref?: Ref<LabelTextInputHandle>;
+}
+
+/** A growing field whose first line begins with its label. */
+export function LabelTextInput(props: Props) {
+  const { label, value = '', area, keyIndex, maxTotal, onChangeText, onDelete, ref, ...others } = props;
+  const { style, styles, ...rest } = others;
+  const parts = useNamedParts(looks, styles);
+  const [text, setText] = useState(value);
+  const [room, setRoom] = useState(' '.repeat(label.length));
+  const [height, setHeight] = useState(40);
+  const [isDeleted, setIsDeleted] = useState(false);
+  /** Where the cursor is put when somebody sets it into the label. */
+  const [cursor, setCursor] = useState<{ start: number; end: number }>();
+  const onceDrawn = useOnceDrawn();
+  useImperativeHandle(ref, () => ({ value: () => text }), [text]);
+
+  function type(typed: string) {
+    const next = typedBehind(room, typed);
+    if (next.isErased) {
+      setIsDeleted(true);
+      onceDrawn(() => onDelete?.());
+    }
+    const limit = maxTotal - lengthOf(area.filter(({ key }) => key !== keyIndex));
+    // What was too long from the start may get shorter step by step.
+    if (next.text.length > limit && next.text.length >= text.length) return;
+    setText(next.text);
+    onChangeText?.(next.text);
+  }
+
+  if (isDeleted) return null;
+  return (
+    <View>
+      <TextInput
+        accessibilityLabel={label}
+        {...rest}
+        multiline
+        scrollEnabled={false}
+        underlineColorAndroid="transparent"
+        value={room + text}
+        selection={cursor}
+        style={[levelWithLabel, parts.textInput, style, { height: Math.max(height, 30) }]}
+        onChangeText={type}
+        onSelectionChange={({ nativeEvent: { selection } }) =>
+          setCursor(
+            selection.start < room.length
+              ? { start: room.length, end: Math.max(selection.end, room.length) }
+              : undefined,
+          )
+        }
+        onContentSizeChange={({ nativeEvent: { contentSize } }) => {
+          if (Math.abs(contentSize.height - height) > 5) setHeight(Math.ceil(contentSize.height + 5));
+        }}
+      />
+      <View pointerEvents="none" style={parts.left}>
+        <Text
+          style={labelText}
+          onLayout={({ nativeEvent }) => setRoom(roomFor(nativeEvent.layout.width))}
+        >{`${label}:`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const looks = CStyleSheet.create({
+  left: { position: 'absolute', top: 2, left: 0, height: 20 },
+  textInput: { color: '$text_color', fontSize: 14, lineHeight: 20, paddingTop: 0 },
+});
+const levelWithLabel = { marginTop: 2 };
+const labelText = { fontSize: 14, color: '$text_color_sub', lineHeight: 20 } as const;

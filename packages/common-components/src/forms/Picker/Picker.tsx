@@ -1,0 +1,29 @@
+import { Picker as KitPicker } from '@zvrn/sumac/newer';
+import type { ComponentProps, ReactNode } from 'react';
+import { SheetTrigger } from '../../overlays/SumacPopup/SheetTrigger';
+import { wrapKitControl } from '../../theme/wrapKitControl';
+
+const Wheels = wrapKitControl(KitPicker);
+
+export interface PickerProps extends ComponentProps<typeof Wheels> {
+  /** With another than "bottom" the wheels stand in place, without a trigger. */
+  position?: 'bottom' | (string & {});
+  /** A press on it opens the wheels in a bottom sheet. */
+  children?: ReactNode;
+}
+
+/** Wheels to choose from, in a sheet or in place. */
+export function Picker({ position = 'bottom', children, ...wheels }: PickerProps) {
+  if (position !== 'bottom') return <Wheels {...wheels} />;
+  return (
+    <SheetTrigger trigger={children}>
+      {answer => (
+        <Wheels
+          {...wheels}
+          onOk={(...chosen) => answer(() => wheels.onOk?.(...chosen))}
+          onDismiss={() => answer(wheels.onDismiss)}
+        />
+      )}
+    </SheetTrigger>
+  );
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+import { LabelTextInput } from '../LabelTextInput/LabelTextInput';
+import { lengthOf } from '../LabelTextInput/labelRoom';
+import { type TagEntry, TagSelect } from '../TagSelect/TagSelect';
+
+interface Props {
+  data?: TagEntry[];
+  /** Those that are `selected` start picked; one with the key "single_key" holds a text without a tag. */
+  defaultData?: readonly TagEntry[];
+  /** Of all texts together. */
+  maxLength?: number;
+  placeholder?: string;
+  canAdd?: boolean;
+  /** Hears the picked tags with their texts; without any, the text that was typed by itself. */
+  onAreaChange?: (area: TagEntry[]) => void;
+  /** The owner takes the tag out of `data`, for which `rest` is the list without it, and calls `done`. */
+  onTagDelete?: (tag: TagEntry, place: number, rest: TagEntry[], done: () => void) => void;
+  onTagAdd?: () => void;
+  style?: StyleProp<Themed<ViewStyle>>;
+  styles?: NamedParts<typeof cStyles>;
+}
+
+const freeKey = 'single_key';
+const freeEntry = (value: string): TagEntry => ({ default: false, label: '', value, key: freeKey });
+
+/** Tags to pick, and a text to write for each picked one. */
+export function TagInput(props: Props) {
+  const { data = [], defaultData = [], maxLength = 100, placeholder = '', onAreaChange, styles } = props;
+  const parts = useNamedParts(cStyles, styles);
+  /** The picked tags in the order of picking. */
+  const [area, setArea] = useState(() => defaultData.filter(({ selected }) => selected));
+  const [freeText, setFreeText] = useState(() =>
+    defaultData.length === 1 && defaultData[0]!.key === freeKey ? (defaultData[0]!.value ?? '') : '',
+  );
+  const isPicked = (tag: TagEntry) => area.some(({ key }) => key === tag.key);
+  const without = (tag: TagEntry) => area.filter(({ key }) => key !== tag.key);
+
+  function change(next: TagEntry[]) {
+    setArea(next);
+    setFreeText('');
+    onAreaChange?.(next);
+  }
+
+  function press(tag: TagEntry) {
+    if (isPicked(tag)) return change(without(tag));
+    // What was typed before the first tag belongs to it.
+    if (area.length === 0 && freeText !== '') tag.value = freeText;
+    change([...area, tag]);
+  }
+
+  return (
+    <View style={[{ marginHorizontal: 12 }, props.style]}>
+      <View style={parts.tagWrap}>
+        <TagSelect
+          multi
+          data={data}
+          labelKey="label"
+          selectedIndexs={data.flatMap((tag, place) => (isPicked(tag) ? [place] : []))}
+          canAdd={props.canAdd}
+          style={parts.tagSelectStyle}
+          onPress={(_, place) => press(data[place]!)}
+          onDelete={(tag, place) => {
+            const rest = data.filter(other => other !== tag).map(other => ({ ...other }));
+            props.onTagDelete?.(tag, place, rest, () =>
+              setArea(known => known.filter(({ key }) => key !== tag.key)),
+            );
+          }}
+          onAdd={props.onTagAdd}
+        />
+        <View style={parts.tagLineStyle} />
+      </View>
+      {area.length === 0 && (
+        <TextInput
+          multiline
+          {...{ maxLength, placeholder }}
+          placeholderTextColor="$text_color_hint"
+          value={freeText}
+          style={parts.textInputStyle}
+          onChangeText={text => {
+            setFreeText(text);
+            onAreaChange?.([freeEntry(text)]);
+          }}
+        />
+      )}
+      <View style={parts.labelTextInputWrap}>
+        {area.map(tag => (
+          <LabelTextInput
+            key={tag.key}
+            label={tag.label ?? ''}
+            value={tag.value}
+            keyIndex={tag.key}
+            area={area}
+            maxTotal={maxLength}
+            style={styles?.textInputStyle}
+            onChangeText={text => {
+              tag.value = text;
+              change([...area]);
+            }}
+            onDelete={() => change(without(tag))}
+          />
+        ))}
+      </View>
+      <Text style={parts.numberText}>
+        {`${area.length > 0 ? lengthOf(area) : freeText.length}/${maxLength}`}
+      </Text>
+    </View>
+  );
+}
+
+export const cStyles = CStyleSheet.create({
+  tagWrap: {},
+  tagSelectStyle: { paddingHorizontal: 16, paddingTop: 16 },
+  tagLineStyle: {
+    height: 0.5,
+    width: 319,
+    maxWidth: '100%',
+    marginTop: 10,
+    alignSelf: 'center',
+    backgroundColor: '$border_color',
+  },
+  textInputStyle: { marginTop: 7, paddingTop: 0, color: '$text_color', lineHeight: 20, fontSize: 14 },
+  labelTextInputWrap: { marginTop: 13 },
+  numberText: {
+    alignSelf: 'flex-end',
+    marginRight: 8,
+    color: '$text_color_sub',
+    fontSize: '$font_size_hint',
+  },
+});

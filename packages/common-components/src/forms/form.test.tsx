@@ -1,0 +1,160 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { Form } from '..';
+import { typedBehind } from './LabelTextInput/labelRoom';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+
+test('Form lists its members in their order', () => {
+  expect(Object.keys(Form).join(' ')).toBe(
+    'Card ImageSelect TextArea Selector SelectorInput TextInput CheckBox LabelTextInput TagSelect TagInput',
+  );
+});
+
+describe('Selector', () => {
+  const data = ['a', 'b', 'c', 'd'].map(name => ({ name }));
+
+  test.each([
+    ['several add up in ascending order', { multi: true }, 'dbcb', [[3], [1, 3], [1, 2, 3], [2, 3]]],
+    ['one takes the place of another, and can be taken back', {}, 'caa', [[2], [0], []]],
+    ['or stays where one is needed', { allowDeselected: false }, 'caa', [[2], [0]]],
+  ])('%s', (_, rules, presses, reported) => {
+    const onPress = jest.fn();
+    render(<Form.Selector data={data} labelKey="name" onPress={onPress} {...rules} />);
+    for (const name of presses) press(name);
+    expect(onPress.mock.calls.flat()).toEqual(reported);
+  });
+});
+
+test('a picked reason asks for its words, which can also be spoken', () => {
+  const onSelected = jest.fn();
+  const onMic = jest.fn();
+  const data = [
+    { key: 1, label: '迟到', value: 'L' },
+    { key: 2, label: '破损', value: 'D', inputEnabled: true, maxLength: 20 },
+  ];
+  render(<Form.SelectorInput {...{ data, onSelected, onMic }} defaultSelIndexs={[0]} multiEnabled />);
+  expect(onSelected.mock.calls).toEqual([[[{ key: 1, label: '迟到', value: 'L', index: 0 }]]]);
+  expect(screen.queryByText('0/20')).toBeNull();
+  press('迟到');
+  expect(onSelected).toHaveBeenLastCalledWith([]);
+  press('破损');
+  fireEvent.press(screen.getByLabelText('语音输入'));
+  expect(onMic).toHaveBeenCalledWith('2');
+  act(() => DeviceEventEmitter.emit('MicEmitter', { key: '2', text: '两箱' }));
+  expect(onSelected).toHaveBeenLastCalledWith([
+    { key: 2, label: '破损', value: 'D', desc: '两箱', index: 1 },
+  ]);
+  fireEvent.changeText(screen.getByDisplayValue('两箱'), '两箱破了');
+  expect(onSelected.mock.lastCall[0][0].desc).toBe('两箱破了');
+  expect(screen.getByText('4/20')).toBeTruthy();
+  screen.unmount();
+  onSelected.mockClear();
+  DeviceEventEmitter.emit('MicEmitter', { key: 2, text: '' });
+  expect(onSelected).not.toHaveBeenCalled();
+});
+
+test('a refused press leaves a tag and its text alone', () => {
+  const onPress = jest.fn();
+  const tag = { label: '新鲜', value: '很脆', selected: true };
+  const tags = (allowDeselected: boolean) => (
+    <Form.TagSelect data={[tag]} labelKey="label" selectedIndexs={[0]} {...{ allowDeselected, onPress }} />
+  );
+  render(tags(false));
+  press('新鲜');
+  expect([tag, onPress.mock.calls]).toEqual([{ label: '新鲜', value: '很脆', selected: true }, []]);
+  screen.rerender(tags(true));
+  press('新鲜');
+  expect([tag, onPress.mock.calls]).toEqual([{ label: '新鲜', value: '', selected: false }, [[[], 0]]]);
+});
+
+test.each([
+  ['the text behind the label', '   甜', { text: '甜', isErased: false }],
+  ['blanks of its own', '     甜', { text: '  甜', isErased: false }],
+  ['an eaten blank before a text', '  甜', { text: '甜', isErased: false }],
+  ['nothing yet', '   ', { text: '', isErased: false }],
+  ['erased past the start', '  ', { text: '', isErased: true }],
+])('typed behind a label: %s', (_, typed, expected) => {
+  expect(typedBehind('   ', typed)).toEqual(expected);
+});
+
+describe('TagInput', () => {
+  const onAreaChange = jest.fn();
+  const reported = () => onAreaChange.mock.lastCall[0].map(({ key, value }: never) => [key, value]);
+  beforeEach(() => onAreaChange.mockClear());
+
+  function Owner(props: { maxLength?: number; words?: string[] }) {
+    const [data, setData] = useState(() => [
+      { key: 'a', label: '新鲜', default: true },
+      { key: 'b', label: '准时' },
+    ]);
+    const words = props.words?.map((value, at) => ({ ...data[at]!, value, selected: true }));
+    return (
+      <Form.TagInput
+        {...{ data, onAreaChange, maxLength: props.maxLength }}
+        defaultData={words}
+        placeholder="说说看"
+        onTagDelete={(tag, _place, _rest, done) => {
+          setData(data.filter(({ key }) => key !== tag.key));
+          done();
+        }}
+      />
+    );
+  }
+
+  test('a text that was typed first goes to the first tag', () => {
+    render(<Owner />);
+    fireEvent.changeText(screen.getByPlaceholderText('说说看'), 'abc');
+    expect([reported(), !!screen.getByText('3/100')]).toEqual([[['single_key', 'abc']], true]);
+    press('准时');
+    expect([reported(), screen.queryByPlaceholderText('说说看')]).toEqual([[['b', 'abc']], null]);
+    press('新鲜');
+    expect(reported()).toEqual([
+      ['b', 'abc'],
+      ['a', ''],
+    ]);
+    fireEvent.press(screen.getByLabelText('删除准时'));
+    expect(screen.queryByText('准时')).toBeNull();
+    press('新鲜');
+    expect([reported(), !!screen.getByText('0/100')]).toEqual([[], true]);
+  });
+
+  test('texts share their limit, and one that is erased past its start unpicks its tag', () => {
+    render(<Owner maxLength={10} words={['1234', '12345']} />);
+    type('新鲜', '  123456');
+    expect(onAreaChange).not.toHaveBeenCalled();
+    type('新鲜', '  12345');
+    expect(reported()).toEqual([
+      ['a', '12345'],
+      ['b', '12345'],
+    ]);
+    type('准时', ' ');
+    expect(reported()).toEqual([['a', '12345']]);
+    expect(screen.queryByLabelText('准时')).toBeNull();
+  });
+});
+
+test('an input hands on what its kind allows', () => {
+  const onChange = jest.fn();
+  render(<Form.TextInput prefix="电话" required inputType="phone" onChange={onChange} />);
+  type('电话', '13800000001');
+  screen.rerender(<Form.TextInput title="电话" prefix="手机" maxLength={5} onChange={onChange} />);
+  type('电话', 'abcdefg');
+  type('电话', '   ');
+  expect(onChange.mock.calls.flat()).toEqual(['138 0000 0001', 'abcde', '']);
+});
+
+test('pictures leave room for more up to their limit', () => {
+  const onDelete = jest.fn();
+  const pictures = (imageArray: string[]) => (
+    <Form.ImageSelect {...{ imageArray, onDelete }} maxCount={2} imageExample={[{ pic: 'e' }]} />
+  );
+  render(pictures(['a']));
+  expect(screen.getByText('最多2张')).toBeTruthy();
+  screen.rerender(pictures(['a', 'b']));
+  expect(screen.queryByText('最多2张')).toBeNull();
+  fireEvent.press(screen.getByLabelText('删除图片2'));
+  expect(onDelete.mock.calls).toEqual([[{ item: 'b', index: 1 }]]);
+});

@@ -1,0 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from '../../primitivesIndex';
+
+interface Cell<Item> {
+  /** Nothing for the cells that fill up the last row. */
+  item: Item | undefined;
+  index: number;
+  /** Its share of the row and the gaps around it: for the cell's outer view. */
+  space: { flex: number; marginTop: number; marginRight: number };
+}
+
+interface Props<Item> {
+  data: readonly Item[];
+  columns: number;
+  /** The gaps between rows, and between the cells of a row. */
+  vertical: number;
+  horizontal: number;
+  rowStyle?: ComponentProps<typeof View>['style'];
+  children: (cell: Cell<Item>) => ReactNode;
+}
+
+/** Rows of equally wide cells; the last one is filled up with empty cells. */
+export function EqualRows<Item>(props: Props<Item>) {
+  const { data, columns, vertical, horizontal, rowStyle, children } = props;
+  return Array.from({ length: Math.ceil(data.length / columns) }, (_, row) => (
+    <View key={row} style={[{ flexDirection: 'row' }, rowStyle]}>
+      {Array.from({ length: columns }, (_, column) => {
+        const index = row * columns + column;
+        const space = {
+          flex: 1,
+          marginTop: row > 0 ? vertical : 0,
+          marginRight: column < columns - 1 ? horizontal : 0,
+        };
+        return children({ item: data[index], index, space });
+      })}
+    </View>
+  ));
+}

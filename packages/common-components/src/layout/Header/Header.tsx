@@ -1,0 +1,92 @@
+import { type ComponentProps, isValidElement, type ReactNode } from 'react';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useDeepMerge } from '../../common/commonHooks';
+import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import type { Themed } from '../../theme/resolve';
+
+type Part = keyof typeof looks | 'icon';
+
+interface Props {
+  title?: ReactNode;
+  /** The name of an icon, a picture's address, or an element. */
+  icon?: ReactNode;
+  iconColor?: string;
+  iconSize?: number;
+  iconAlign?: 'left' | 'right';
+  /** An arrow at the row's end, with "left" right after the title, or an element in its place. */
+  arrow?: ReactNode;
+  arrowText?: string;
+  showLine?: boolean;
+  onPress?: () => void;
+  onIconPress?: () => void;
+  style?: StyleProp<Themed<ViewStyle>>;
+  styles?: { [Name in Part]?: Themed<ViewStyle & TextStyle & ImageStyle> };
+}
+
+/** The row at the head of a section. */
+export function Header(props: Props) {
+  const { title, icon, iconAlign = 'left', arrow, arrowText, showLine, onPress, onIconPress, style } = props;
+  const styles = useDeepMerge<NonNullable<Props['styles']>>(looks, props.styles);
+  const iconArea = icon ? (
+    <Area hitSlop={5} onPress={onIconPress}>
+      {typeof icon === 'string' ? <HeaderIcon {...props} icon={icon} style={styles.icon} /> : icon}
+    </Area>
+  ) : null;
+
+  return (
+    <Area
+      activeOpacity={1}
+      onPress={onPress}
+      style={[styles.wrap, style, { borderBottomWidth: showLine ? CStyleSheet.hairlineWidth : 0 }]}
+    >
+      {iconAlign === 'left' && iconArea}
+      {isValidElement(title) ? title : <Text style={styles.title}>{title}</Text>}
+      {iconAlign === 'right' && iconArea}
+      {isValidElement(arrow) ? (
+        <View style={styles.arrowWrap}>{arrow}</View>
+      ) : (
+        <View style={[styles.arrowWrap, { justifyContent: arrow === 'left' ? 'flex-start' : 'flex-end' }]}>
+          {arrowText ? <Text style={styles.arrowText}>{arrowText}</Text> : null}
+          {arrow ? <CommonIcon name="ic_arrow_right" size={12} color="$text_color_hint" /> : null}
+        </View>
+      )}
+    </Area>
+  );
+}
+
+/** Without a task of its own it is no button: what stands in it can be one. */
+const Area = ({ activeOpacity, ...props }: ComponentProps<typeof TouchableOpacity>) =>
+  props.onPress ? (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...props} />
+  ) : (
+    <View style={props.style}>{props.children}</View>
+  );
+
+function HeaderIcon(props: Omit<Props, 'style'> & { icon: string; style?: object }) {
+  const { icon, iconColor, iconAlign = 'left', style } = props;
+  const isPicture = icon.startsWith('http');
+  const side = props.iconSize ?? (isPicture ? 18 : 14);
+  const box = { width: side, height: side, [iconAlign === 'left' ? 'marginRight' : 'marginLeft']: 5 };
+  return isPicture ? (
+    <FastImage source={{ uri: icon }} style={[box, style]} />
+  ) : (
+    <CommonIcon name={icon} size={side} color={iconColor} style={[box, style]} />
+  );
+}
+
+const looks = CStyleSheet.create({
+  wrap: {
+    height: 40,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '$container_bg_color',
+    borderColor: '$border_color',
+  },
+  title: { flexShrink: 1, marginRight: 4, fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
+  arrowText: { fontSize: '$font_size_hint', color: '$text_color_hint' },
+  /** For callers who draw a title of their own. */
+  titleRight: { marginRight: 4 },
+  arrowWrap: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+});

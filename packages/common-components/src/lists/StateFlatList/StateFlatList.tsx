@@ -1,0 +1,184 @@
+import { type ComponentProps, useContext, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  Dimensions,
+  FlatList,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { ThemeContext } from '../../theme/context';
+import { getTransFormedStyle, getTransFormedThemeValue, type Themed } from '../../theme/resolve';
+import { Text, View } from '../../theme/themedPrimitives';
+import { AutoUIListAdapter } from './AutoUIListAdapter';
+import { ListAdapter, type LoadStatus } from './ListAdapter';
+
+type PartStyle = ComponentProps<typeof Text>['style'];
+
+interface Props<Row> extends Omit<FlatListProps<Row>, 'data' | 'contentContainerStyle' | 'refreshing'> {
+  adapter?: ListAdapter<Row>;
+  isAutoScrollToTopAfterReload?: boolean;
+  emptyText?: string;
+  loadMoreText?: string;
+  loadAllText?: string;
+  emptyLoadFailText?: string;
+  addLoadFailText?: string;
+  addLoadingIndicatorProps?: ActivityIndicatorProps;
+  emptyLoadingIndicatorProps?: ActivityIndicatorProps;
+  /** Laid over the parts' own looks. */
+  styles?: Partial<Record<keyof typeof looks, PartStyle>>;
+  contentContainerStyle?: StyleProp<Themed<ViewStyle>>;
+  /** In place of what the adapter's status says. */
+  refreshing?: boolean;
+}
+
+/** For all lists that are given none. */
+const emptyAdapter = new ListAdapter<never>();
+
+/** A list that draws its adapter's rows and, below or in place of them, where loading stands. */
+export function StateFlatList<Row>(props: Props<Row>) {
+  const {
+    adapter = emptyAdapter as unknown as ListAdapter<Row>,
+    isAutoScrollToTopAfterReload = false,
+    emptyText = '列表数据为空',
+    loadMoreText = '上拉加载更多',
+    loadAllText = '已加载到底',
+    emptyLoadFailText = '加载失败，请检查网络后重试',
+    addLoadFailText = '加载失败，上拉刷新重试',
+    addLoadingIndicatorProps,
+    emptyLoadingIndicatorProps,
+    styles = {},
+    contentContainerStyle,
+    refreshing,
+    onEndReached,
+    onScrollBeginDrag,
+    onLayout,
+    onContentSizeChange,
+    ...listProps
+  } = props;
+  const { theme } = useContext(ThemeContext);
+  const list = useRef<FlatList<Row>>(null);
+  const shown = useShownAdapter(adapter, isAutoScrollToTopAfterReload, () =>
+    list.current?.scrollToOffset({ offset: 0, animated: false }),
+  );
+  const { loadStatus, isEmpty } = shown;
+  /** One further page for each drag, and none for a list that ends above the window's foot. */
+  const paging = useRef({ hasDragged: false, top: 0, height: 0 });
+
+  function askForMore(distanceFromEnd: number) {
+    const { hasDragged, top, height } = paging.current;
+    const reachesDown = top + height >= Dimensions.get('window').height;
+    // Read now: the adapter may have changed since it was drawn.
+    if (!hasDragged || !reachesDown || shown.loadStatus === 'loadAll' || shown.isLoading) return;
+    paging.current.hasDragged = false;
+    onEndReached?.({ distanceFromEnd });
+  }
+
+  const text = (part: keyof typeof looks, words: string) => (
+    <Text style={[looks[part], styles[part]]}>{words}</Text>
+  );
+  const spinner = (
+    size: 'small' | 'large',
+    part: 'addLoadingActivityIndicator' | 'emptyLoadingActivityIndicator',
+    indicator?: ActivityIndicatorProps,
+  ) => (
+    <ActivityIndicator
+      size={size}
+      color={getTransFormedThemeValue(theme, '$text_color_hint') as string}
+      style={getTransFormedStyle(theme, [looks[part], styles[part]])}
+      {...indicator}
+    />
+  );
+
+  const footers: Partial<Record<LoadStatus, () => React.JSX.Element | null>> = {
+    loadAll: () => (isEmpty ? null : text('textLoadAll', loadAllText)),
+    addLoading: () => spinner('small', 'addLoadingActivityIndicator', addLoadingIndicatorProps),
+    addLoadFail: () => text('addLoadFailText', addLoadFailText),
+  };
+  const bodies: Partial<Record<LoadStatus, () => React.JSX.Element>> = {
+    emptyLoading: () => spinner('large', 'emptyLoadingActivityIndicator', emptyLoadingIndicatorProps),
+    emptyLoadFail: () => text('emptyLoadFailText', emptyLoadFailText),
+    loadAll: () => text('textEmpty', emptyText),
+  };
+  const moreMayFollow = () => (isEmpty ? null : text('textLoadMore', loadMoreText));
+
+  return (
+    <FlatList
+      ref={list}
+      contentContainerStyle={getTransFormedStyle(theme, [
+        looks.contentContainerStyle,
+        styles.contentContainerStyle,
+        contentContainerStyle,
+      ])}
+      onEndReachedThreshold={0.1}
+      ListFooterComponent={onEndReached && (footers[loadStatus] ?? moreMayFollow)()}
+      ListEmptyComponent={bodies[loadStatus]?.()}
+      ItemSeparatorComponent={() => <View style={[looks.itemSeparator, styles.itemSeparator]} />}
+      {...listProps}
+      data={shown.list}
+      refreshing={refreshing ?? loadStatus === 'reloading'}
+      onScrollBeginDrag={event => {
+        paging.current.hasDragged = true;
+        onScrollBeginDrag?.(event);
+        // The platform reports an end only once: who drags there again, after a failure say, means the next page.
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        const threshold = listProps.onEndReachedThreshold ?? 0.1;
+        if (distance <= threshold * layoutMeasurement.height) askForMore(distance);
+      }}
+      onLayout={event => {
+        paging.current.top = event.nativeEvent.layout.y;
+        onLayout?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        paging.current.height = height;
+        onContentSizeChange?.(width, height);
+      }}
+      onEndReached={({ distanceFromEnd }) => askForMore(distanceFromEnd)}
+    />
+  );
+}
+
+/** The adapter given, or the copy that it has handed over itself since. */
+function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolean, scrollToTop: () => void) {
+  const [given, setGiven] = useState(adapter);
+  const [shown, setShown] = useState(adapter);
+  if (given !== adapter) {
+    setGiven(adapter);
+    setShown(adapter);
+  }
+  const latest = useRef(shown);
+  latest.current = shown;
+  const listenerId = useRef<number>(undefined);
+
+  useEffect(() => {
+    if (adapter instanceof AutoUIListAdapter) {
+      adapter.setAdapterView({ setState: change => setShown(change.adapter) });
+    }
+    if (!scrollsOnReload) return;
+    const onStatus = (status: LoadStatus) => {
+      if (status === 'reloading') scrollToTop();
+    };
+    // Copies share their listeners: under the id kept, this one stands there once.
+    if (listenerId.current === undefined) listenerId.current = adapter.addLoadStatusChangeListener(onStatus);
+    else adapter.updateLoadStatusChangeListener(onStatus, listenerId.current);
+  }, [adapter]);
+  useEffect(() => () => latest.current.removeAllLoadStatusChangeListener(), []);
+  return shown;
+}
+
+const centred = { textAlign: 'center', color: '$text_color_sub' } as const;
+const footText = { ...centred, marginTop: 20, fontSize: '$font_size_hint' } as const;
+
+const looks = {
+  contentContainerStyle: { paddingBottom: 30 },
+  itemSeparator: { height: 8 },
+  addLoadingActivityIndicator: { marginTop: 30, marginBottom: 20 },
+  emptyLoadingActivityIndicator: { marginTop: 100 },
+  textLoadAll: footText,
+  textLoadMore: footText,
+  textEmpty: { ...centred, marginTop: 100, fontSize: '$font_size' },
+  emptyLoadFailText: { ...centred, marginTop: 100, fontSize: '$font_size' },
+  addLoadFailText: { ...centred, marginTop: 20, fontSize: '$font_size' },
+} as const;

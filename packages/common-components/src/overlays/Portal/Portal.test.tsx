@@ -1,0 +1,70 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useBackHandler } from '../../common/commonHooks';
+import { Portal } from './Portal';
+import { mockBackKey } from './testing';
+
+let pressBack: () => boolean;
+const shown = () => screen.getAllByText(/./).map(text => text.props.children);
+
+beforeEach(() => {
+  pressBack = mockBackKey();
+  render(
+    <Portal>
+      <Text>page</Text>
+    </Portal>,
+  );
+});
+afterEach(() => jest.restoreAllMocks());
+
+function add(text: string, isBackRemove?: boolean) {
+  let key: ReturnType<typeof Portal.add> = '';
+  act(() => {
+    key = Portal.add(<Text>{text}</Text>, isBackRemove);
+  });
+  return key;
+}
+
+test('later entries lie above earlier ones; a key that has gone, or never was, removes nothing', () => {
+  const first = add('first');
+  add('second');
+  expect(shown()).toEqual(['page', 'first', 'second']);
+  for (const key of [first, first, -1]) act(() => Portal.remove(key));
+  expect(shown()).toEqual(['page', 'second']);
+});
+
+test('the back key takes the topmost entry that it may remove, and passes the others by', () => {
+  add('sheet', true);
+  add('upper sheet', true);
+  add('toast');
+  expect(pressBack()).toBe(true);
+  expect(shown()).toEqual(['page', 'sheet', 'toast']);
+  expect(pressBack()).toBe(true);
+  expect(pressBack()).toBe(false);
+  expect(shown()).toEqual(['page', 'toast']);
+});
+
+test('what an entry holds hears the back key before the entry', () => {
+  const heard = jest.fn(() => true);
+  const Content = () => {
+    useBackHandler(heard);
+    return <Text>sheet</Text>;
+  };
+  act(() => Portal.add(<Content />, true));
+  pressBack();
+  expect(heard).toHaveBeenCalledTimes(1);
+  expect(shown()).toEqual(['page', 'sheet']);
+});
+
+test('an entry stays with its host when a newer one comes', () => {
+  const key = add('first');
+  screen.rerender(
+    <Portal>
+      <Text>page</Text>
+      <Portal />
+    </Portal>,
+  );
+  add('second');
+  act(() => Portal.remove(key));
+  expect(shown()).toEqual(['page', 'second']);
+});

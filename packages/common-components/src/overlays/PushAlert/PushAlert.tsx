@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import { logUtils } from '../../common/logUtils';
+import { type PopupSimpleOptions, popupSimple } from '../popups/popupServices';
+import type { PopupHandle } from '../popups/usePopup';
+import { getPageAndMore, type IncomingMessage, type PushMessage } from './message';
+import { PushAlertItem, type PushAlertItemHandle } from './PushAlertItem';
+
+type RenderItem = (message: PushMessage, close: () => void) => ReactNode;
+
+export interface PushAlertOptions extends Omit<PopupSimpleOptions, 'ref' | 'content'> {
+  /** Draws the card; `close` closes its message. */
+  renderItem?: RenderItem;
+}
+
+interface ShowOptions extends PushAlertOptions {
+  /** How many messages come in one after another; the others stand there at once. */
+  maxAnimationCount?: number;
+}
+
+/** What is on screen, the newest last. The keys are the messages' ids as text. */
+const modalQueues: { key: string; modal: PopupHandle }[] = [];
+const messageQueues: { key: string; ref: PushAlertItemHandle }[] = [];
+
+const keyOf = (message: IncomingMessage) => String((message as Partial<PushMessage> | null)?.global_msg_id);
+
+/** Enters a record for as long as its view is mounted. */
+function enter<Entry>(queue: Entry[], entry: Entry) {
+  queue.push(entry);
+  return () => void take(queue, other => other === entry);
+}
+
+function take<Entry>(queue: Entry[], isWanted: (entry: Entry) => boolean): Entry | undefined {
+  const at = queue.findIndex(isWanted);
+  return at < 0 ? undefined : queue.splice(at, 1)[0];
+}
+
+function readMessage(incoming: IncomingMessage): PushMessage | undefined {
+  try {
+    return getPageAndMore(incoming).extras;
+  } catch {
+    logUtils.warn('A push message could not be read');
+    return undefined;
+  }
+}
+
+/** The card draws inside the popup, so that one that breaks takes nothing but itself away. */
+const Card = ({ draw }: { draw: () => ReactNode }) => draw();
+
+/**
+ * Shows push messages as cards that drop in over the page, which stays in use beside them. Only the newest is seen; those
+ * below it come back one by one.
+ */
+export const PushAlert = {
+  modalQueues,
+  messageQueues,
+  getPageAndMore,
+
+  /** Shows a list whose first message ends on top. */
+  show(messages: readonly IncomingMessage[], renderItem: RenderItem, options: ShowOptions = {}): void {
+    const { maxAnimationCount, ...rest } = options;
+    const animated = Number.isInteger(maxAnimationCount) ? maxAnimationCount! : 5;
+    const waiting = PushAlert.filterMsgs([...messages].reverse());
+    const atOnce = waiting.splice(0, waiting.length - animated);
+    for (const extras of atOnce) PushAlert.showPushMsg({ extras }, { ...rest, renderItem });
+    PushAlert.animateMessages(waiting, { ...rest, renderItem });
+  },
+
+  showPushMsg(holder: { extras: IncomingMessage }, options: PushAlertOptions = {}): void {
+    const { renderItem, onAnimationEnd, onMaskClose, ...rest } = options;
+    const message = readMessage(holder.extras);
+    if (!message || PushAlert.filterMsgs([message]).length === 0) {
+      // Whoever waits for it goes on.
+      onAnimationEnd?.(true);
+      return;
+    }
+    const key = keyOf(message);
+    const close = () => PushAlert.closeMessage(key);
+    let popup: PopupHandle | null = null;
+    popupSimple({
+      maskClosable: false,
+      awaysOpacity: true,
+      boxPointerEvents: 'box-none',
+      maskPointerEvents: 'none',
+      style: { paddingHorizontal: 8, backgroundColor: '#FFFFFF00' },
+      animationDuration: 800,
+      content: (
+        <PushAlertItem item={message} ref={ref => enter(messageQueues, { key, ref: ref! })}>
+          <Card draw={() => renderItem?.(message, close)} />
+        </PushAlertItem>
+      ),
+      ...rest,
+      ref(modal) {
+        popup = modal;
+        return enter(modalQueues, { key, modal: modal! });
+      },
+      onMaskClose() {
+        // It closed by itself: the queues don't know yet.
+        if (modalQueues.some(({ modal }) => modal === popup)) close();
+        onMaskClose?.();
+      },
+      onAnimationEnd(visible) {
+        if (visible) PushAlert.hiddenLastMessage();
+        onAnimationEnd?.(visible);
+      },
+    });
+  },
+
+  /** Each message starts when the one before it has come in. The list is used up. */
+  animateMessages(messages: IncomingMessage[], options: PushAlertOptions = {}): void {
+    if (messages.length === 0) return;
+    const extras = messages.shift()!;
+    PushAlert.showPushMsg(
+      { extras },
+      {
+        ...options,
+        onAnimationEnd(visible) {
+          PushAlert.animateMessages(messages, options);
+          options.onAnimationEnd?.(visible);
+        },
+      },
+    );
+  },
+
+  closeMessage(id: string | number): void {
+    const isWanted = ({ key }: { key: string }) => key === String(id);
+    take(modalQueues, isWanted)?.modal.onClose();
+    const newest = messageQueues.at(-1);
+    const closed = take(messageQueues, isWanted);
+    if (closed && closed === newest) PushAlert.showEndMessage();
+  },
+
+  closeAllMessage(): void {
+    messageQueues.length = 0;
+    for (const { modal } of modalQueues.splice(0)) modal.onClose();
+  },
+
+  hiddenLastMessage(): void {
+    for (const { ref } of messageQueues.slice(0, -1)) ref.hidden(true);
+  },
+
+  hiddenAllMessage(): void {
+    for (const { ref } of messageQueues) ref.hidden(true);
+  },
+
+  showEndMessage(): void {
+    messageQueues.at(-1)?.ref.hidden(false);
+  },
+
+  /** Those that are not on screen. */
+  filterMsgs<Message extends IncomingMessage>(messages: readonly Message[]): Message[] {
+    return messages.filter(message => !messageQueues.some(({ key }) => key === keyOf(message)));
+  },
+};

@@ -1,0 +1,21 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { View } from '../../primitivesIndex';
+import type { PushMessage } from './message';
+
+export interface PushAlertItemHandle {
+  hidden: (isHidden: boolean) => void;
+  data: () => PushMessage;
+}
+
+interface Props {
+  ref?: Ref<PushAlertItemHandle>;
+  item: PushMessage;
+  children?: ReactNode;
+}
+
+/** The box around one message's card, which makes room for newer ones. */
+export function PushAlertItem({ ref, item, children }: Props) {
+  const [show, setShow] = useState(true);
+  useImperativeHandle(ref, () => ({ hidden: isHidden => setShow(!isHidden), data: () => item }), [item]);
+  return <View style={{ display: show ? 'flex' : 'none' }}>{children}</View>;
+}

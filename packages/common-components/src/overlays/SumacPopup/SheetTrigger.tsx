@@ -1,0 +1,36 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { TouchableOpacity, View } from '../../primitivesIndex';
+import { SumacPopup } from './SumacPopup';
+
+interface Props {
+  /** A press on it opens the sheet. */
+  trigger?: ReactNode;
+  /** Draws what the sheet holds; `answer` closes it first, and reports once however often it is pressed. */
+  children: (answer: (report?: () => void) => void) => ReactNode;
+}
+
+/** Something to press, and the bottom sheet that it opens. */
+export function SheetTrigger({ trigger, children }: Props) {
+  const [visible, setVisible] = useState(false);
+  // A sheet on its way out still takes presses.
+  const isOpen = useRef(false);
+  function turn(open: boolean) {
+    isOpen.current = open;
+    setVisible(open);
+  }
+  function answer(report?: () => void) {
+    if (!isOpen.current) return;
+    turn(false);
+    report?.();
+  }
+  return (
+    <View>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={() => turn(true)}>
+        <View pointerEvents="none">{trigger}</View>
+      </TouchableOpacity>
+      <SumacPopup visible={visible} position="bottom" onClose={() => turn(false)}>
+        {children(answer)}
+      </SumacPopup>
+    </View>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
+import { AlertContainer, type AlertContainerProps } from './AlertContainer';
+import type { Action } from './Footer';
+
+/** As the platform's own prompt: one line, a hidden one, or a name and a hidden one. */
+export type PromptType = 'default' | 'secure-text' | 'login-password';
+
+/** What was typed: one text, or two under their names. */
+export type Typed = string | { login: string; password: string };
+
+export interface PromptAction extends Omit<Action, 'onPress'> {
+  onPress?: (typed: Typed) => unknown;
+}
+
+export interface PromptContainerProps
+  extends Pick<AlertContainerProps, 'title' | 'closable' | 'onBackHandler' | 'onAnimationEnd'> {
+  message?: string;
+  /** A single callback hears 确定. */
+  actions: readonly PromptAction[] | ((typed: Typed) => unknown);
+  type?: PromptType;
+  /** Of the first line. */
+  defaultValue?: string;
+  placeholders?: readonly string[];
+}
+
+/** Asks for a text or two. */
+export function PromptContainer(props: PromptContainerProps) {
+  const { message, actions, type = 'default', defaultValue = '', placeholders = [], ...rest } = props;
+  const [texts, setTexts] = useState([defaultValue, '']);
+  const lines = type === 'login-password' ? [0, 1] : [0];
+  const [first = '', second = ''] = texts;
+  const typed = lines.length > 1 ? { login: first, password: second } : first;
+  const buttons =
+    typeof actions === 'function' ? [{ text: '取消' }, { text: '确定', onPress: actions }] : actions;
+  return (
+    <AlertContainer
+      {...rest}
+      actions={buttons.map(({ onPress, ...action }) => ({ ...action, onPress: () => onPress?.(typed) }))}
+      content={
+        <View style={promptStyles.content}>
+          {message ? <Text style={promptStyles.message}>{message}</Text> : null}
+          <View style={promptStyles.inputGroup}>
+            {lines.map(line => (
+              <TextInput
+                key={line}
+                autoFocus={line === 0}
+                autoCapitalize="none"
+                secureTextEntry={type === 'secure-text' || line === 1}
+                placeholder={placeholders[line]}
+                placeholderTextColor="$text_color_hint"
+                value={texts[line]}
+                style={[
+                  promptStyles.input,
+                  line === 0 && promptStyles.firstInput,
+                  line === lines.length - 1 && promptStyles.lastInput,
+                ]}
+                onChangeText={text => setTexts(old => old.map((other, at) => (at === line ? text : other)))}
+              />
+            ))}
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const hairline = CStyleSheet.hairlineWidth;
+
+export const promptStyles = CStyleSheet.create({
+  content: { alignSelf: 'stretch' },
+  message: { marginTop: 16, color: '$text_color_sub', fontSize: '$font_size', textAlign: 'center' },
+  inputGroup: { flexDirection: 'column', marginTop: 12 },
+  input: {
+    height: 36,
+    paddingVertical: 0,
+    paddingHorizontal: 8,
+    fontSize: '$font_size',
+    color: '$text_color',
+    borderColor: '$border_color',
+    borderWidth: hairline,
+    borderTopWidth: 0,
+  },
+  firstInput: { borderTopWidth: hairline, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
+  lastInput: { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 },
+});
