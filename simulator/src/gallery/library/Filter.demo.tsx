@@ -58,4 +58,4 @@ function Demo() {
   );
 }
 
-export default { name: 'Filter', kit: 'component library', Demo } satisfies GalleryEntry;
+export default { name: 'Filter, FilterBean', kit: 'component library', Demo } satisfies GalleryEntry;

@@ -36,4 +36,8 @@ const styles = StyleSheet.create({
   row: { padding: 22, fontSize: 15, backgroundColor: '#FFFFFF' },
 });
 
-export default { name: 'StateFlatList', kit: 'component library', Demo } satisfies GalleryEntry;
+export default {
+  name: 'AutoUIListAdapter, ListAdapter, StateFlatList',
+  kit: 'component library',
+  Demo,
+} satisfies GalleryEntry;
