@@ -7,7 +7,7 @@ const offset = async (page: Page, name: string) =>
   Number(await page.getByTestId(`${name}-offset`).textContent());
 
 test('pages stay in place when the browser scrolls to something on a hidden one', async ({ page }) => {
-  await page.goto('/gallery?name=ScrollView');
+  await page.goto('/gallery?kit=phone&name=ScrollView');
   await dragByFinger(page, page.getByTestId('pages'), { dx: -90 });
   await expect(page.getByTestId('pages-events')).toContainText('rests');
   for (const hidden of ['page 0', 'page 3']) {
@@ -19,7 +19,7 @@ test('pages stay in place when the browser scrolls to something on a hidden one'
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test.describe(`by ${means}`, () => {
     test('a dragged list snaps to a row, reports each step and presses nothing', async ({ page }) => {
-      await page.goto('/gallery?name=ScrollView');
+      await page.goto('/gallery?kit=phone&name=ScrollView');
       const rows = page.getByTestId('rows');
       await drag(page, rows, { dy: -70, hold: true });
       await expect(page.getByTestId('rows-events')).toHaveText('rows: drag released coasts rests');
@@ -31,7 +31,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     });
 
     test('a flung list flies on, and a pager turns one page', async ({ page }) => {
-      await page.goto('/gallery?name=ScrollView');
+      await page.goto('/gallery?kit=phone&name=ScrollView');
       await drag(page, page.getByTestId('rows'), { dy: -60 });
       await expect(page.getByTestId('rows-events')).toContainText('rests');
       // 48 pixels were under the finger; the rest is momentum, up to the next whole row.
@@ -45,7 +45,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     });
 
     test('a list that may not scroll moves only when the app moves it', async ({ page }) => {
-      await page.goto('/gallery?name=ScrollView');
+      await page.goto('/gallery?kit=phone&name=ScrollView');
       const still = page.getByTestId('still');
       await still.scrollIntoViewIfNeeded();
       const scrolled = () => still.evaluate(node => node.scrollTop);
@@ -56,7 +56,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     });
 
     test('a pull at the top refreshes, a short one does not', async ({ page }) => {
-      await page.goto('/gallery?name=RefreshControl');
+      await page.goto('/gallery?kit=phone&name=RefreshControl');
       const list = page.getByTestId('refreshed');
       await drag(page, list, { dy: 60, hold: true });
       await expect(page.getByRole('progressbar')).toHaveCount(0);
@@ -69,7 +69,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
 }
 
 test('a dialog stays until it is answered, unless it may be waved away', async ({ page }) => {
-  await page.goto('/gallery?name=ToastAndroid');
+  await page.goto('/gallery?kit=phone&name=ToastAndroid');
   const dialog = page.getByRole('alertdialog');
   const answer = page.getByTestId('answer');
 
@@ -88,14 +88,14 @@ test('a dialog stays until it is answered, unless it may be waved away', async (
 });
 
 test('a finger hits a small button just beside it', async ({ page }) => {
-  await page.goto('/gallery?name=ToastAndroid');
+  await page.goto('/gallery?kit=phone&name=ToastAndroid');
   const box = await page.getByRole('button', { name: 'small button' }).boundingBox();
   await page.touchscreen.tap(box!.x + 10, box!.y + box!.height + 10);
   await expect(page.getByTestId('answer')).toHaveText('answer: hit');
 });
 
 test('a field tells when editing ends, and the back button closes a modal', async ({ page }) => {
-  await page.goto('/gallery?name=ToastAndroid');
+  await page.goto('/gallery?kit=phone&name=ToastAndroid');
   await page.getByPlaceholder('note').fill('two boxes');
   await page.getByPlaceholder('note').press('Enter');
   await expect(page.getByTestId('answer')).toHaveText('answer: wrote two boxes');
@@ -127,7 +127,7 @@ test('a wide window shows the phone in a frame, with its back button and its sys
 });
 
 test('a web view shows pages, hears them, and opens no scripts', async ({ page }) => {
-  await page.goto('/gallery?name=WebView');
+  await page.goto('/gallery?kit=phone&name=WebView');
   const title = page.getByTestId('title');
   await expect(title).not.toBeEmpty();
   await expect(page.getByTestId('message')).toHaveText(`${await title.textContent()} says hello`);
@@ -145,7 +145,7 @@ test('a form takes a file by its address, as on the phone', async ({ page }) => 
     response.writeHead(200, { 'Access-Control-Allow-Origin': '*' }).end('{}');
   }).listen(0);
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  await page.goto('/gallery?name=ToastAndroid');
+  await page.goto('/gallery?kit=phone&name=ToastAndroid');
   await page.getByTestId('answer').waitFor();
   await page.evaluate(async to => {
     const uri = URL.createObjectURL(new Blob(['the picture']));
