@@ -22,9 +22,10 @@ interface RowButton {
 }
 
 type RowProps = ComponentProps<typeof BottomButtons<RowButton>>;
-type GridProps<Entry> = Omit<ComponentProps<typeof Grid<Entry>>, 'renderItem'>;
+type GridProps<Entry> = Omit<ComponentProps<typeof Grid<Entry>>, 'data' | 'renderItem'>;
 
 interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 'onMorePress'> {
+  data?: readonly Entry[] | null;
   /** "normal" is the row of a card's foot; anything else a grid of buttons. */
   showType?: 'normal' | 'space' | (string & {});
   /** A button of the grid is reported as it was given. */
@@ -35,7 +36,7 @@ interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 
 export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
   if (showType === 'normal') {
-    const buttons = data.map(({ name, action_content, action_type }) => ({
+    const buttons = data?.map(({ name, action_content, action_type }) => ({
       name,
       jumpContent: action_content,
       jumpType: action_type,
@@ -57,7 +58,7 @@ export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
       {...grid}
       // The buttons themselves hear the presses.
       onPress={undefined}
-      data={data}
+      data={data ?? []}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
       renderItem={(button, index) => (
         // A press on a button that is off ends here: it doesn't reach the card around.

@@ -57,3 +57,18 @@ test('buttons in a grid report their own records, unless they are off', () => {
     [data[3], 3],
   ]);
 });
+
+test.each(['normal', 'space'])(
+  'a server that sends null for empty lists draws an empty card: %s',
+  showType => {
+    const buttonInfo = { showType, data: null };
+    render(
+      <DistributionCard
+        basicInfo={{ title: '大兴二号店' }}
+        quotasInfo={{ data: null }}
+        buttonInfo={buttonInfo}
+      />,
+    );
+    expect(screen.getByText('大兴二号店')).toBeTruthy();
+  },
+);

@@ -21,7 +21,7 @@ interface Item<Quota> extends Pick<LayoutProps<Quota, unknown>, 'style'> {
 }
 
 interface Props<Quota> extends Omit<ComponentProps<typeof Grid>, 'data' | 'renderItem'> {
-  data: readonly Item<Quota>[];
+  data?: readonly Item<Quota>[] | null;
   /** Any other leaves the cells empty. */
   showType?: keyof typeof layouts | (string & {});
   onQuotaPress?: (quota: Quota) => void;
@@ -36,7 +36,7 @@ export function DGridQuotas<Quota extends TargetQuota>(props: Props<Quota>) {
       horizontalSpace={5}
       verticalSpace={8}
       {...grid}
-      data={data}
+      data={data ?? []}
       style={[style, unpadded]}
       renderItem={item => Layout && <Layout {...item} onQuotaPress={onQuotaPress} />}
     />
