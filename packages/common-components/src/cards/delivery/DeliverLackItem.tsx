@@ -6,7 +6,7 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex
 import type { Themed } from '../../theme/resolve';
 
 interface Props {
-  data?: { title?: string | null; desc?: string | null; arrow?: boolean | null } | null;
+  data?: { title?: string | null; desc?: string | null; arrow?: boolean | number | null } | null;
   onPress?: () => void;
   /** Of the tinted box. */
   style?: StyleProp<Themed<ViewStyle>>;
@@ -30,14 +30,14 @@ export function DeliverLackItem({ data, onPress, style, styles }: Props) {
           <Text style={title}>{data.title}</Text>
           <Text style={desc}>{data.desc}</Text>
         </View>
-        {(data.arrow ?? true) && (
+        {(data.arrow ?? true) ? (
           <CommonIcon
             name="ic_arrow_right"
             size={16}
             color="$supplementary_colorTwo"
             style={{ marginLeft: 4, marginRight: -4 }}
           />
-        )}
+        ) : null}
       </View>
     </TouchableOpacity>
   );

@@ -8,7 +8,7 @@ import { DGridButtons } from './DGridButtons';
 
 interface BasicInfo {
   title?: string | null;
-  arrow?: boolean | null;
+  arrow?: boolean | number | null;
 }
 
 type Quotas = ComponentProps<typeof DGridQuotas>;
@@ -64,7 +64,7 @@ export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
 const Title = ({ title, arrow, onPress }: BasicInfo & { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.titleRow} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
-    {arrow && <CommonIcon name="ic_arrow_right" size={16} color="$text_color_secondary" />}
+    {arrow ? <CommonIcon name="ic_arrow_right" size={16} color="$text_color_secondary" /> : null}
   </TouchableOpacity>
 );
 

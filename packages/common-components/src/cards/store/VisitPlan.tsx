@@ -19,7 +19,7 @@ export function VisitPlan<Plan extends VisitPlanRecord>({ plan, onPlanPress }: P
       <View style={styles.row}>
         <Text style={styles.label}>计划目标：</Text>
         <Text style={[styles.text, { flex: 1, marginLeft: 4 }]}>{targets.join('\n')}</Text>
-        {plan.editable && (
+        {plan.editable ? (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="修改计划"
@@ -29,7 +29,7 @@ export function VisitPlan<Plan extends VisitPlanRecord>({ plan, onPlanPress }: P
           >
             <CommonIcon name="ic_edit" size={15} color="$text_color_sub" />
           </TouchableOpacity>
-        )}
+        ) : null}
       </View>
       <View style={[styles.row, { marginTop: 4 }]}>
         <Text style={styles.label}>达成动作：</Text>

@@ -33,7 +33,7 @@ export interface VisitPlanRecord {
         action_status_name?: string | null;
       }[]
     | null;
-  editable?: boolean | null;
+  editable?: boolean | number | null;
 }
 
 export interface ExtraRecord<Plan = VisitPlanRecord> {

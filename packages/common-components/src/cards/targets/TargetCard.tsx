@@ -10,7 +10,7 @@ import { filledWidth } from './progress';
 export interface TargetRecord {
   titleName?: string | null;
   tagList?: readonly string[] | null;
-  showMore?: boolean | null;
+  showMore?: boolean | number | null;
   name?: string | null;
   current?: number | string | null;
   total?: number | string | null;
@@ -52,7 +52,7 @@ export function TargetCard({ data = {}, onClickMore, style, ...props }: TargetCa
             ))}
           </View>
         </View>
-        {data.showMore && (
+        {data.showMore ? (
           <TouchableOpacity
             accessibilityRole="button"
             hitSlop={14}
@@ -62,7 +62,7 @@ export function TargetCard({ data = {}, onClickMore, style, ...props }: TargetCa
             <Text style={styles.moreText}>查看详情</Text>
             <CommonIcon name="ic_arrow_right" size={12} color="$text_color_hint" style={styles.rightIcon} />
           </TouchableOpacity>
-        )}
+        ) : null}
       </View>
       <View style={styles.bottomView}>
         <Text style={styles.name}>{data.name}</Text>
