@@ -37,7 +37,8 @@ export function ProgressQuota<Quota extends TargetQuota>(
 export const progressQuotaStyles = CStyleSheet.create({
   outBox: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingLeft: 16, paddingRight: 26 },
   name: { color: '$text_color_secondary', fontSize: '$font_size_hint' },
-  currentBox: { marginTop: 4, flexDirection: 'row', alignItems: 'center' },
+  // An empty value keeps its place.
+  currentBox: { minHeight: 24, marginTop: 4, flexDirection: 'row', alignItems: 'center' },
   current: { color: '$text_color', fontSize: 20, fontWeight: 'bold', fontFamily: 'DIN', lineHeight: 24 },
   progressBox: { flexDirection: 'row', alignItems: 'center' },
   progress: { flex: 1, height: 6, borderRadius: 4, overflow: 'hidden', backgroundColor: '$page_bg_color' },
