@@ -39,10 +39,15 @@ export function PortalManager({ onReady }: { onReady: (host: Required<PortalOper
   return layers.map(({ key, element, onBroken }) =>
     element ? (
       <Boundary key={key} onBroken={onBroken}>
-        <View aria-modal={isModal(element)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        <View aria-modal={isModal(element)} style={styles.layer} pointerEvents="box-none">
           {element}
         </View>
       </Boundary>
     ) : null,
   );
 }
+
+const styles = StyleSheet.create({
+  // With an order of its own, or the phone draws what stands high in one layer above all later ones.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 0 },
+});
