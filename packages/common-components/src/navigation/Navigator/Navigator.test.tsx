@@ -64,6 +64,18 @@ test('the bar follows the page, and leads it without stopping at what lies betwe
   expect(selected()).toHaveTextContent('评价');
 });
 
+test('the pressed tab stays selected at the end of the page, though its section has not come up to the bar', () => {
+  render(draw());
+  measure({ length: 200 });
+  fireEvent.press(screen.getByText('详情'));
+  const end = { nativeEvent: { contentOffset: { y: 244 } } };
+  fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0]!, 'momentumScrollEnd', end);
+  scroll(244);
+  expect(selected()).toHaveTextContent('详情');
+  scroll(243);
+  expect(selected()).toHaveTextContent('评价');
+});
+
 test('the initial section is gone to once, when the page has its measures', () => {
   render(draw({ initialTab: 1 }));
   measure();

@@ -111,12 +111,12 @@ export function NavigatorBase(props: NavigatorBaseProps) {
         props.onScroll?.(event);
       }}
       onScrollBeginDrag={event => {
-        page.isLed = false;
+        page.release();
         props.onScrollBeginDrag?.(event);
       }}
       onScrollEndDrag={props.onScrollEndDrag}
       onMomentumScrollEnd={event => {
-        page.isLed = false;
+        page.release(event.nativeEvent.contentOffset.y);
         props.onMomentumScrollEnd?.(event);
       }}
       onScrollAnimationEnd={props.onScrollAnimationEnd}

@@ -42,6 +42,8 @@ export class NavigatorPage {
   tabs: SectionTab[] = [];
   /** While a press leads the page, the sections on its way are passed by. */
   isLed = false;
+  /** Where a press has led the page. Reported once more after the end, that place selects no other tab. */
+  private arrival: number | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private initialTab: number;
 
@@ -99,12 +101,19 @@ export class NavigatorPage {
     this.scrollView.current?.scrollTo({ y, animated: true });
   }
 
+  /** The page follows nobody's lead any more; `arrival` is where a scroll has come to its end. */
+  release(arrival?: number): void {
+    this.arrival = this.isLed ? arrival : undefined;
+    this.isLed = false;
+  }
+
   scrollToY(y: number): void {
     if (!this.isPlain) this.props.animationOnScroll?.(y);
     else if (!this.isLed) this.moveIndicator(y);
   }
 
   moveIndicator(y: number): void {
+    if (y === this.arrival) return;
     if (this.isPlain) this.select(y + this.heights.tabs);
     else this.props.moveIndicatorOnScroll?.(y);
   }
