@@ -44,7 +44,13 @@ export function CapsuleTabs<Item extends Tab>(props: CapsuleTabsProps<Item>) {
   }
 
   return (
-    <ScrollTabs renderTab={drawCapsule} {...rest} backgroundColor="transparent" hideUnderLine scrollEnable />
+    <ScrollTabs
+      {...rest}
+      renderTab={rest.renderTab ?? drawCapsule}
+      backgroundColor="transparent"
+      hideUnderLine
+      scrollEnable
+    />
   );
 }
 

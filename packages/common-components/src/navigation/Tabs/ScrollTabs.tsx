@@ -97,7 +97,7 @@ export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
               {(props.renderTab ?? drawTab)(tab, place, place === index)}
             </TouchableOpacity>
           ))}
-        {!props.hideUnderLine && (
+        {!props.hideUnderLine && index < tabs.length && (
           <Animated.View style={[getTransFormedStyle(theme, lineLook), underline.line]} />
         )}
       </ScrollView>
