@@ -6,7 +6,7 @@ import { InThemes } from './InThemes';
 
 const hour = 3_600_000;
 const units = { d: '天', h: '时', m: '分', s: '秒' };
-const row = { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 } as const;
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 12 } as const;
 const ground = { ...row, backgroundColor: '$primary_color' } as const;
 
 type Counted = Omit<ComponentProps<typeof Countdown>, 'time'> & { left: number };
