@@ -70,9 +70,9 @@ test('the pressed tab stays selected at the end of the page, though its section 
   fireEvent.press(screen.getByText('详情'));
   const end = { nativeEvent: { contentOffset: { y: 244 } } };
   fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0]!, 'momentumScrollEnd', end);
-  scroll(244);
+  scroll(244.5);
   expect(selected()).toHaveTextContent('详情');
-  scroll(243);
+  scroll(240);
   expect(selected()).toHaveTextContent('评价');
 });
 

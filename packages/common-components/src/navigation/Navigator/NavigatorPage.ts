@@ -42,7 +42,7 @@ export class NavigatorPage {
   tabs: SectionTab[] = [];
   /** While a press leads the page, the sections on its way are passed by. */
   isLed = false;
-  /** Where a press has led the page. Reported once more after the end, that place selects no other tab. */
+  /** Where a press has led the page. Reported once more after the end, it selects no other tab. */
   private arrival: number | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private initialTab: number;
@@ -113,7 +113,7 @@ export class NavigatorPage {
   }
 
   moveIndicator(y: number): void {
-    if (y === this.arrival) return;
+    if (this.arrival !== undefined && Math.abs(y - this.arrival) <= 1) return;
     if (this.isPlain) this.select(y + this.heights.tabs);
     else this.props.moveIndicatorOnScroll?.(y);
   }
