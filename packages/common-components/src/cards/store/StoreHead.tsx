@@ -70,7 +70,7 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
       )}
       <View style={styles.infoRow}>
         {infoLine(type, data).map(({ text, color, isLong, isDistance }, index) => (
-          <View key={index} style={[styles.info, isLong && { flexShrink: 1 }, isDistance && { flexGrow: 1 }]}>
+          <View key={index} style={[styles.info, isLong && styles.clipped, isDistance && { flexGrow: 1 }]}>
             {index > 0 && !isDistance && <ThinDivider style={{ backgroundColor: '$crm_separate_color2' }} />}
             <Text
               numberOfLines={1}
@@ -105,6 +105,8 @@ const styles = CStyleSheet.create({
   remark: { flexShrink: 1, marginRight: 6, color: '#595959', fontSize: 14 },
   infoRow: { marginTop: 6, flexDirection: 'row', alignItems: 'center' },
   info: { flexDirection: 'row', alignItems: 'center' },
+  // Without room for the text its divider goes too.
+  clipped: { flexShrink: 1, overflow: 'hidden' },
   infoText: { fontSize: '$font_size_hint' },
   distance: { flex: 1, marginLeft: 6, textAlign: 'right' },
 });
