@@ -65,6 +65,7 @@ test('an action sheet answers with the index of the pressed label, a tap beside 
   pass(500);
   expect(screen.queryByText('拍照')).toBeNull();
   open();
+  pass(500);
   fireEvent.press(screen.getByTestId('modal-mask'));
   expect(answer.mock.calls).toEqual([[2], [0]]);
 });
@@ -77,6 +78,8 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
     </ModalView>
   );
   render(layer(true));
+  // The second tap of two that opened it.
+  fireEvent.press(screen.getByTestId('modal-mask'));
   pass(300);
   fireEvent.press(screen.getByTestId('modal-mask'));
   pass(300);

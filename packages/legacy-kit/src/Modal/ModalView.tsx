@@ -76,7 +76,7 @@ export function ModalView({
               accessible={closable}
               accessibilityLabel={closable ? '关闭' : undefined}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
-              onPress={() => closable && onClose()}
+              onPress={() => closable && motion.hasCome.current && onClose()}
             />
           </Animated.View>
           {/* While it leaves, the second tap of two chooses nothing more, here or on the page below. */}

@@ -96,7 +96,7 @@ export function ModalView(props: ModalViewProps) {
           accessible={maskClosable}
           accessibilityLabel={maskClosable ? '关闭' : undefined}
           style={parts.maskClosable as ViewStyle}
-          onPress={() => maskClosable && onClose?.()}
+          onPress={() => maskClosable && motion.hasCome.current && onClose?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView
