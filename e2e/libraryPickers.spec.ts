@@ -32,8 +32,9 @@ test('a level that failed to come is asked for again from the entry before it', 
   await page.goto('/gallery?kit=library&name=FlatPicker');
   await page.getByText('选择城市').click();
   const row = (name: string) => page.getByRole('button', { name, exact: true });
+  const failure = page.waitForEvent('console', message => message.text().includes('FlatPicker'));
   await row('上海市').click();
-  await expect(row('上海市')).not.toBeInViewport();
+  await failure;
   await expect(row('上海市')).toBeInViewport({ ratio: 1 });
   await row('上海市').click();
   await row('闵行区').click();
