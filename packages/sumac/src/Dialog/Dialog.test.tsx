@@ -101,6 +101,7 @@ describe.each([
   test('its owner closes it: the mask and the close button only ask', async () => {
     const onClose = jest.fn();
     const view = render(<DialogView visible showClose title="标题" onClose={onClose} />);
+    await later(500);
     fireEvent.press(screen.getByRole('button', { name: '关闭' }));
     fireEvent.press(mask());
     await later(500);

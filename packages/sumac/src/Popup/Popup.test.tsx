@@ -46,6 +46,8 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     view.rerender(popup({ visible: true, position: 'bottom' }));
     expect(calls).toEqual(['open']);
     await later(350);
+    // The second tap of two that opened it.
+    fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));
     expect(calls).toEqual(['open']);
     await later(100);
     expect(calls).toEqual(['open', 'opened']);

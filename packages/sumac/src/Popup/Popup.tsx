@@ -100,10 +100,13 @@ export function Popup(props: PopupProps) {
 
   // The position that the popup last opened at, nothing while it is hidden.
   const openAt = useRef<PopupPosition | null>(null);
+  // While it still comes in, the second of two taps on what opened it must not close it again.
+  const hasCome = useRef(false);
   useEffect(() => {
     const wanted = visible ? position : null;
     if (wanted === openAt.current) return;
     openAt.current = wanted;
+    hasCome.current = false;
     if (visible) {
       props.onOpen?.();
       setRendered(true);
@@ -115,6 +118,7 @@ export function Popup(props: PopupProps) {
       .then(() => {
         if (!mounted.current) return;
         if (visible) {
+          hasCome.current = true;
           latest.current.onOpened?.();
           return;
         }
@@ -141,7 +145,7 @@ export function Popup(props: PopupProps) {
           accessible={false}
           focusable={false}
           disabled={!maskClosable || !visible}
-          onPress={() => props.onClose?.()}
+          onPress={() => hasCome.current && props.onClose?.()}
         >
           <Animated.View
             testID="popup-mask"
