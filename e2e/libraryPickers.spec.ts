@@ -28,6 +28,16 @@ for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinge
   });
 }
 
+test('a long name leaves the tabs beside it free', async ({ page }) => {
+  await page.goto('/gallery?kit=library&name=FlatPicker');
+  await page.getByText('选择品类').click();
+  const sheet = page.locator('[aria-modal]');
+  await sheet.getByRole('button', { name: '蔬菜' }).click();
+  await sheet.getByRole('button', { name: '净菜' }).click();
+  await sheet.getByRole('tab', { name: '蔬菜' }).click();
+  await expect(sheet.getByRole('tab', { selected: true })).toHaveText('蔬菜');
+});
+
 test('a level that failed to come is asked for again from the entry before it', async ({ page }) => {
   await page.goto('/gallery?kit=library&name=FlatPicker');
   await page.getByText('选择城市').click();

@@ -64,6 +64,7 @@ export function FlatPickerView(props: FlatPickerViewProps) {
           activeTab={activeTab}
           style={parts.tabs}
           renderTabStyle={() => flatPickerStyles.defaultTabBox}
+          renderTextStyle={() => tabLabel}
           onChange={(_tab, index) => show(index)}
         />
         <TouchableOpacity
@@ -90,4 +91,6 @@ export function FlatPickerView(props: FlatPickerViewProps) {
 
 FlatPickerView.getInitializedConfig = getInitializedConfig;
 
+/** A long name ends in its own tab. */
+const tabLabel = { maxWidth: flatPickerStyles.defaultTabBox.width - 4 };
 const okArea = { height: 44, justifyContent: 'center' } as const;
