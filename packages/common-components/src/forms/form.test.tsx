@@ -33,7 +33,7 @@ test('a picked reason asks for its words, which can also be spoken', () => {
   const onMic = jest.fn();
   const data = [
     { key: 1, label: '迟到', value: 'L' },
-    { key: 2, label: '破损', value: 'D', inputEnabled: true, maxLength: 20 },
+    { key: 2, label: '破损', value: 'D', inputEnabled: true, textValue: null, maxLength: 20 },
   ];
   render(<Form.SelectorInput {...{ data, onSelected, onMic }} defaultSelIndexs={[0]} multiEnabled />);
   expect(onSelected.mock.calls).toEqual([[[{ key: 1, label: '迟到', value: 'L', index: 0 }]]]);

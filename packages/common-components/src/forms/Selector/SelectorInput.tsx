@@ -13,14 +13,14 @@ interface Entry {
   value?: unknown;
   /** Asks for a text while it is picked. */
   inputEnabled?: boolean;
-  textValue?: string;
+  textValue?: string | null;
   placeHolder?: string;
-  maxLength?: number;
+  maxLength?: number | null;
 }
 
 /** A picked entry with its text. */
 interface Result extends Pick<Entry, 'key' | 'label' | 'value'> {
-  desc?: string;
+  desc?: string | null;
   index: number;
 }
 

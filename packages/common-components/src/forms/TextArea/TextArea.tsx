@@ -7,9 +7,9 @@ import type { Themed } from '../../theme/resolve';
 
 interface Props {
   /** Kept by the owner, who passes back what `onGetText` told. */
-  value?: string;
+  value?: string | null;
   placeholder?: string;
-  maxLength?: number;
+  maxLength?: number | null;
   /** Handed back with every call, so that several text boxes can share their callbacks. */
   textKey?: string;
   onGetText?: (text: string, textKey?: string) => void;
@@ -23,7 +23,10 @@ interface Props {
 
 /** A box for some lines of text, which counts their letters and offers to write what is said. */
 export function TextArea(props: Props) {
-  const { value = '', placeholder = '', maxLength = 99, textKey, onGetText, onMic, ref } = props;
+  const { placeholder = '', textKey, onGetText, onMic, ref } = props;
+  // Servers send null where nothing has been written yet.
+  const value = props.value ?? '';
+  const maxLength = props.maxLength ?? 99;
   const { icon = 'ic_mic', showIcon = true } = props;
   const parts = useNamedParts(stylesDefault, props.styles);
   return (
