@@ -118,7 +118,7 @@ const styles = {
     backgroundColor: '$crm_content_bg_color',
   },
   selectedCell: { backgroundColor: '$primary_color' },
-  label: { fontSize: '$font_size', color: '$text_color' },
+  label: { fontSize: '$font_size', color: '$text_color', textAlign: 'center' },
   selectedLabel: { color: '$text_color_revert' },
   mark: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
 } as const;
