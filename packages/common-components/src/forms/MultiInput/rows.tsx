@@ -73,6 +73,6 @@ const styles = CStyleSheet.create({
     borderColor: '$border_color',
     backgroundColor: '$container_bg_color',
   },
-  label: { color: '$text_color', fontWeight: 'bold' },
-  value: { color: '$text_color_secondary' },
+  label: { color: '$text_color', fontWeight: 'bold', fontSize: '$font_size' },
+  value: { color: '$text_color_secondary', fontSize: '$font_size' },
 });
