@@ -13,7 +13,7 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
 
   /** With one end alone, the other rests at its bound. */
   private get ends() {
-    const { min = 0, max = 100 } = this.data;
+    const [min, max] = [this.data.min ?? 0, this.data.max ?? 100];
     return { min, max, start: this.active.start ?? min, end: this.active.end ?? max };
   }
 
@@ -22,9 +22,9 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
   }
 
   private get restricts() {
-    const { min, max, start, end } = this.ends;
     // Both ends at 0 is how a host clears the range.
-    if (this.isUnset || (!start && !end)) return false;
+    if (!this.active.start && !this.active.end) return false;
+    const { min, max, start, end } = this.ends;
     const isLowerMoved = this.data.releaseMin ? !this.active.releaseMin : start !== min;
     const isUpperMoved = this.data.releaseMax ? !this.active.releaseMax : end !== max;
     return isLowerMoved || isUpperMoved;
@@ -37,7 +37,8 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
   get activeHeaderDesc() {
     if (!this.restricts) return '';
     const { min, max, start, end } = this.ends;
-    const { minLabel, maxLabel, unit = '' } = this.data;
+    const { minLabel, maxLabel } = this.data;
+    const unit = this.data.unit ?? '';
     const lower = this.active.releaseMin ? minLabel || `<${min}` : `${start}${unit}`;
     const upper = this.active.releaseMax ? maxLabel || `>${max}` : `${end}${unit}`;
     return `${lower}到${upper}`;

@@ -17,8 +17,9 @@ interface Props {
 }
 
 /** An entry of the menu at a panel's left, which leads to its part of the panel. */
-export function LeftMenu({ label = '', count, isCur = false, maxLength, onPress, style, ...props }: Props) {
+export function LeftMenu({ count, isCur = false, maxLength, onPress, style, ...props }: Props) {
   const parts = useDeepMerge<Record<keyof typeof looks, object>>(looks, props.styles);
+  const label = props.label ?? '';
   const isCut = maxLength !== undefined && label.length > maxLength;
   return (
     <TouchableOpacity

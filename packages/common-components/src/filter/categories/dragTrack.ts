@@ -3,7 +3,9 @@ import type { DragCategory, DragRange } from '../beans/types';
 
 /** A slider's way: an open end lies one step beyond its bound. */
 export function trackOf(data: DragCategory) {
-  const { min = 0, max = 100, stepLength = 1, releaseMin, releaseMax, toFixed = 0 } = data;
+  const [min, max, toFixed] = [data.min ?? 0, data.max ?? 100, data.toFixed ?? 0];
+  const stepLength = data.stepLength || 1;
+  const { releaseMin, releaseMax } = data;
   const low = releaseMin ? min - stepLength : min;
   const high = releaseMax ? max + stepLength : max;
 
@@ -11,6 +13,8 @@ export function trackOf(data: DragCategory) {
   function snap(value: number): number {
     if (value < min) return low;
     if (value > max) return high;
+    // Also where the last step ends before it.
+    if (value === max) return max;
     const steps = Number(((value - min) / stepLength).toFixed(toFixed));
     const decimals = Math.max(decimalsOf(min), decimalsOf(stepLength) + toFixed);
     return Math.min(max, Number((steps * stepLength + min).toFixed(decimals)));
@@ -22,7 +26,8 @@ export function trackOf(data: DragCategory) {
 /** What stands at a thumb. */
 export function labelAt(value: number, data: DragCategory): string {
   const { min, max, snap } = trackOf(data);
-  const { unit = '', minLabel, maxLabel } = data;
+  const { minLabel, maxLabel } = data;
+  const unit = data.unit ?? '';
   const snapped = snap(value);
   if (snapped < min) return minLabel || `<${min}${unit}`;
   if (snapped > max) return maxLabel || `>${max}${unit}`;

@@ -28,6 +28,13 @@ test.each([
     { start: 6, end: 100 },
     ['6', '100'],
   ],
+  [
+    'the bound where the last step ends before it',
+    { type: 'drag', min: 0, max: 7, stepLength: 5, unit: null } as never,
+    { start: 4, end: 7 },
+    { start: 5, end: 7, unit: null },
+    ['5', '7'],
+  ],
 ])('a thumb that is let go stands for %s', (_, data, thumbs, range, labels) => {
   expect(rangeOf(data, thumbs)).toEqual({
     releaseMin: false,
