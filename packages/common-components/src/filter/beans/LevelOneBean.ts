@@ -12,7 +12,7 @@ export class LevelOneBean extends JoinedBean<AllCategoryBean> implements Bean {
   constructor({ data, active }: BeanProps<readonly Category[], CategoryChoices>) {
     super();
     this.data = this.initData(data);
-    const keys = new Set(this.data.map(({ key }) => key));
+    const keys = new Set(this.data.map(({ key }) => String(key)));
     const known = Object.entries(active ?? {}).filter(([key]) => keys.has(key));
     this.active = deepMerge({}, Object.fromEntries(known));
   }

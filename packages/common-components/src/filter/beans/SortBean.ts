@@ -34,7 +34,7 @@ export class SortBean extends AbsFilterBean<SortData, Required<SortChoice>> {
   /** Without what the menu doesn't hold; items that are still to be asked for may be anything. */
   getPureActive(data: SortData, choice?: SortChoice | null): Required<SortChoice> {
     const known = Object.entries(choice?.active ?? {}).flatMap(([key, items]) => {
-      const sub = data.menu?.find(one => one.key === key);
+      const sub = data.menu?.find(one => String(one.key) === key);
       if (!sub) return [];
       const keys = new Set(keysOf(sub.menu));
       return [[key, sub.needQuery ? items : items?.filter(item => keys.has(item.key))] as const];

@@ -21,6 +21,7 @@ const sorts = (): Category => ({
     { key: 'brand', menu: items },
     { key: 'store', needQuery: true },
     { label: 'without a key', menu: items },
+    { key: 7 as never, menu: items },
   ],
 });
 
@@ -36,6 +37,13 @@ test.each<[string, Category, unknown, unknown[]]>([
   ['a range at its bounds', price, { start: 10, end: 100 }, [0, '', { price: ['10', '100'] }]],
   ['a range of 0', price, { start: 0, end: 0 }, [0, '', { price: ['0', '0'] }]],
   ['a range with one end', price, { end: 50 }, [1, '10元到50元', { price: ['10', '50'] }]],
+  ['a range that only says 0', price, { end: 0 }, [0, '', { price: ['10', '0'] }]],
+  [
+    'a range whose unit comes as null',
+    { ...price, unit: null } as never,
+    { start: 20, end: 50 },
+    [1, '20到50', { price: ['20', '50'] }],
+  ],
   ['a range without ends', price, { start: null, end: null }, [0, '', null]],
   [
     'a range open below',
@@ -76,9 +84,10 @@ test.each<[string, Category, unknown, unknown[]]>([
         brand: [{ key: 9, label: '?' }, fruit],
         store: [{ key: 9, label: '望京店' }],
         index2: [frozen],
+        7: [vegetables],
       },
     },
-    [3, '水果/望京店/冻品', { brand: [2], store: [9], index2: [3] }],
+    [4, '蔬菜/水果/望京店/冻品', { 7: [1], brand: [2], store: [9], index2: [3] }],
   ],
   ['a type to come', { key: 'map', type: 'map' } as never, [fruit], [0, '', null]],
 ])('what a header and a server are told of %s', (_, category, active, told) => {
@@ -114,7 +123,11 @@ test.each<[string, Category, unknown]>([
     { ...price, start: 10, end: 100 },
     { start: 10, end: 100, releaseMin: false, releaseMax: false, unit: '元' },
   ],
-  ['marked items of sub-categories', sorts(), { active: { brand: [vegetables], index2: [vegetables] } }],
+  [
+    'marked items of sub-categories',
+    sorts(),
+    { active: { brand: [vegetables], index2: [vegetables], 7: [vegetables] } },
+  ],
 ])('a category begins with %s', (_, data, active) => {
   expect(new AllCategoryBean({ data }).defaultActive).toEqual(active);
 });

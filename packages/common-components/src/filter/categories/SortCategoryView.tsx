@@ -22,7 +22,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
   const queried = useQueriedItems();
   const parts = useFirstStyles(config?.sort?.styles);
   const { menu = [] } = data;
-  const current = menu.find(({ key }) => key === pressed.key) ?? menu[0];
+  const current = menu.find(({ key }) => String(key) === String(pressed.key)) ?? menu[0];
 
   // Also when the current entry is pressed once more.
   useEffect(() => {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isEmpty } from '../../common/commonUtils';
 import { logUtils } from '../../common/logUtils';
 import type { Item, Keyed, SubCategory } from '../beans/types';
 import { useFilerContext } from '../filterContext';
@@ -17,7 +16,7 @@ export function useQueriedItems() {
     if (!getQueryItems) return logUtils.error('请实现异步获取筛选项方法 getQueryItems');
     try {
       const items = await getQueryItems({ item: sub, type: 'sort' });
-      if (!isEmpty(items)) setKnown(old => ({ ...old, [key]: items! }));
+      if (Array.isArray(items) && items.length > 0) setKnown(old => ({ ...old, [key]: items }));
     } catch {
       // As with an empty answer, they are asked for again when the sub-category is chosen next.
     }
