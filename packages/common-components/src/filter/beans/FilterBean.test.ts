@@ -20,7 +20,7 @@ const data: FilterRecord[] = [
   {
     key: 'two',
     type: 'level_two',
-    data: [{ key: 'g', category: [{ key: 'kind', menu }, { type: 'sort' }] }],
+    data: [null as never, { key: 'g', category: [{ key: 'kind', menu }, { type: 'sort' }] }],
   },
   { key: 'one', type: 'level_one', data: [{ key: 'price', type: 'drag', min: 0, max: 9 }] },
   { key: 'zero', type: 'level_zero', data: { key: 'level', menu } },
@@ -59,6 +59,8 @@ test('a bar begins with its defaults', () => {
   expect(bean.serverActive).toEqual(sent);
   expect(Object.keys(bean.deepestActive)).toEqual(data.slice(1, 9).map(({ key }) => key));
   expect(Object.keys(bean.clickParams)).toEqual(['sort', 'two', 'one', 'zero', 'date']);
+  // A filter of a type to come takes part in nothing.
+  expect(bean.handledActive.map(({ key }) => key)).toEqual(data.slice(0, 9).map(({ key }) => key));
 });
 
 test.each<[string, ConstructorParameters<typeof FilterBean>[0], object]>([

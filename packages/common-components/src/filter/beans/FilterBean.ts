@@ -42,7 +42,7 @@ export interface FilterBeanProps {
 
 /** The lists of categories that a filter holds. */
 function categoryListsOf(filter?: FilterRecord): (readonly Category[])[] {
-  if (filter?.type === 'level_two') return (filter.data ?? []).map(({ category = [] }) => category);
+  if (filter?.type === 'level_two') return withKeys(filter.data).map(({ category }) => category ?? []);
   if (filter?.type === 'level_one') return [filter.data ?? []];
   return filter?.type === 'level_zero' && filter.data ? [[filter.data]] : [];
 }
@@ -118,7 +118,7 @@ export class FilterBean {
 
   getCategoryListInTab(filterKey: string, type: CategoryType): Category[] {
     const categories = categoryListsOf(this.data[filterKey]).flat();
-    return categories.filter(category => this.isTargetCategory(category, type));
+    return categories.filter(category => category && this.isTargetCategory(category, type));
   }
 
   updateActive(filterKey: string, value: unknown): this {
@@ -188,7 +188,7 @@ export class FilterBean {
   }
 
   get handledActive() {
-    return Object.keys(this.data).map(key => this.getHandledActiveSelect(key));
+    return Object.keys(this.handleBean).map(key => this.getHandledActiveSelect(key));
   }
 
   get defaultHeaderStatus(): HeaderStatus {
