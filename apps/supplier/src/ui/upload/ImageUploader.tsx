@@ -5,7 +5,7 @@ import { PictureDialog } from '../pictures/PictureDialog';
 import { useSubmit } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
-import { beginUpload } from './runningUploads';
+import { beginUpload, loseUpload } from './runningUploads';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
 
 /** A held picture: whatever the upload answered, with the path that shows it. */
@@ -110,15 +110,13 @@ export function ImageUploader(props: Props) {
     }
     try {
       const answer = await uploadImage(path);
-      if (!resSuccessJudge(answer)) {
-        void Toast.fail('上传图片失败');
-        return;
-      }
+      if (!resSuccessJudge(answer)) throw new Error('No picture was stored');
       void Toast.success('上传图片成功');
       const value = rsRefactor(answer.data);
       hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
       onChange?.(value, held.current.values);
     } catch (failure) {
+      loseUpload();
       if (!isTransportFailure(failure)) void Toast.fail('上传图片失败');
     }
   });

@@ -19,7 +19,7 @@ import { BackArrow } from '../pictures/BackArrow';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
-import { beginUpload } from './runningUploads';
+import { beginUpload, loseUpload } from './runningUploads';
 import { isAccepted, uploadImage } from './uploadImage';
 
 interface UploaderStyles {
@@ -107,6 +107,7 @@ export function Uploader(props: Props) {
     );
     // Its picture would fill the field that now stands in its place.
     if (hasGone.current) return;
+    if (!fileId) loseUpload();
     onChange?.(fileId);
     // Whoever types on is not held up.
     return fileId ? Toast.success('上传成功', 1, null, false) : Toast.fail('上传失败', 1, null, false);

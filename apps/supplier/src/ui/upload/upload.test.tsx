@@ -170,6 +170,28 @@ describe('the tiles', () => {
     expect(onChange).not.toHaveBeenCalled();
   });
 
+  test('a form sent while a picture uploads that then fails is not sent without it', async () => {
+    const sent = jest.fn();
+    function Form() {
+      const [send] = useFormSubmit(sent);
+      return (
+        <>
+          <ImageUploader multiple pickMediaType="gallery" />
+          <Text onPress={() => void send()}>提交</Text>
+        </>
+      );
+    }
+    show(<Form />);
+    const answer = answerLater();
+    await add();
+    const submit = () => act(async () => fireEvent.press(screen.getByText('提交')));
+    await submit();
+    await act(async () => answer(null));
+    expect(sent).not.toHaveBeenCalled();
+    await submit();
+    expect(sent).toHaveBeenCalledTimes(1);
+  });
+
   test('a picture deleted while another uploads leaves the list in step', async () => {
     const onChange = jest.fn();
     const beforeDelete = jest.fn(async () => false);
