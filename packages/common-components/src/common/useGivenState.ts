@@ -10,7 +10,8 @@ export function useGivenState<State>(
 ): [State, Dispatch<SetStateAction<State>>] {
   const [known, setKnown] = useState(() => given);
   const [state, setState] = useState(begin);
-  if (known !== given) {
+  // Also for a figure that is none, which never equals itself.
+  if (!Object.is(known, given)) {
     setKnown(() => given);
     setState(begin);
   }
