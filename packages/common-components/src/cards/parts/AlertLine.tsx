@@ -16,7 +16,7 @@ interface Props<Alert> {
 }
 
 /** What a card warns of, one text after the other. */
-export function AlertLine<Alert extends { name: string }>(props: Props<Alert>) {
+export function AlertLine<Alert extends { name?: string | null }>(props: Props<Alert>) {
   const { data, height = 14, scrollEnableWhenSingleData, renderEnd, style } = props;
   return (
     <View style={[styles.line, style]}>
@@ -25,7 +25,7 @@ export function AlertLine<Alert extends { name: string }>(props: Props<Alert>) {
       </View>
       <View style={{ flex: 1 }}>
         <RunningLamp
-          data={data.map(({ name }) => name)}
+          data={data.map(({ name }) => String(name ?? ''))}
           height={height}
           scrollEnableWhenSingleData={scrollEnableWhenSingleData}
           // Tails of letters hang into the next text's line.

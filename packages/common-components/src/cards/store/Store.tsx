@@ -14,7 +14,7 @@ import { VisitPlan } from './VisitPlan';
 
 interface StoreRecord<Quota, Item, Good, Button> {
   /** One letter: whom the store is known by. */
-  tpl_type?: string;
+  tpl_type?: string | null;
   base_info?: HeadRecord | null;
   company_position_maintain_info?: ExtraRecord | null;
   alert_info?: StoreAlert[] | null;

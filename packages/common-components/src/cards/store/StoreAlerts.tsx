@@ -6,7 +6,7 @@ import { cardMetrics } from '../parts/cardMetrics';
 import { TimeLeft } from '../parts/TimeLeft';
 
 export interface StoreAlert {
-  name: string;
+  name?: string | null;
   /** In seconds since 1970. */
   end_time?: number | string | null;
 }

@@ -6,7 +6,7 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex
 import type { Themed } from '../../theme/resolve';
 import { ThinDivider } from '../parts/ThinDivider';
 import { FollowButton, PlanAdd } from './HeadButtons';
-import { infoLine } from './infoLine';
+import { givesWayFirst, infoLine } from './infoLine';
 import type { AssistRecord, ExtraRecord, HeadRecord } from './storeTypes';
 
 export interface StoreHeadEvents<Head> {
@@ -19,7 +19,7 @@ export interface StoreHeadEvents<Head> {
 
 interface Props<Head> extends StoreHeadEvents<Head> {
   /** One letter: whom the store is known by. */
-  type?: string;
+  type?: string | null;
   data: Head;
   extra?: ExtraRecord<unknown> | null;
   onPlanPress?: () => void;
@@ -42,7 +42,7 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
           <Text numberOfLines={1} style={styles.title}>
             {company_info?.company_name || data.name}
           </Text>
-          <Tags data={main_tag} />
+          <Tags data={main_tag} style={styles.tags} />
         </View>
         <View style={{ flexDirection: 'row' }}>
           <PlanAdd add={extra?.is_add_next_plan} style={{ marginLeft: 6 }} onPress={() => onPlanPress?.()} />
@@ -69,13 +69,10 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
         </TouchableOpacity>
       )}
       <View style={styles.infoRow}>
-        {infoLine(type, data).map(({ text, color, isLong, isDistance }, index) => (
-          <View key={index} style={[styles.info, isLong && styles.clipped, isDistance && { flexGrow: 1 }]}>
+        {infoLine(type, data).map(({ text, color, shrinks, isDistance }, index) => (
+          <View key={index} style={[styles.info, { flexShrink: shrinks }, isDistance && styles.distance]}>
             {index > 0 && !isDistance && <ThinDivider style={{ backgroundColor: '$crm_separate_color2' }} />}
-            <Text
-              numberOfLines={1}
-              style={[styles.infoText, { color }, isLong && { flexShrink: 1 }, isDistance && styles.distance]}
-            >
+            <Text numberOfLines={1} style={[styles.infoText, { color }]}>
               {text}
             </Text>
           </View>
@@ -83,7 +80,7 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
       </View>
       <Tags
         data={assist_tag}
-        style={{ marginTop: 6 }}
+        style={{ marginTop: 6, flexWrap: 'wrap', rowGap: 4 }}
         tagStyle={{ height: '$font_size_tag_line_height' }}
         tagTextStyle={{ fontSize: '$font_size_tag' }}
       />
@@ -95,18 +92,20 @@ const styles = CStyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   title: {
-    flexShrink: 1,
+    // It gives way to the tags, until three characters are left.
+    flexShrink: givesWayFirst,
+    minWidth: 48,
     marginRight: 8,
     color: '$text_color',
     fontSize: '$font_size_md',
     fontWeight: 'bold',
   },
+  tags: { flexShrink: 1, overflow: 'hidden' },
   remarkRow: { marginTop: 4, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center' },
   remark: { flexShrink: 1, marginRight: 6, color: '#595959', fontSize: 14 },
-  infoRow: { marginTop: 6, flexDirection: 'row', alignItems: 'center' },
-  info: { flexDirection: 'row', alignItems: 'center' },
+  infoRow: { marginTop: 6, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   // Without room for the text its divider goes too.
-  clipped: { flexShrink: 1, overflow: 'hidden' },
-  infoText: { fontSize: '$font_size_hint' },
-  distance: { flex: 1, marginLeft: 6, textAlign: 'right' },
+  info: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  infoText: { flexShrink: 1, fontSize: '$font_size_hint' },
+  distance: { flexGrow: 1, justifyContent: 'flex-end', marginLeft: 6 },
 });

@@ -5,10 +5,13 @@ import type { AssistRecord, HeadRecord } from './storeTypes';
 export interface InfoText {
   text: string;
   color: Token;
-  /** Gives way to the others where there is little room. */
-  isLong?: boolean;
+  /** Its `flexShrink`, where there is little room. */
+  shrinks?: number;
   isDistance?: boolean;
 }
+
+/** So much that no other text of the row loses a letter before. */
+export const givesWayFirst = 1e6;
 
 interface PersonLine {
   color?: Token;
@@ -22,14 +25,14 @@ const person = (role: string, name: string | null | undefined, color: Token): In
 const merchantTypes = 'ABIKLMN';
 
 /** Whom a store of a type is known by. */
-function personLine(type = '', assist: AssistRecord): PersonLine {
+function personLine(type: string | null | undefined, assist: AssistRecord): PersonLine {
   const { person_name, driver_name, bd_name } = assist;
   const ofMerchant = '$supplementary_colorThree';
   const ofDriver = '$supplementary_colorOne';
   const ofSales = '$primary_color';
   const sales = person('销售', bd_name, ofSales);
   const driver = person('司机', driver_name, ofDriver);
-  if (!isEmpty(person_name) || (type.length === 1 && merchantTypes.includes(type)))
+  if (!isEmpty(person_name) || (type?.length === 1 && merchantTypes.includes(type)))
     return { color: ofMerchant, persons: person('商家', person_name, ofMerchant), hasPlace: true };
   switch (type) {
     case 'E':
@@ -49,7 +52,7 @@ function personLine(type = '', assist: AssistRecord): PersonLine {
 
 /** The texts under a store's name, in their order. */
 export function infoLine(
-  type: string | undefined,
+  type: string | null | undefined,
   { assist_info, assist_info_list }: HeadRecord,
 ): InfoText[] {
   const assist = assist_info ?? {};
@@ -62,8 +65,8 @@ export function infoLine(
     ...(color ? plain(label, { color: Number(owner_type) === 1 ? '$important_color' : grey }) : []),
     ...persons,
     ...plain(isEmpty(assist.company_id) ? assist.poi_id : assist.company_id),
-    ...(hasPlace ? plain(assist.address, { isLong: true }) : []),
+    ...(hasPlace ? plain(assist.address, { shrinks: givesWayFirst }) : []),
     ...(hasPlace ? plain(assist.distance, { isDistance: true }) : []),
-    ...(assist_info_list ?? []).flatMap(text => plain(text)),
+    ...(assist_info_list ?? []).flatMap(text => plain(text, { shrinks: 1 })),
   ];
 }

@@ -28,7 +28,7 @@ test.each([
   ['H', {}, '私海|销售 周宁|M20817|京开路18号|1.2km|已签约'],
   ['O', {}, '私海|销售 周宁|司机 李师傅|M20817|京开路18号|1.2km|已签约'],
   ['Z', { company_id: null }, '7|京开路18号|1.2km|已签约'],
-  [undefined, {}, 'M20817|京开路18号|1.2km|已签约'],
+  [null, {}, 'M20817|京开路18号|1.2km|已签约'],
 ])('a store of type %s with %j is known by %s', (type, more, line) => {
   const head = { assist_info: { ...assist_info, ...more }, assist_info_list: ['已签约'] };
   expect(
@@ -96,6 +96,11 @@ test.each([
     time: alert_info[0]!.end_time * 1000,
     showDays: true,
   });
+});
+
+test('an alert without words takes nothing from the others', () => {
+  render(<Store data={{ alert_info: [{ name: null }, { name: '证照即将到期' }] }} />);
+  expect(screen.getAllByText('证照即将到期').length).toBeGreaterThan(0);
 });
 
 test('a target of 0 keeps a stub of its bar, and a warned one its colour', () => {

@@ -16,7 +16,7 @@ interface TaskRecord {
   rewardValue?: string | number | null;
   rewardDesc?: string | null;
   imageUrl?: string | null;
-  alertInfo?: readonly { name: string }[] | null;
+  alertInfo?: readonly { name?: string | null }[] | null;
   actionTitle?: string | null;
   buttonType?: ButtonType | null;
   storageDesc?: string | null;
@@ -42,7 +42,9 @@ export function Task<Item extends TaskRecord>({ item, timer, onPress, styles: st
             {item.rewardUnit}
             <Text style={{ fontSize: 20 }}>{item.rewardValue}</Text>
           </Text>
-          <Text style={styles.rewardDesc}>{item.rewardDesc}</Text>
+          <Text numberOfLines={1} style={styles.rewardDesc}>
+            {item.rewardDesc}
+          </Text>
         </View>
         <View style={styles.words}>
           <Text style={styles.title}>{item.title}</Text>
@@ -82,14 +84,22 @@ const styles = CStyleSheet.create({
     justifyContent: 'space-between',
   },
   ground: { position: 'absolute', top: 0, left: 0, width: 52, height: 56, borderRadius: 2 },
-  reward: { color: '#D64D34', fontSize: '$font_size', fontFamily: 'DINAlternate-Bold' },
+  // An amount may be wider than the picture.
+  reward: {
+    width: 76,
+    maxWidth: 76,
+    color: '#D64D34',
+    fontSize: '$font_size',
+    fontFamily: 'DINAlternate-Bold',
+    textAlign: 'center',
+  },
   rewardDesc: {
     color: '#F8E0C0',
     fontSize: '$font_size_tag',
     fontWeight: 'bold',
     fontFamily: displayFont,
   },
-  words: { flex: 1, height: 62, marginTop: -3, marginLeft: 16 },
+  words: { flex: 1, minHeight: 62, marginTop: -3, marginLeft: 16 },
   title: {
     marginBottom: 6,
     color: '$text_color',
