@@ -38,7 +38,7 @@ export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entr
       onPress={() => onPress?.(data)}
       onLongPress={() => onLongPress?.(data)}
     >
-      <View style={{ flexDirection: 'row' }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
         {data.company_name ? (
           <Text numberOfLines={1} style={styles.name}>
             {data.company_name}
@@ -64,7 +64,7 @@ export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entr
                   style={{ marginRight: 4 }}
                 />
               ) : null}
-              <Text style={{ color: entry.text_color, fontSize: '$font_size_sm' }}>{entry.desc}</Text>
+              <Text style={[styles.desc, { color: entry.text_color }]}>{entry.desc}</Text>
               {index < links.length - 1 && <ThinDivider />}
             </TouchableOpacity>
           ),
@@ -82,6 +82,7 @@ const styles = CStyleSheet.create({
     fontSize: '$font_size_md',
     fontWeight: 'bold',
   },
-  links: { marginTop: 6, flexDirection: 'row', alignItems: 'center' },
-  link: { flexDirection: 'row', alignItems: 'center' },
+  links: { marginTop: 6, flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, alignItems: 'center' },
+  link: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  desc: { flexShrink: 1, fontSize: '$font_size_sm' },
 });
