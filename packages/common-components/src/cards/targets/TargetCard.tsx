@@ -26,14 +26,15 @@ export interface TargetRecord {
 }
 
 export interface TargetCardProps {
-  data?: TargetRecord;
+  data?: TargetRecord | null;
   onClickMore?: () => void;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks>;
 }
 
 /** A target and how far one is. */
-export function TargetCard({ data = {}, onClickMore, style, ...props }: TargetCardProps) {
+export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
+  const data = props.data ?? {};
   const styles = useNamedParts(looks, props.styles);
   const { process, color } = data;
   return (
@@ -43,7 +44,9 @@ export function TargetCard({ data = {}, onClickMore, style, ...props }: TargetCa
       )}
       <View style={styles.headerView}>
         <View style={styles.headerLeft}>
-          <Text style={styles.title}>{data.titleName}</Text>
+          <Text numberOfLines={1} style={styles.title}>
+            {data.titleName}
+          </Text>
           <View style={styles.tagBox}>
             {data.tagList?.map((tag, index) => (
               <View key={index} style={[styles.tagView, color ? { backgroundColor: color } : null]}>
@@ -104,16 +107,30 @@ const looks = CStyleSheet.create({
     borderColor: '$border_color',
   },
   headerLeft: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { color: '$text_color', fontSize: '$font_size' },
+  title: { flexShrink: 1, color: '$text_color', fontSize: '$font_size' },
   tagBox: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
-  tagView: { marginLeft: 8, paddingHorizontal: 4, paddingVertical: 2, borderRadius: '$borderRadius_s' },
+  tagView: {
+    flexShrink: 1,
+    marginLeft: 8,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: '$borderRadius_s',
+  },
   tagText: { color: '$text_color_revert', fontSize: '$font_size_hint' },
   moreBox: { marginLeft: 8, flexDirection: 'row', alignItems: 'center' },
   moreText: { color: '$text_color_hint', fontSize: '$font_size_tag' },
   rightIcon: { marginLeft: 2 },
   bottomView: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   name: { color: '$text_color', fontSize: '$font_size_hint' },
-  valueView: { marginTop: 8, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  valueView: {
+    marginTop: 8,
+    flexDirection: 'row',
+    // Figures without room beside each other stand below each other.
+    flexWrap: 'wrap',
+    columnGap: 8,
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
   currentText: { color: '$text_color', fontSize: '$font_size_xl' },
   totalText: { color: '$text_color_secondary', fontSize: '$font_size_hint' },
   cProgressStyle: { marginTop: 8 },

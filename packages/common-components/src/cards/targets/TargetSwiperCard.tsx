@@ -10,7 +10,7 @@ import { TargetCard, type TargetCardProps, type TargetRecord } from './TargetCar
 const dotsHeight = 25;
 
 interface Props<Target> {
-  data: readonly Target[];
+  data?: readonly Target[] | null;
   /** Hears whose details are asked for. */
   onClick?: (target: Target, index: number) => void;
   style?: StyleProp<Themed<ViewStyle>>;
@@ -20,7 +20,8 @@ interface Props<Target> {
 
 /** Targets side by side, which turn by themselves. */
 export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Target>) {
-  const { data, onClick, style } = props;
+  const { onClick, style } = props;
+  const data = props.data ?? [];
   const styles = useNamedParts(looks, props.styles);
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const tallest = Math.max(0, ...data.map((_target, index) => heights[index] ?? 0));
@@ -34,6 +35,7 @@ export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Targe
     </View>
   );
 
+  if (data.length === 0) return <View style={style} />;
   return (
     <View style={style}>
       <Carousel
