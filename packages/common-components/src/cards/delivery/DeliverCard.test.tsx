@@ -37,6 +37,12 @@ test('its parts report to the record that they came with', () => {
   expect(screen.getByText('0')).toHaveStyle({ color: 'red' });
 });
 
+test('without a number of its own for the tasks it shows three', () => {
+  const taskInfo = ['补货', '签收', '回收', '盘点'].map(task_type_name_cn => ({ task_type_name_cn }));
+  render(<DeliverCard data={{ taskInfo, showMoreCount: null }} />);
+  expect(screen.getAllByText(/\(0\/0\)/)).toHaveLength(3);
+});
+
 test.each([
   [{ title: '缺货' }, 1],
   [{ title: '缺货', arrow: false }, 0],

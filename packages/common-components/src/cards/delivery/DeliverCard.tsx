@@ -13,10 +13,11 @@ import { type DeliverStatus, DeliverStatusCard, type ItemStyles } from './Delive
 type HeaderProps = ComponentProps<typeof Header>;
 type ProgressProps = ComponentProps<typeof Progress>;
 
-interface DeliveryRecord<Task> extends Pick<HeaderProps, 'iconAlign' | 'onIconPress' | 'onPress'> {
+interface DeliveryRecord<Task> extends Pick<HeaderProps, 'onIconPress' | 'onPress'> {
   title?: string | null;
   /** The header's icon. */
   outOfStock?: HeaderProps['icon'];
+  iconAlign?: HeaderProps['iconAlign'] | null;
   uri?: string | null;
   lackInfo?: ComponentProps<typeof DeliverLackItem>['data'];
   onLackPress?: () => void;
@@ -26,7 +27,7 @@ interface DeliveryRecord<Task> extends Pick<HeaderProps, 'iconAlign' | 'onIconPr
   taskInfo?: readonly Task[] | null;
   onTaskPress?: (task: Task) => void;
   onTaskMorePress?: () => void;
-  showMoreCount?: number;
+  showMoreCount?: number | null;
 }
 
 interface Props<Task> {
@@ -50,7 +51,7 @@ export function DeliverCard<Task extends TaskTypeRecord>(props: Props<Task>) {
       <Header
         title={data.title || '今日配送'}
         icon={data.outOfStock}
-        iconAlign={data.iconAlign}
+        iconAlign={data.iconAlign ?? undefined}
         arrow={headerConf.arrow}
         arrowText={headerConf.arrowText}
         showLine={headerConf.showline}
@@ -68,7 +69,7 @@ export function DeliverCard<Task extends TaskTypeRecord>(props: Props<Task>) {
       />
       <TaskTips
         data={data.taskInfo}
-        showCount={data.showMoreCount}
+        showCount={data.showMoreCount ?? undefined}
         onPress={data.onTaskPress}
         onMorePress={data.onTaskMorePress}
       />

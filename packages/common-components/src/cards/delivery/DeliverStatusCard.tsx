@@ -51,7 +51,13 @@ export function DeliverStatusItem({ data, style, ...props }: ItemProps) {
 }
 
 const styles = CStyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: '$container_bg_color' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    justifyContent: 'space-between',
+    backgroundColor: '$container_bg_color',
+  },
 });
 
 const looks = CStyleSheet.create({
