@@ -23,8 +23,9 @@ export const TaskTip = <Item extends TaskTypeRecord>({ item, onPress, style }: P
 const styles = CStyleSheet.create({
   row: {
     width: '100%',
-    height: 38,
+    minHeight: 38,
     paddingHorizontal: 12,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: '$borderRadius_m',
