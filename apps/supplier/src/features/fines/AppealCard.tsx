@@ -1,4 +1,4 @@
-import { DialogView, Icon } from '@zvrn/sumac';
+import { DialogView, Icon, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
@@ -9,7 +9,8 @@ import { color } from '../../ui/theme/color';
 import { ImageUploader } from '../../ui/upload/ImageUploader';
 import type { UploadBody } from '../../ui/upload/uploadImage';
 import type { FineRecord } from './api';
-import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes } from './appealForm';
+import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes, tooLong } from './appealForm';
+import { dialogStyles } from './useFineConfirmation';
 
 interface Props {
   fine: FineRecord;
@@ -30,6 +31,7 @@ export function AppealCard({ fine, draft, onChange }: Props) {
           style={styles.reason}
           value={draft.appealReason}
           onChange={appealReason => onChange({ appealReason })}
+          onTooLong={() => Toast.msg(tooLong)}
         />
       </View>
       <Text style={blocks.text}>上传申诉凭证</Text>
@@ -98,6 +100,7 @@ function PictureHint({ fine }: { fine: FineRecord }) {
         title={fine.groupName ?? ''}
         content={tips}
         options="confirm"
+        styles={dialogStyles}
         onConfirm={() => setOpen(false)}
         onClose={() => setOpen(false)}
       />

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History, LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { Toast } from '@zvrn/sumac';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
@@ -142,6 +143,14 @@ test.each<[string | undefined, Partial<AppealDraft>]>([
   [undefined, { outcome: 'revert', modifyMoney: '1.5' }],
 ])('%s: a draft with %j', (mistake, change) => {
   expect(appealMistake({ ...emptyAppeal, appealReason: '已报备', pictures: ['a'], ...change })).toBe(mistake);
+});
+
+test('a reason that is pasted too long is not taken, and the supplier reads why', () => {
+  const say = jest.spyOn(Toast, 'msg').mockReturnValue(undefined as never);
+  draw(<Appeal history={newHistory()} params={fine()} />);
+  fireEvent.changeText(screen.getByLabelText('申诉原因'), '长'.repeat(201));
+  expect(say).toHaveBeenCalledWith('申诉原因最多200字');
+  expect(screen.getByLabelText('申诉原因')).toHaveDisplayValue('');
 });
 
 test('an appeal keeps what was typed when it is refused, and is sent once when it is taken', async () => {

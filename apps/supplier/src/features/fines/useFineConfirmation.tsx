@@ -5,7 +5,8 @@ import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import { confirmFine, type FineRecord } from './api';
 
-const styles = { primaryOptionStyle: { color: color.theme } };
+/** The fines' dialogs answer in green, as their pages do. */
+export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
 
 /** Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. */
 export function useFineConfirmation(onConfirmed: () => void) {
@@ -28,7 +29,7 @@ export function useFineConfirmation(onConfirmed: () => void) {
       maskClosable={false}
       content="确认罚款后，将不能进行申诉，是否仍要确认？"
       options="cancel&confirm"
-      styles={styles}
+      styles={dialogStyles}
       onCancel={cancel}
       onClose={cancel}
       onConfirm={confirm}
