@@ -36,10 +36,12 @@ export function PeriodPanel({ filter, onChange, onLoad }: Props) {
       maxDate={today}
       value={dayOfSeconds(filter[field]) || today}
       hitSlop={0}
-      style={styles.day}
+      style={styles.side}
       onOk={(date: Date) => onChange({ [field]: Math.floor(date.valueOf() / 1000) })}
     >
-      <Text style={[blocks.text, styles.dayText]}>{dayOfSeconds(filter[field]) || placeholder}</Text>
+      <View style={styles.day}>
+        <Text style={blocks.text}>{dayOfSeconds(filter[field]) || placeholder}</Text>
+      </View>
     </Picker.DatePicker>
   );
 
@@ -99,8 +101,14 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: blue },
   chosenText: { color: '#FFFFFF' },
   days: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  day: { flex: 1, height: 44, justifyContent: 'center', borderRadius: 22, backgroundColor: '#F5F6F7' },
-  dayText: { textAlign: 'center' },
+  side: { flex: 1 },
+  day: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#F5F6F7',
+  },
   steps: { flexDirection: 'row', gap: 10, marginTop: 4 },
   step: { flex: 1, borderColor: blue },
   reset: { backgroundColor: '#FFFFFF' },
