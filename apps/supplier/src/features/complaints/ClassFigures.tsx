@@ -8,7 +8,7 @@ import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
 import { type CityAccount, type ComplaintCount, fetchSubClasses, type PeriodCode } from './api';
 import { ClassRing, colourAt } from './ClassRing';
-import { CountRow, largestOf } from './CountRow';
+import { CountRow, largestOf, totalOf } from './CountRow';
 
 const shownAtFirst = 8;
 
@@ -25,7 +25,11 @@ export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: 
   /** The ring may stand out nowhere; a class is chosen all the same. */
   const [highlighted, highlight] = useState<number>();
   const [chosen, setChosen] = useState(0);
-  const parts = useAnswer(() => fetchSubClasses(period, supplierId, classes[chosen]?.typeId), [chosen]);
+  const parts = useAnswer(async () => {
+    // Without an id the server would answer with the classes themselves.
+    const id = classes[chosen]?.typeId ?? '';
+    return id === '' ? [] : fetchSubClasses(period, supplierId, id);
+  }, [chosen]);
 
   function choose(at: number, isHighlighted: boolean) {
     highlight(isHighlighted ? at : undefined);
@@ -37,7 +41,7 @@ export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: 
     <>
       <ClassRing classes={classes} highlighted={highlighted} onPress={at => choose(at, at !== highlighted)} />
       <View style={styles.chips}>
-        {(isWhole ? classes : classes.slice(0, shownAtFirst)).map(({ typeName, total }, at) => (
+        {(isWhole ? classes : classes.slice(0, shownAtFirst)).map((row, at) => (
           <Pressable
             key={at}
             accessibilityRole="radio"
@@ -49,7 +53,7 @@ export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: 
             <View style={[styles.dot, { backgroundColor: colourAt(at) }]} />
             <Text
               style={[blocks.text, at === chosen && styles.chosenText]}
-            >{words`${typeName}(${total})`}</Text>
+            >{words`${row.typeName}(${totalOf(row)})`}</Text>
           </Pressable>
         ))}
       </View>

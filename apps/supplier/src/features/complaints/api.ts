@@ -23,7 +23,7 @@ export interface ComplaintTrendPoint {
 
 /** How often complaints name a product, or are of a kind. */
 export interface ComplaintCount {
-  typeId?: Id;
+  typeId?: Id | null;
   typeName?: string | null;
   total?: Id | null;
 }
@@ -68,7 +68,7 @@ export const fetchClasses = (dateType: PeriodCode, supplierId: CityAccount) =>
   rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, supplierId }));
 
 /** What a class is made of. */
-export const fetchSubClasses = (dateType: PeriodCode, supplierId: CityAccount, typeId?: Id) =>
+export const fetchSubClasses = (dateType: PeriodCode, supplierId: CityAccount, typeId: Id) =>
   rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, typeId, supplierId }));
 
 export const fetchListOptions = (supplierId: CityAccount) =>

@@ -75,6 +75,14 @@ describe('the statistics', () => {
     expect(screen.getByText('第3类之一')).toBeOnTheScreen();
   });
 
+  test('a class without a figure counts as 0, and one without an id has no parts', async () => {
+    const { calls } = await open({ '/complaint/fetchSubClassTotal': [{ typeName: '错发', typeId: null }] });
+    expect(screen.getByRole('radio', { name: '错发(0)' })).toBeChecked();
+    // Asked without an id, the server would give the classes once more.
+    expect(calls.filter(({ path }) => path.endsWith('fetchSubClassTotal'))).toHaveLength(1);
+    expect(screen.getByText('错发分类排行')).toBeOnTheScreen();
+  });
+
   test('a single day is a level line, and a change that is no number counts as a fall of 0', async () => {
     await open();
     const [trend] = screen.UNSAFE_getAllByType(Chart);
