@@ -2,7 +2,7 @@ import { screenWidth } from '@zv/app-theme';
 import type { History } from '@zv/host';
 import type { Table } from '@zv/legacy-kit';
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import type { Place, RealtimeOrderRow } from './api';
 
 type Column = NonNullable<ComponentProps<typeof Table<RealtimeOrderRow>>['columns']>[number];
@@ -43,16 +43,18 @@ export const businessColumnsWithRender = (render: Cell) => withRender(businessCo
 export const nameCell =
   (history: History, type: 'sku' | 'company', { cityId, supplierId }: Place): Cell =>
   (value: string, _index, row) => (
-    <Text
+    <Pressable
       accessibilityRole="link"
-      numberOfLines={2}
-      style={styles.name}
+      style={styles.cell}
       onPress={() => history.push('NewCountMessage', { value, row, type, cityId, supplierId })}
     >
-      {value}
-    </Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {value}
+      </Text>
+    </Pressable>
   );
 
 const styles = StyleSheet.create({
-  name: { paddingVertical: 12, textAlign: 'center', fontSize: 14, color: '#50AC5C' },
+  cell: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 2 },
+  name: { textAlign: 'center', fontSize: 14, color: '#50AC5C' },
 });
