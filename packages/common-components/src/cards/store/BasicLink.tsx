@@ -52,7 +52,8 @@ export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entr
             <TouchableOpacity
               key={index}
               accessibilityRole="button"
-              hitSlop={{ top: 10, bottom: 10 }}
+              // Not over the name above, which leads elsewhere.
+              hitSlop={{ top: 6, bottom: 10 }}
               style={styles.link}
               onPress={() => onLinkPress?.(entry)}
             >
