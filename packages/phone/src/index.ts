@@ -1,2 +1,3 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
+export { Modal, ShieldedPage } from './Modal';
 export { useBackKey } from './useBackKey';

@@ -1,5 +1,6 @@
+import { Modal } from '@zv/phone';
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { ZoomablePicture } from './ZoomablePicture';
 
 interface Props {

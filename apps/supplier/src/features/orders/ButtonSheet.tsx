@@ -1,5 +1,5 @@
+import { Modal } from '@zv/phone';
 import {
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,

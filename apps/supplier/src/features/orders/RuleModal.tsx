@@ -1,5 +1,6 @@
+import { Modal } from '@zv/phone';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../ui/theme/color';
 
 export interface RuleModalHandle {

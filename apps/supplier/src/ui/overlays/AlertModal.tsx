@@ -1,5 +1,6 @@
+import { Modal } from '@zv/phone';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 export interface AlertModalHandle {
   showModal: (title: string, description: string) => void;

@@ -1,6 +1,7 @@
+import { Modal } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { CStyleSheet, Modal, TouchableWithoutFeedback, View } from '../../primitivesIndex';
+import { CStyleSheet, TouchableWithoutFeedback, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
 interface Props {

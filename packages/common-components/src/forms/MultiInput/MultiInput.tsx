@@ -1,7 +1,8 @@
+import { Modal } from '@zv/phone';
 import type { ComponentProps, ReactNode } from 'react';
 import { useGivenState } from '../../common/useGivenState';
 import { Device } from '../../device';
-import { CStyleSheet, Modal, ScrollView, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, ScrollView, TouchableOpacity, View } from '../../primitivesIndex';
 import { Button } from '../Button/Button';
 import { TextInput } from '../TextInput/TextInput';
 import {

@@ -1,3 +1,4 @@
+import { Modal } from '@zv/phone';
 import { measureInWindow } from '@zvrn/sumac/kitUtils';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Keyboard, type View as PlatformView, type StyleProp, type ViewStyle } from 'react-native';
@@ -5,7 +6,6 @@ import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { DEVICE_HEIGHT } from '../../device';
 import {
   CStyleSheet,
-  Modal,
   ScrollView,
   TouchableOpacity,
   TouchableWithoutFeedback,

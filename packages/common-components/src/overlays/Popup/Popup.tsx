@@ -1,8 +1,9 @@
+import { Modal } from '@zv/phone';
 import { measureInWindow, type WindowRect } from '@zvrn/sumac/kitUtils';
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, type View as PlatformView } from 'react-native';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
-import { Modal, TouchableOpacity, TouchableWithoutFeedback, View } from '../../primitivesIndex';
+import { TouchableOpacity, TouchableWithoutFeedback, View } from '../../primitivesIndex';
 import { withTheme } from '../../theme/context';
 import { defaultTheme } from '../../theme/lightTheme';
 import { MenuList } from './MenuList';

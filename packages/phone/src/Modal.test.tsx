@@ -1,0 +1,36 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Modal, ShieldedPage } from './Modal';
+
+const page = (isOpen: boolean) => (
+  <ShieldedPage>
+    <Text>page</Text>
+    <Modal visible={isOpen}>
+      <Text>sheet</Text>
+    </Modal>
+  </ShieldedPage>
+);
+/** What lies under the shield: the text before it. */
+function shielded() {
+  const order = JSON.stringify(screen.toJSON()).match(/"(page|sheet|shield)"/g) ?? [];
+  return order.flatMap((name, at) => (name === '"shield"' ? [order[at - 1]] : []));
+}
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the second of two taps meets neither what has just opened nor the page under what has just closed', () => {
+  const view = render(page(false));
+  expect(shielded()).toEqual([]);
+  for (const _time of ['first', 'again']) {
+    view.rerender(page(true));
+    expect(shielded()).toEqual(['"sheet"']);
+    pass(400);
+    expect(shielded()).toEqual([]);
+    view.rerender(page(false));
+    expect(shielded()).toEqual(['"page"']);
+    pass(400);
+    expect(shielded()).toEqual([]);
+  }
+});
