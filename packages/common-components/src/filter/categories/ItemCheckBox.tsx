@@ -13,7 +13,8 @@ interface Props extends Omit<Grid, 'data' | 'value' | 'type' | 'onChange'> {
 }
 
 /** The grid of choices over items as filters hold them. */
-export function ItemCheckBox({ menu = [], chosen, onChange, ...grid }: Props) {
+export function ItemCheckBox({ menu: given, chosen, onChange, ...grid }: Props) {
+  const menu = given ?? [];
   return (
     <CheckBox
       {...grid}

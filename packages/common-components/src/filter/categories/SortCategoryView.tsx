@@ -21,7 +21,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
   const [pressed, setPressed] = useState({ key: Object.keys(active.active)[0] });
   const queried = useQueriedItems();
   const parts = useFirstStyles(config?.sort?.styles);
-  const { menu = [] } = data;
+  const menu = data.menu ?? [];
   const current = menu.find(({ key }) => String(key) === String(pressed.key)) ?? menu[0];
 
   // Also when the current entry is pressed once more.

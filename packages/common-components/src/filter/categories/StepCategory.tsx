@@ -8,7 +8,7 @@ import { sliderStyle, Thumb, useSliderPlace } from './slider';
 export function StepCategory({ data, activeSelect, onChange, style }: CategoryProps<StepData, Steps>) {
   const place = useSliderPlace();
   const { menu } = data;
-  if (!menu) return null;
+  if (!menu?.length) return null;
   const placeOf = (step: Item | null | undefined, otherwise: number) => {
     const index = step ? menu.findIndex(({ key }) => key === step.key) : -1;
     return index < 0 ? otherwise : index;

@@ -25,7 +25,7 @@ export function useQueriedItems() {
 
   return {
     load,
-    itemsOf: ({ key, menu = [] }: Keyed<SubCategory>) => known[key] ?? menu,
+    itemsOf: ({ key, menu }: Keyed<SubCategory>) => known[key] ?? menu ?? [],
     isLoading: ({ key, needQuery }: Keyed<SubCategory>) =>
       Boolean(needQuery) && !known[key] && waiting[key] !== false,
   };
