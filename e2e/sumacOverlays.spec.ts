@@ -87,6 +87,10 @@ for (const release of ['older', 'newer']) {
     await kit.getByText('确认').click();
     const dialog = page.getByRole('dialog', { name: '服务协议和隐私政策' });
     await expect(dialog).toBeInViewport({ ratio: 1 });
+    // A phone that is no wider than the box still shows the page beside it.
+    await page.setViewportSize({ width: 320, height: 568 });
+    await expect.poll(async () => (await dialog.boundingBox())?.x).toBeGreaterThan(10);
+    await page.setViewportSize({ width: 375, height: 812 });
     await dialog.getByText('取消').click();
     await expect(dialog).toHaveCount(0);
 

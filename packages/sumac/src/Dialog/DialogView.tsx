@@ -49,6 +49,8 @@ export interface DialogViewProps {
 }
 
 const closeHitSlop = { top: 10, right: 10, bottom: 10, left: 10 };
+/** On a phone that is hardly wider than the box, the page still shows beside it. */
+const leastMargin = 12;
 
 /** A white box in the middle of the screen with a title, a text and buttons. Its owner closes it. */
 export function DialogView(props: DialogViewProps) {
@@ -92,7 +94,7 @@ const layout = StyleSheet.create({
 function DialogBox(props: DialogViewProps) {
   const { title, content, renderContent, renderOptions, options = 'confirm' } = props;
   const styles = useStyleNew(stylesOf[useRelease().name], props.styles);
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const buttons = typeof options === 'string' ? builtInOptions(options) : options;
 
   function builtInOptions(kind: string): DialogOption[] {
@@ -105,7 +107,11 @@ function DialogBox(props: DialogViewProps) {
     <View
       role="dialog"
       accessibilityLabel={title}
-      style={[styles.dialogWrapper, { maxHeight: 0.8 * height }, props.style]}
+      style={[
+        styles.dialogWrapper,
+        { maxWidth: width - 2 * leastMargin, maxHeight: 0.8 * height },
+        props.style,
+      ]}
     >
       {title ? <Text style={styles.headerStyle}>{title}</Text> : null}
       {renderContent || content ? (

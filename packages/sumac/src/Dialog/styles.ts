@@ -58,11 +58,12 @@ const dialogStyles =
       optionWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center' },
       optionStyle: { ...look.option, fontWeight: 'bold' },
       primaryOptionStyle: { ...look.option, color: tokens.primary_color, fontWeight: 'bold' },
-      verticalFooterWrapper: { flexDirection: 'column', width: tokens.dialog_width },
+      verticalFooterWrapper: { flexDirection: 'column', width: tokens.dialog_width, maxWidth: '100%' },
       horizontalFooterWrapper: { flexDirection: 'row', height: tokens.dialog_cell_height },
       verticalCellWrapper: {
         flexDirection: 'column',
         width: tokens.dialog_width,
+        maxWidth: '100%',
         height: tokens.dialog_cell_height,
       },
       horizontalCellWrapper: { flex: 1, flexDirection: 'row', height: tokens.dialog_cell_height },
