@@ -27,11 +27,14 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     importantForAccessibility === 'no-hide-descendants';
   const touches = onTouchStart || onTouchMove || onTouchEnd;
   const listens = touches || onResponderGrant || onAccessibilityAction;
-  if (!hidden && !accessibilityViewIsModal && !listens) return drawWebView(props);
-  const more: ViewProps & { inert?: boolean; onKeyDown?: unknown } = { ...props };
+  const takesTouches = props.pointerEvents !== 'none';
+  if (!hidden && !accessibilityViewIsModal && !listens && takesTouches) return drawWebView(props);
+  const more: ViewProps & { inert?: boolean; onKeyDown?: unknown; dataSet?: object } = { ...props };
+  // Otherwise views in it that let touches through to their own children would take them again.
+  if (!takesTouches) more.dataSet = { untouched: '' };
   if (hidden) more['aria-hidden'] = true;
   // What is hidden and takes no touches can't be reached by the keyboard either.
-  if (hidden && props.pointerEvents === 'none') more.inert = true;
+  if (hidden && !takesTouches) more.inert = true;
   if (accessibilityViewIsModal) more['aria-modal'] = true;
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
