@@ -7,7 +7,8 @@ import { type PanelProps, useWorkingCopy } from './panel';
 
 /** Categories, one under the other. */
 export function LevelOne(props: PanelProps<readonly Category[], CategoryChoices>) {
-  const { data = [], activeSelect: given } = props;
+  const { activeSelect: given } = props;
+  const data = props.data ?? [];
   const activeSelect = useMemo(() => new LevelOneBean({ data, active: given }).active, [given]);
   const { working, change, press } = useWorkingCopy({ ...props, activeSelect }, {});
   const beginsPlain = data.length > 0 && data[0]?.type !== 'sort';

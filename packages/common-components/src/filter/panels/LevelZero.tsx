@@ -5,7 +5,7 @@ import { type PanelProps, useWorkingCopy } from './panel';
 
 /** One category. */
 export function LevelZero(props: PanelProps<Category, unknown>) {
-  const { data = {} } = props;
+  const data = props.data ?? {};
   const { working, change, press } = useWorkingCopy<unknown>(props, null);
   return (
     <PanelFrame style={props.style} onPress={press}>

@@ -8,7 +8,8 @@ import type { PanelProps } from './panel';
 
 /** Categories at the left, and at the right the items of one, of which one press chooses one. */
 export function SortFilter(props: PanelProps<readonly ItemGroup[], SortedBy>) {
-  const { data = [], activeSelect, onConfirmPress, onChange, style } = props;
+  const { activeSelect, onConfirmPress, onChange, style } = props;
+  const data = props.data ?? [];
   const { category: chosen, item } = activeSelect ?? {};
   const [currentKey, setCurrentKey] = useGivenState(activeSelect, () => chosen?.key);
   const current = data.find(({ key }) => key === currentKey) ?? data[0];
