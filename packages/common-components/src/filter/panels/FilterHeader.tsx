@@ -130,7 +130,7 @@ const looks = {
 
 const styles = CStyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, marginRight: 4, fontSize: '$font_size_hint' },
+  name: { flexShrink: 1, marginRight: 4, fontSize: '$font_size_hint', textAlign: 'right' },
   icons: { minWidth: 12, alignItems: 'center' },
   count: { paddingHorizontal: 3 },
 });
