@@ -31,6 +31,8 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
     () => new FilterBean({ data, active: activeSelect, deepestActive, serverActive }),
   );
   const [openKey, setOpenKey] = useState('');
+  // A filter that has gone isn't open any more, nor when it comes back.
+  if (openKey && !bean.data[openKey]) setOpenKey('');
   const lastPress = useRef(-pressInterval);
 
   function close() {
