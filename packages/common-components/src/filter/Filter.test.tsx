@@ -118,7 +118,8 @@ test.each(['更多', '区域'])('in “%s” a host that draws again at every no
   function Host() {
     const [, setCount] = useState(0);
     drawn += 1;
-    return <Filter data={data} activeSelect={none} onChange={() => setCount(count => count + 1)} />;
+    const fresh = JSON.parse(JSON.stringify(data));
+    return <Filter data={fresh} activeSelect={none} onChange={() => setCount(count => count + 1)} />;
   }
   render(<Host />);
   await press(name);
@@ -126,6 +127,15 @@ test.each(['更多', '区域'])('in “%s” a host that draws again at every no
   screen.rerender(<Host />);
   expect(chosen()).toEqual(['水果']);
   expect(drawn).toBeLessThan(5);
+});
+
+test('an open filter that goes is not open when it comes back', async () => {
+  show();
+  await press('品类');
+  for (const filters of [data.slice(1), data]) {
+    screen.rerender(<Filter data={filters} activeSelect={none} />);
+    expect(isOpen()).toBe(false);
+  }
 });
 
 test('the phone’s back key closes the calendar and its filter together', async () => {

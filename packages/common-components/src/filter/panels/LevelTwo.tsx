@@ -15,16 +15,18 @@ export function LevelTwo(props: PanelProps<readonly Group[], GroupChoices>) {
     const bean = new LevelTwoBean({ data: props.data, active: props.activeSelect });
     return { data: bean.data, active: bean.active };
   }, [props.data, props.activeSelect]);
+  // Groups that come anew with nothing else chosen leave alone what is being chosen here.
+  const given = useMemo(() => active, [props.activeSelect, JSON.stringify(active)]);
   // What the user changes here isn't told before it is confirmed.
-  const given = { ...props, activeSelect: active, onChange: undefined };
-  const { working, change, press } = useWorkingCopy<GroupChoices>(given, {});
+  const copied = { ...props, activeSelect: given, onChange: undefined };
+  const { working, change, press } = useWorkingCopy<GroupChoices>(copied, {});
 
   // Told are the first choice, and one of the bar's that takes the place of another.
-  const drawn = useRef<{ active?: GroupChoices; text?: string }>({});
+  const drawn = useRef<{ given?: GroupChoices; text?: string }>({});
   useEffect(() => {
     const text = JSON.stringify(working);
-    const isTold = drawn.current.active !== active && drawn.current.text !== text;
-    drawn.current = { active, text };
+    const isTold = drawn.current.given !== given && drawn.current.text !== text;
+    drawn.current = { given, text };
     if (isTold) props.onChange?.();
   });
 
