@@ -15,15 +15,24 @@ export function useSliderPlace() {
 
 export const sliderStyle = { marginHorizontal: margin };
 
-/** A thumb over its value. */
+/** A thumb over its value. A long value leaves the thumb on its line. */
 export const Thumb = ({ children }: { children?: string }) => (
   <View style={styles.thumb}>
     <CommonIcon name="ic_drag_fuse" size={33} color="$primary_color" />
-    <Text style={styles.value}>{children ?? ''}</Text>
+    <View style={styles.place}>
+      <Text style={styles.value}>{children ?? ''}</Text>
+    </View>
   </View>
 );
 
 const styles = CStyleSheet.create({
   thumb: { width: 41, height: 50, alignItems: 'center', justifyContent: 'center' },
-  value: { color: '$primary_color', fontSize: '$font_size_tag', lineHeight: '$font_size_tag_line_height' },
+  // As wide as there is room at the ends of the line.
+  place: { width: 2 * margin, height: '$font_size_tag_line_height' },
+  value: {
+    textAlign: 'center',
+    color: '$primary_color',
+    fontSize: '$font_size_tag',
+    lineHeight: '$font_size_tag_line_height',
+  },
 });
