@@ -65,7 +65,7 @@ interface BodyProps<Row> {
 
 /** A block's figures. That there are none is said only when the server has said so. */
 export const Body = <Row,>({ asked, height, children }: BodyProps<Row>) => (
-  <View style={{ minHeight: height, justifyContent: 'center' }}>
+  <View style={{ minHeight: height, justifyContent: asked.answer?.length ? 'flex-start' : 'center' }}>
     <Answered asked={asked}>
       {rows =>
         rows.length > 0 ? (

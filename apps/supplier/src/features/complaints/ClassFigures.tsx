@@ -52,7 +52,7 @@ export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: 
           >
             <View style={[styles.dot, { backgroundColor: colourAt(at) }]} />
             <Text
-              style={[blocks.text, at === chosen && styles.chosenText]}
+              style={[blocks.text, styles.chipText, at === chosen && styles.chosenText]}
             >{words`${row.typeName}(${totalOf(row)})`}</Text>
           </Pressable>
         ))}
@@ -82,15 +82,18 @@ export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 15 },
   chip: {
+    maxWidth: '100%',
     minHeight: 34,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
+    paddingVertical: 5,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 17,
     borderColor: '#E5E5E5',
   },
+  chipText: { flexShrink: 1 },
   chosenChip: { borderColor: appTheme.$global_base },
   chosenText: { color: appTheme.$global_base },
   dot: { width: 8, height: 8, borderRadius: 4 },

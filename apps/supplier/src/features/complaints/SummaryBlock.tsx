@@ -53,8 +53,10 @@ function Card({ item }: { item: ComplaintSummaryItem }) {
   const colour = isRising ? '#0DAF52' : '#FE0E0E';
   return (
     <View style={styles.card}>
-      <Text style={blocks.grey}>{item.title}</Text>
-      <Text style={styles.number}>{item.num || 0}</Text>
+      <Text style={[blocks.grey, styles.cardTitle]}>{item.title}</Text>
+      <Text style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
+        {item.num || 0}
+      </Text>
       <View style={styles.change}>
         <Text style={styles.changeText}>{item.trendTitle}</Text>
         <View accessible accessibilityLabel={isRising ? '上升' : '下降'}>
@@ -77,6 +79,7 @@ const styles = StyleSheet.create({
   until: { paddingHorizontal: 15 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16, paddingVertical: 8 },
   card: { width: `${100 / 3}%`, alignItems: 'center', gap: 4, paddingVertical: 8 },
+  cardTitle: { textAlign: 'center' },
   number: { fontSize: 28, lineHeight: 36, color: appTheme.$color_text_base, fontVariant: ['tabular-nums'] },
   change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 2 },
   changeText: { fontSize: 12, lineHeight: 17, color: '#757575', fontVariant: ['tabular-nums'] },

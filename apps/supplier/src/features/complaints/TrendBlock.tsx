@@ -3,17 +3,18 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { words } from '../../core/format/words';
 import { Chart, type ChartOption } from '../../ui/chart';
-import { wholeSteps } from '../../ui/chart/scale';
+import { roomFor, wholeSteps } from '../../ui/chart/scale';
 import type { Asked } from '../../ui/useAnswer';
 import type { ComplaintTrendPoint, PeriodCode } from './api';
 import { Body, FeedBackPeriodHeader } from './Block';
 
 /** A single day is a level line: its value stands at both ends, named at the first. */
-function trendChart(points: ComplaintTrendPoint[]): ChartOption {
+function trendChart(points: ComplaintTrendPoint[]) {
   const [first] = points;
   const drawn = points.length === 1 ? [first!, { ...first!, dayKey: '' }] : points;
   const values = drawn.map(({ total }) => total);
-  return {
+  const steps = wholeSteps(...values);
+  const option: ChartOption = {
     xAxis: {
       type: 'category',
       boundaryGap: 0,
@@ -24,7 +25,7 @@ function trendChart(points: ComplaintTrendPoint[]): ChartOption {
       {
         type: 'value',
         name: '',
-        ...wholeSteps(...values),
+        ...steps,
         axisLabel: { formatter: value => Math.trunc(value) },
         border: true,
       },
@@ -40,16 +41,13 @@ function trendChart(points: ComplaintTrendPoint[]): ChartOption {
     ],
     tooltip: { formatter: value => value },
   };
+  return { option, left: Math.max(50, roomFor(String(steps.max))) };
 }
 
-const TrendChart = ({ points }: { points: ComplaintTrendPoint[] }) => (
-  <Chart
-    option={useMemo(() => trendChart(points), [points])}
-    width={screenWidth}
-    height={282}
-    padding={[20, 50, 40, 50]}
-  />
-);
+function TrendChart({ points }: { points: ComplaintTrendPoint[] }) {
+  const { option, left } = useMemo(() => trendChart(points), [points]);
+  return <Chart option={option} width={screenWidth} height={282} padding={[20, 50, 40, left]} />;
+}
 
 interface Props {
   asked: Asked<ComplaintTrendPoint[]>;
