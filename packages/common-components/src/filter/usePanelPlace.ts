@@ -4,6 +4,11 @@ import { Animated, type View } from 'react-native';
 import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
 
 const headerHeight = 44;
+/** Its buttons and some of the choices. */
+const leastPanelHeight = 160;
+
+const roomBelow = (top: number) => DEVICE_HEIGHT * 0.8 - headerHeight - top;
+const lowestTop = roomBelow(leastPanelHeight);
 
 /** Where an open panel and the header above it stand: at the screen's top, or where the page's header is. */
 export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
@@ -15,7 +20,8 @@ export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
 
   async function drop() {
     const { x, y } = await measureInWindow(header.current).catch(() => ({ x: 0, y: 0 }));
-    setPlace({ top: y, left: x });
+    // Above a bar far down the page, or nothing could be chosen.
+    setPlace({ top: Math.min(y, lowestTop), left: x });
     slide.setValue(-DEVICE_HEIGHT / 4);
     Animated.timing(slide, { toValue: 0, duration: 250, useNativeDriver: true }).start();
   }
@@ -23,7 +29,7 @@ export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
   return {
     header,
     left: place.left,
-    maxHeight: DEVICE_HEIGHT * 0.8 - headerHeight - top,
+    maxHeight: roomBelow(top),
     // On Android the place of a view is told as seen from under the status bar.
     modal: { top, slide, statusBarTranslucent: !isDrop },
     prepare: () => (isDrop ? drop() : undefined),
