@@ -184,6 +184,26 @@ describe('the list', () => {
     ]);
   });
 
+  test('a further page is of the period that the list began with, also after a reset in the panel', async () => {
+    const calls = answerServers({
+      '/complaint/fetchListOptions': options,
+      '/complaint/fetchComplaintList': ({ page }: { page: number }) => rows(10 * page),
+    });
+    render(<StatisticalFeedBackList history={history} params={{ supplierId: 5 }} />);
+    await settle();
+    fireEvent.press(screen.getByRole('button', { name: '本月' }));
+    fireEvent.press(screen.getByRole('radio', { name: '近半年' }));
+    await settle();
+    fireEvent.press(screen.getByRole('button', { name: '近半年' }));
+    fireEvent.press(screen.getByRole('button', { name: '重置' }));
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', {});
+    await settle();
+    expect(calls.slice(-2)).toMatchObject([
+      { dateType: 'year', page: 0 },
+      { dateType: 'year', page: 1 },
+    ]);
+  });
+
   test.each([
     ['请选择起止时间', '', 5],
     ['请选择起止时间', 5, ''],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePages } from '../../../ui/lists/usePages';
 import { type CityAccount, type ComplaintFilter, fetchComplaints } from '../api';
 
@@ -14,11 +14,16 @@ const wholeMonth: ComplaintFilter = {
 export function useComplaintList(supplierId: CityAccount) {
   const [filter, setFilter] = useState(wholeMonth);
   const [round, setRound] = useState(0);
-  // Picked dates ride along with whatever is loaded next; they don't load by themselves.
-  const { list } = usePages(page => fetchComplaints(supplierId, filter, page - 1), [round], {
-    pageSize: 10,
-    endsShort: true,
-  });
+  const started = useRef(filter);
+
+  // Picked dates ride along with whatever is loaded next; they don't load by themselves. But all pages of a list
+  // are of the period that it began with: the panel may have been reset or changed since.
+  function fetchPage(page: number) {
+    if (page === 1) started.current = filter;
+    const { dateType } = started.current;
+    return fetchComplaints(supplierId, dateType ? { ...filter, dateType } : started.current, page - 1);
+  }
+  const { list } = usePages(fetchPage, [round], { pageSize: 10, endsShort: true });
 
   const change = (next: Partial<ComplaintFilter>) => setFilter(last => ({ ...last, ...next }));
   return {
