@@ -10,8 +10,8 @@ interface GridButton {
   /** What a press means. */
   action_type?: string;
   action_content?: unknown;
-  buttonType?: ButtonType;
-  buttonDisable?: boolean;
+  buttonType?: ButtonType | null;
+  buttonDisable?: boolean | null;
 }
 
 /** A button as the row at a card's foot knows it. */
@@ -35,6 +35,7 @@ interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 
 /** A card's buttons, in its foot's row or in a grid. */
 export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
+  const { columns = 3, horizontalSpace = 9, verticalSpace = 8 } = grid;
   if (showType === 'normal') {
     const buttons = data?.map(({ name, action_content, action_type }) => ({
       name,
@@ -52,10 +53,10 @@ export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   }
   return (
     <Grid
-      columns={3}
-      horizontalSpace={9}
-      verticalSpace={8}
       {...grid}
+      columns={columns}
+      horizontalSpace={horizontalSpace}
+      verticalSpace={verticalSpace}
       // The buttons themselves hear the presses.
       onPress={undefined}
       data={data ?? []}

@@ -45,7 +45,7 @@ test('each part of the card reports for itself', () => {
 test('buttons in a grid report their own records, unless they are off', () => {
   const { onButtonPress } = heard();
   const data = [
-    steps[0]!,
+    { ...steps[0]!, buttonType: null, buttonDisable: null },
     { name: '停用', buttonDisable: true },
     { name: '变灰', buttonType: 'disabled' },
     { name: '仍可按', buttonType: 'disabled', buttonDisable: false },

@@ -6,7 +6,8 @@ import { themeSize } from '../../theme/sizes';
 import { type ButtonColours, type ButtonType, buttonTypes, isDisabledType } from './types';
 
 export interface ButtonProps extends Omit<ComponentProps<typeof TouchableOpacity>, 'children'> {
-  type?: ButtonType;
+  /** Servers that name none send null. */
+  type?: ButtonType | null;
   /** Takes the place of the type's colours. */
   config?: ButtonColours;
   /** The label; an element is drawn as it is. */
@@ -18,7 +19,8 @@ export interface ButtonProps extends Omit<ComponentProps<typeof TouchableOpacity
 
 /** The library's push button, in one of ten looks. */
 export function Button(props: ButtonProps) {
-  const { type = 'primary', config, children, textStyle, numberOfLines = 1, radius, style, ...rest } = props;
+  const { type: given, config, children, textStyle, numberOfLines = 1, radius, style, ...rest } = props;
+  const type = given ?? 'primary';
   const { color, ...ground } = config ?? buttonTypes[type] ?? buttonTypes.primary;
   const lineHeight = numberOfLines > 1 && { lineHeight: themeSize.$font_size_line_height };
   return (
