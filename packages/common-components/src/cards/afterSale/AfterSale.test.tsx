@@ -56,8 +56,8 @@ test('the newer card keeps a missing picture’s place and has figures only wher
   render(<AfterSaleCardV2 data={{ ...card, detail: [{ name: '申请', total: 0 }] }} onPress={onPress} />);
   expect(screen.getByText(/申请/)).toBeTruthy();
   expect(pictures()).toBe(1);
-  fireEvent.press(screen.getByText('番茄'));
-  expect(onPress).toHaveBeenCalledTimes(1);
+  for (const text of ['番茄', /申请/]) fireEvent.press(screen.getByText(text));
+  expect(onPress).toHaveBeenCalledTimes(2);
   screen.rerender(<AfterSaleCardV2 data={{ ...card, detail: [] }} alignLeftWithoutImg />);
   expect([pictures(), screen.UNSAFE_queryByType(DGridQuotas)]).toEqual([0, null]);
   const { style } = screen.UNSAFE_getByType(AfterSale.StatusBox).props;

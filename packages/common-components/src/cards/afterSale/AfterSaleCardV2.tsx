@@ -61,20 +61,23 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
           {data.title ? <Text style={styles.textTitle}>{data.title}</Text> : null}
           {data.desc ? <Text style={styles.textDesc}>{data.desc}</Text> : null}
           {data.detail && !isEmpty(data.detail) && (
-            <DGridQuotas
-              showType="horizontal"
-              columns={2}
-              horizontalSpace={0}
-              data={data.detail.map(quota => ({
-                quota,
-                styles: {
-                  quotaName: styles.textQuota,
-                  quotaTotal: styles.textQuota,
-                  quotaUnit: styles.textQuota,
-                },
-              }))}
-              style={styles.quotasBox}
-            />
+            // A press on a figure is one on the card.
+            <View pointerEvents="none">
+              <DGridQuotas
+                showType="horizontal"
+                columns={2}
+                horizontalSpace={0}
+                data={data.detail.map(quota => ({
+                  quota,
+                  styles: {
+                    quotaName: styles.textQuota,
+                    quotaTotal: styles.textQuota,
+                    quotaUnit: styles.textQuota,
+                  },
+                }))}
+                style={styles.quotasBox}
+              />
+            </View>
           )}
         </View>
       </View>

@@ -41,7 +41,9 @@ export function Card<Sale extends AfterSaleRecord<FooterButton>>(props: Props<Sa
       <View style={styles.header}>
         <View style={styles.headerLeft}>
           {data.headerIcon ? <FastImage source={{ uri: data.headerIcon }} style={styles.topIcon} /> : null}
-          <Text style={styles.name}>{data.name}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {data.name}
+          </Text>
           <Text style={styles.compId}>{data.compId}</Text>
         </View>
         <Text style={styles.headerRight}>{data.headerRight}</Text>
@@ -85,7 +87,7 @@ const looks = CStyleSheet.create({
   topIcon: { width: 12, height: 12, marginRight: 8 },
   name: { flexShrink: 1, color: '$text_color', fontSize: '$font_size_hint' },
   compId: { marginLeft: 8, color: '$text_color_sub', fontSize: '$font_size_hint' },
-  headerRight: { color: '$text_color', fontSize: '$font_size_hint' },
+  headerRight: { marginLeft: 8, color: '$text_color', fontSize: '$font_size_hint' },
   content: { marginTop: 16 },
   contentTop: { flexDirection: 'row' },
   ssuIcon: { width: 54, height: 54, borderRadius: '$borderRadius_s' },
@@ -95,9 +97,10 @@ const looks = CStyleSheet.create({
   // Under the texts, past the picture.
   contentMid: { marginTop: 8, marginLeft: 62 },
   midItem: { flexDirection: 'row', alignItems: 'center' },
-  midLeftText: { color: '$text_color', fontSize: '$font_size_hint' },
+  midLeftText: { maxWidth: '50%', color: '$text_color', fontSize: '$font_size_hint' },
   midRightText: { flexShrink: 1, marginLeft: 4, color: '$text_color_sub', fontSize: '$font_size_hint' },
   statusView: {
+    maxWidth: '40%',
     marginLeft: 8,
     paddingVertical: 2,
     paddingHorizontal: 4,

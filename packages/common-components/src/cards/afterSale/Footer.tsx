@@ -5,7 +5,7 @@ import { CStyleSheet, View } from '../../primitivesIndex';
 
 export interface FooterButton {
   title?: string;
-  type?: ButtonType;
+  type?: ButtonType | null;
   /** Of the label. */
   color?: string;
   borderColor?: string;
@@ -25,7 +25,7 @@ export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Pr
   return (
     <View style={footer}>
       {footData.map((record, index) => {
-        const { title, type = 'primary', color, borderColor } = record;
+        const { title, type, color, borderColor } = record;
         const marginRight = index < footData.length - 1 ? 12 : 0;
         return (
           <Button
@@ -45,7 +45,7 @@ export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Pr
 }
 
 export const footerLooks = CStyleSheet.create({
-  footer: { marginTop: 12, flexDirection: 'row', justifyContent: 'flex-end' },
+  footer: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   button: {
     width: 72,
     height: 28,
