@@ -109,4 +109,6 @@ test.each([
   [75, '01:15'],
   [3725, '01:02:05'],
   [Number.NaN, '00:00'],
+  [-1, '00:00'],
+  [Number.POSITIVE_INFINITY, '00:00'],
 ])('%s seconds read %s', (seconds, text) => expect(secondsText(seconds)).toBe(text));

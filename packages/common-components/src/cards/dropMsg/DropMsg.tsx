@@ -36,30 +36,34 @@ export function DropMsg<Message extends { panel?: object | null }>(props: Props<
   const given = panel.bottom?.button ?? [];
   const buttons = given.length > 0 ? given : [understood];
   const space = spaces[type];
+  const isEmbedded = type === 'embed';
+  const headline = isEmbedded ? title : header.title;
+  const icon = isEmbedded ? null : header.icon;
+  const timeBeside = type === 'list' ? time : null;
 
   return (
     <View style={[styles.panel, type === 'alert' && styles.raised]}>
-      <View style={styles.header}>
-        {type !== 'embed' && header.icon ? (
-          <FastImage source={{ uri: header.icon }} style={styles.icon} />
-        ) : null}
-        <Text
-          numberOfLines={1}
-          style={[
-            styles.headerTitle,
-            { color: type === 'embed' ? '$text_color' : header.color || '$primary_color' },
-          ]}
-        >
-          {type === 'embed' ? title : header.title}
-        </Text>
-        {type === 'list' && time ? <Text style={styles.time}>{time}</Text> : null}
-      </View>
+      {headline || icon || timeBeside ? (
+        <View style={styles.header}>
+          {icon ? <FastImage source={{ uri: icon }} style={styles.icon} /> : null}
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.headerTitle,
+              { color: isEmbedded ? '$text_color' : header.color || '$primary_color' },
+            ]}
+          >
+            {headline}
+          </Text>
+          {timeBeside ? <Text style={styles.time}>{timeBeside}</Text> : null}
+        </View>
+      ) : null}
       {type !== 'list' && time ? (
         <Text numberOfLines={2} style={[styles.time, { marginTop: space.time }]}>
           {time}
         </Text>
       ) : null}
-      {type !== 'embed' && title ? (
+      {!isEmbedded && title ? (
         <Text numberOfLines={1} style={[styles.title, { marginTop: space.title }]}>
           {title}
         </Text>

@@ -1,6 +1,7 @@
 /** Seconds as "01:15", with hours in front once there are any. */
 export function secondsText(seconds: number): string {
-  const whole = Math.floor(seconds) || 0;
+  // Players tell −1 before they know, and that live sounds never end.
+  const whole = seconds > 0 && seconds < Infinity ? Math.floor(seconds) : 0;
   const hours = Math.floor(whole / 3600);
   const parts = [Math.floor(whole / 60) % 60, whole % 60];
   if (hours !== 0) parts.unshift(hours);
