@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
+import { isEmpty } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { ThinDivider } from '../parts/ThinDivider';
@@ -18,7 +19,7 @@ interface Props<Basic>
   extends Pick<Quotas, 'onQuotaPress'>,
     Pick<Buttons, 'onButtonPress' | 'onMenuPress' | 'onMorePress'> {
   basicInfo?: Basic | null;
-  assistInfo?: readonly string[] | null;
+  assistInfo?: readonly (string | null)[] | null;
   quotasInfo?: Quotas | null;
   buttonInfo?: Buttons | null;
   /** Stands over the buttons. */
@@ -39,7 +40,7 @@ export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
     >
       <View style={styles.content}>
         {basicInfo && <Title {...basicInfo} onPress={() => props.onTitlePress?.(basicInfo)} />}
-        {assistInfo && <Assisit texts={assistInfo} />}
+        {assistInfo && <Assisit texts={assistInfo.filter(text => !isEmpty(text))} />}
         {quotasInfo && (
           <View style={{ marginTop: 8 }}>
             <DGridQuotas {...quotasInfo} onQuotaPress={props.onQuotaPress} />
@@ -68,7 +69,7 @@ const Title = ({ title, arrow, onPress }: BasicInfo & { onPress: () => void }) =
   </TouchableOpacity>
 );
 
-const Assisit = ({ texts }: { texts: readonly string[] }) => (
+const Assisit = ({ texts }: { texts: readonly (string | null)[] }) => (
   <View style={cAssistStyles.row}>
     {texts.map((text, index) => (
       <View key={index} style={cAssistStyles.item}>
@@ -100,7 +101,7 @@ const styles = CStyleSheet.create({
 
 export const cAssistStyles = CStyleSheet.create({
   row: { width: '100%', marginBottom: 5, flexDirection: 'row', flexWrap: 'wrap' },
-  item: { flexDirection: 'row', alignItems: 'center' },
-  text: { color: '$supplementary_colorThree', fontSize: '$font_size_hint' },
+  item: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, color: '$supplementary_colorThree', fontSize: '$font_size_hint' },
   rule: { width: 1, height: 13, marginHorizontal: 5 },
 });

@@ -36,7 +36,7 @@ export function InnovationStore({ data, maxDesc, curDesc, style, ...props }: Pro
         <Text style={styles.textTitle}>{company_name}</Text>
         <View style={styles.idBox}>
           <Text style={styles.textId}>{company_id}</Text>
-          <Tags data={tags} style={{ marginLeft: 4 }} />
+          <Tags data={tags} style={{ maxWidth: '100%', flexWrap: 'wrap', rowGap: 4 }} />
         </View>
         <Text style={styles.textDesc}>{maxDesc || `最高奖励：${most}积分`}</Text>
         {end_time ? (
@@ -68,7 +68,7 @@ export const themeStyles = CStyleSheet.create({
   },
   leftBox: { flex: 1 },
   textTitle: { color: '$text_color', fontSize: '$font_size_md', fontWeight: 'bold' },
-  idBox: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },
+  idBox: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   textId: { color: '$text_color_sub' },
   textDesc: { marginTop: 8, color: '$warning_color', fontSize: 12 },
   timeBox: {
@@ -81,7 +81,7 @@ export const themeStyles = CStyleSheet.create({
     borderRadius: 2,
     backgroundColor: '$crm_content_bg_color',
   },
-  textTime: { marginLeft: 3, color: '$text_color_sub', fontSize: '$font_size_tag' },
+  textTime: { flexShrink: 1, marginLeft: 3, color: '$text_color_sub', fontSize: '$font_size_tag' },
   textActiveCurPoint: { ...pointText, color: '$primary_color' },
   textInActiveCurPoint: { ...pointText, color: '$text_color_sub' },
 });

@@ -35,7 +35,7 @@ export function CommonTags({ data, style, styles }: Props) {
 }
 
 const looks = CStyleSheet.create({
-  tags: { flexDirection: 'row', alignItems: 'center' },
+  tags: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
   tagBox: { height: 14 },
   tagSingleLabelBox: { paddingHorizontal: 3 },
   tagsItem: { marginRight: 8 },

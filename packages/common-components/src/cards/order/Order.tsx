@@ -45,9 +45,9 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
   return (
     <TouchableOpacity activeOpacity={0.7} disabled={!onPress} style={styles.outBox} onPress={onPress}>
       <View style={[styles.commonRow, styles.upBox]}>
-        <View style={[styles.commonRow, { flex: 1 }]}>
+        <View style={[styles.commonRow, timeAndTags]}>
           <Text style={styles.textTime}>{data.create_time}</Text>
-          <CommonTags data={data.order_tags} style={{ marginLeft: 12 }} />
+          <CommonTags data={data.order_tags} />
         </View>
         <Text style={styles.textStatus}>{data.order_status?.text}</Text>
       </View>
@@ -95,6 +95,9 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
     </TouchableOpacity>
   );
 }
+
+// Tags that find no place beside the time go below it.
+const timeAndTags = { flex: 1, flexWrap: 'wrap', columnGap: 12, rowGap: 4 } as const;
 
 const looks = CStyleSheet.create({
   outBox: { padding: 16, backgroundColor: '$container_bg_color' },

@@ -58,7 +58,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
   const priceLines = (lines?: readonly PriceLine[] | null) =>
     lines?.map(({ tag, text, color }, index) => (
       <View key={index} style={styles.priceBox}>
-        <CommonTags data={tag} style={{ marginRight: 4 }} />
+        <CommonTags data={tag} style={beforeText} />
         <Text style={[styles.textPrice, color ? { color } : null]}>{text}</Text>
       </View>
     ));
@@ -89,7 +89,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
           {data.extra?.map((good, index) => (
             <View key={index}>
               <View style={styles.extraTitleBox}>
-                <CommonTags data={good.tags} style={{ marginRight: 4 }} />
+                <CommonTags data={good.tags} style={beforeText} />
                 <Text style={styles.textTitle}>{good.name}</Text>
               </View>
               {priceLines(good.item_num)}
@@ -123,6 +123,9 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
     </TouchableOpacity>
   );
 }
+
+// Many tags leave the text its half of the line.
+const beforeText = { maxWidth: '50%', marginRight: 4 } as const;
 
 export const styleDefault = CStyleSheet.create({
   outBox: { padding: 16, backgroundColor: '$container_bg_color' },

@@ -44,7 +44,13 @@ export function RowItem<Row extends RowRecord>({ data, onPressBtn }: Props<Row>)
 
 export const stylesRowItem = CStyleSheet.create({
   outBox: { marginTop: 16, flexDirection: 'row' },
-  textTitle: { minWidth: 80, marginRight: 8, color: '$text_color_sub', fontSize: '$font_size_hint' },
+  textTitle: {
+    minWidth: 80,
+    maxWidth: '50%',
+    marginRight: 8,
+    color: '$text_color_sub',
+    fontSize: '$font_size_hint',
+  },
   rightBox: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   textValue: {
     flexShrink: 1,

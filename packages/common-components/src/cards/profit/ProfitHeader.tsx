@@ -56,8 +56,10 @@ export function ProfitHeader(props: Props) {
       <View style={[styles.rowBox, isOpen ? styles.openBox : styles.closeBox]}>
         <View style={{ flex: 1 }}>
           <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-            {markColor && <View style={[styles.mark, { backgroundColor: markColor }]} />}
-            <Text style={styles.textHeaderTitle}>{data.title}</Text>
+            {markColor ? <View style={[styles.mark, { backgroundColor: markColor }]} /> : null}
+            <Text style={[data.tips ? besideTips : { flexShrink: 1 }, styles.textHeaderTitle]}>
+              {data.title}
+            </Text>
             <Text style={styles.textTip}>{data.tips}</Text>
           </View>
           {data.subtitles && data.subtitles.length > 0 && (
@@ -74,10 +76,13 @@ export function ProfitHeader(props: Props) {
           {arrow && <CommonIcon name={arrow} size={16} color="$text_color_sub" style={{ marginLeft: 4 }} />}
         </TouchableOpacity>
       </View>
-      {isOpen && props.children}
+      {isOpen ? props.children : null}
     </View>
   );
 }
+
+// Neither of two long texts takes all of the line.
+const besideTips = { maxWidth: '60%' } as const;
 
 const looks = CStyleSheet.create({
   outBox: {},

@@ -29,7 +29,9 @@ export function GMVRankCard({ data, header, style, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   const comparison = (place: object, label?: string | null, figure?: Figure, unit?: string | null) => (
     <View style={place}>
-      <Text style={styles.des}>{label}</Text>
+      <Text numberOfLines={1} style={[{ flexShrink: 1 }, styles.des]}>
+        {label}
+      </Text>
       <Text style={styles.number}>{figure}</Text>
       <Text style={styles.des}>{unit}</Text>
     </View>
