@@ -92,6 +92,11 @@ test.each([
     { data: bars(20, 80, 50), absolute: true, total: 100 },
     ['80%', '50%', '20%'],
   ],
+  [
+    'more than the total, and less than nothing, stay on the bar',
+    { data: bars(-20, 150), absolute: true, total: 100 },
+    ['100%', '0%'],
+  ],
 ])('a bar’s segments take their share: %s', (_, props, shares) => {
   const data = [...props.data];
   render(<Progress {...props} />);

@@ -27,7 +27,8 @@ export function PercentRing(props: Props) {
   const colour = (value: string) => getTransFormedThemeValue(theme, value) as string;
   const radius = size / 2 - strokeWidth;
   const length = 2 * Math.PI * radius;
-  const done = Math.min(1, Math.max(0, percent));
+  // A share of nothing is no number.
+  const done = Math.min(1, Math.max(0, percent || 0));
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' };
   return (
     <View style={[{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }, style]}>

@@ -36,9 +36,9 @@ export function Progress<Part extends Segment>(props: Props<Part>) {
   const total = Number(props.total) || given.reduce((sum, segment) => sum + numberOf(segment), 0);
   const segments = absolute ? [...given].sort((a, b) => numberOf(b) - numberOf(a)) : given;
   const placeOf = (segment: Part): ViewStyle => {
-    const share = total === 0 ? 0 : numberOf(segment) / total;
+    const share = total === 0 ? 0 : Math.max(0, numberOf(segment) / total);
     return absolute
-      ? { position: 'absolute', left: 0, width: `${share * 100}%` }
+      ? { position: 'absolute', left: 0, width: `${Math.min(1, share) * 100}%` }
       : { flexGrow: share, flexShrink: 1, flexBasis: 0 };
   };
   return (
