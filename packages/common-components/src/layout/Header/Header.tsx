@@ -24,6 +24,8 @@ interface Props {
   styles?: { [Name in Part]?: Themed<ViewStyle & TextStyle & ImageStyle> };
 }
 
+const arrowSize = 12;
+
 /** The row at the head of a section. */
 export function Header(props: Props) {
   const { title, icon, iconAlign = 'left', arrow, arrowText, showLine, onPress, onIconPress, style } = props;
@@ -41,14 +43,30 @@ export function Header(props: Props) {
       style={[styles.wrap, style, { borderBottomWidth: showLine ? CStyleSheet.hairlineWidth : 0 }]}
     >
       {iconAlign === 'left' && iconArea}
-      {isValidElement(title) ? title : <Text style={styles.title}>{title}</Text>}
+      {isValidElement(title) ? (
+        title
+      ) : (
+        <Text numberOfLines={2} style={[arrowText ? { maxWidth: '60%' } : null, styles.title]}>
+          {title}
+        </Text>
+      )}
       {iconAlign === 'right' && iconArea}
       {isValidElement(arrow) ? (
         <View style={styles.arrowWrap}>{arrow}</View>
       ) : (
-        <View style={[styles.arrowWrap, { justifyContent: arrow === 'left' ? 'flex-start' : 'flex-end' }]}>
-          {arrowText ? <Text style={styles.arrowText}>{arrowText}</Text> : null}
-          {arrow ? <CommonIcon name="ic_arrow_right" size={12} color="$text_color_hint" /> : null}
+        <View
+          style={[
+            styles.arrowWrap,
+            // A long title leaves the arrow its place.
+            { minWidth: arrow ? arrowSize : 0, justifyContent: arrow === 'left' ? 'flex-start' : 'flex-end' },
+          ]}
+        >
+          {arrowText ? (
+            <Text numberOfLines={1} style={styles.arrowText}>
+              {arrowText}
+            </Text>
+          ) : null}
+          {arrow ? <CommonIcon name="ic_arrow_right" size={arrowSize} color="$text_color_hint" /> : null}
         </View>
       )}
     </Area>
@@ -85,7 +103,7 @@ const looks = CStyleSheet.create({
     borderColor: '$border_color',
   },
   title: { flexShrink: 1, marginRight: 4, fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
-  arrowText: { fontSize: '$font_size_hint', color: '$text_color_hint' },
+  arrowText: { flexShrink: 1, fontSize: '$font_size_hint', color: '$text_color_hint' },
   /** For callers who draw a title of their own. */
   titleRight: { marginRight: 4 },
   arrowWrap: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -22,6 +22,7 @@ interface Props extends Overrides {
   /** Of the arrow back. */
   color?: string;
   showBottomBorder?: boolean;
+  /** 2 unless told otherwise: the bar has no room for more. */
   numberOfTitleLines?: number;
 }
 
@@ -44,14 +45,14 @@ export function NavigationBar(props: Props) {
         {content}
       </Text>
     ) : null;
-  const rightItem = words(right, 'rightTextStyle');
+  const rightItem = words(right, 'rightTextStyle', 1);
 
   return (
     <View style={styles.style}>
       {isValidElement(background) && <View style={styles.background}>{background}</View>}
       <View style={[styles.wrapper, !showBottomBorder && { borderBottomWidth: 0 }]}>
         <View style={styles.navigationBarWrapper}>
-          <View style={styles.titleWrapper}>{words(title, 'titleStyle', numberOfTitleLines)}</View>
+          <View style={styles.titleWrapper}>{words(title, 'titleStyle', numberOfTitleLines ?? 2)}</View>
           {showLeft && (
             <TouchableOpacity
               accessibilityRole="button"
@@ -59,7 +60,7 @@ export function NavigationBar(props: Props) {
               style={styles.leftWrapper}
               onPress={onPressLeft}
             >
-              {words(left, 'leftTextStyle') ?? (
+              {words(left, 'leftTextStyle', 1) ?? (
                 <CommonIcon
                   name="ic_arrow_left"
                   size={22}

@@ -43,8 +43,8 @@ export const barStyles = ({ bgColor, textColor }: Colours) =>
     leftWrapper: { ...side, left: 0 },
     rightWrapper: { ...side, right: 0, justifyContent: 'flex-end' },
     titleStyle: { fontSize: 18, fontWeight: 'bold', color: textColor ?? '$text_color' },
-    leftTextStyle: { fontSize: 16, color: textColor ?? '$text_color' },
-    rightTextStyle: { fontSize: 16, color: textColor ?? '$primary_color' },
+    leftTextStyle: { flexShrink: 1, fontSize: 16, color: textColor ?? '$text_color' },
+    rightTextStyle: { flexShrink: 1, fontSize: 16, color: textColor ?? '$primary_color' },
     background: { position: 'absolute', width: '100%', height: '100%' },
   });
 
