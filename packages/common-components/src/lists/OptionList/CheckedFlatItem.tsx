@@ -13,15 +13,16 @@ export interface RowStyles {
 
 interface Props {
   selected?: boolean;
-  /** Gives false when the press must not count: the mark stays as it was. */
-  onSelect?: (selected: boolean) => unknown;
+  /** A press can't take the mark back. */
+  staysOn?: boolean;
+  onSelect?: (selected: boolean) => void;
   children?: ReactNode;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: RowStyles;
 }
 
 /** A row with a mark at its left that a press sets and takes back. */
-export function CheckedFlatItem({ selected = false, onSelect, children, style, styles }: Props) {
+export function CheckedFlatItem({ selected = false, staysOn, onSelect, children, style, styles }: Props) {
   const { outBox, iconBox } = useDeepMerge<RowStyles>(looks, styles);
   const [isOn, setIsOn] = useGivenState(selected, () => selected);
   return (
@@ -31,7 +32,8 @@ export function CheckedFlatItem({ selected = false, onSelect, children, style, s
         accessibilityState={{ checked: isOn }}
         hitSlop={20}
         onPress={() => {
-          if (onSelect?.(!isOn) !== false) setIsOn(!isOn);
+          setIsOn(!isOn || Boolean(staysOn));
+          onSelect?.(!isOn);
         }}
       >
         <View style={iconBox}>

@@ -95,12 +95,11 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
     disSelectAll: () => select({}),
   }));
 
-  function press(item: Row, key: string, isOn: boolean): boolean {
+  function press(item: Row, key: string, isOn: boolean) {
     const { [key]: _, ...others } = latest.current;
     if (isOn) select({ ...(multi && others), [key]: item }, key, true);
     else if (multi) select(others, key);
     else select(allowDeselected ? {} : latest.current, key);
-    return isOn || multi || allowDeselected;
   }
 
   return (
@@ -114,6 +113,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
         return (
           <CheckedFlatItem
             selected={Object.hasOwn(selection, key)}
+            staysOn={!multi && !allowDeselected}
             styles={itemStyles}
             onSelect={isOn => press(row.item, key, isOn)}
           >

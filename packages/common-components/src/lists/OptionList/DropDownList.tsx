@@ -82,7 +82,7 @@ function DropDown(props: Props<Option>) {
                   showAnime && { opacity: drop },
                 ]}
               />
-              <Animated.View style={showAnime && { transform: [{ translateY }] }}>
+              <Animated.View style={[styles.list, showAnime && { transform: [{ translateY }] }]}>
                 <ScrollView style={{ maxHeight: DEVICE_HEIGHT / 2 }}>
                   {data.map((item, index) => (
                     <TouchItem
@@ -111,4 +111,6 @@ const styles = CStyleSheet.create({
   layer: { flex: 1 },
   // It reaches down to the window's foot, however high the trigger is.
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 'auto', overflow: 'hidden' },
+  // Where less room is left below the trigger, the rows scroll within that.
+  list: { maxHeight: '100%' },
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { ListAdapter } from '../StateFlatList/ListAdapter';
+import { CheckedFlatItem } from './CheckedFlatItem';
 import { CheckedFlatList, type CheckedFlatListHandle } from './CheckedFlatList';
 import { DropDownList } from './DropDownList';
 
@@ -29,6 +30,13 @@ test('a drop-down marks the chosen option and reports another, then that it clos
   fireEvent.press(screen.getByText('已入库'));
   expect(heard).toEqual([[data[2], 2], 'closed']);
   expect(screen.queryByText('已入库')).toBeNull();
+});
+
+test('a row by itself turns its mark, whatever its listener gives back', () => {
+  let chosen = true;
+  render(<CheckedFlatItem selected onSelect={isOn => (chosen = isOn)} />);
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect([chosen, screen.getByRole('checkbox').props.accessibilityState.checked]).toEqual([false, false]);
 });
 
 describe('CheckedFlatList', () => {
