@@ -14,7 +14,8 @@ interface Props {
 
 /** An element that floats over the page, follows the finger and springs to the nearer side. */
 export function Draggable({ edge, initialPosition, children }: Props) {
-  const free: Edge = { left: 0, right: 0, top: 0, bottom: 0, ...edge };
+  const { left = 0, right = 0, top = 0, bottom: foot = 0 } = edge ?? {};
+  const free: Edge = { left, right, top, bottom: foot };
   const { bottom = 0, horizontal = 'left' } = initialPosition ?? {};
   const [position, setPosition] = useState(horizontal);
   // Out of sight until its size is known.
