@@ -2,6 +2,7 @@ import {
   Button,
   CommonIcon,
   CountUp,
+  Device,
   LinearGradientView,
   PercentRing,
   Progress,
@@ -74,7 +75,7 @@ const Demo = () => (
   <>
     <Piece name="RunningLamp" about="one at a time; in one line" style={{ gap: 8 }}>
       <RunningLamp data={notices} height={24} />
-      <RunningLamp horizontal data={notices} height={24} width={358} />
+      <RunningLamp horizontal data={notices} height={24} width={Device.DEVICE_WIDTH - 32} />
     </Piece>
     <Piece name="CountUp">
       <Count />
