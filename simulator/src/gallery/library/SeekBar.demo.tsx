@@ -1,4 +1,4 @@
-import { Draggable, SeekBar, StepSeekBar, Text, View } from '@zv/common-components';
+import { Draggable, SeekBar, StepSeekBar, Text, TouchableOpacity, View } from '@zv/common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
@@ -51,11 +51,18 @@ function Sizes({ of }: { of: string[] }) {
   );
 }
 
-const Shortcut = ({ position }: { position?: string }) => (
-  <View style={mark}>
-    <Text style={{ color: '$text_color_revert', fontSize: '$font_size_tag' }}>{position}</Text>
-  </View>
-);
+function Shortcut({ position }: { position?: string }) {
+  const [isWide, setWide] = useState(false);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[mark, isWide && { width: 80 }]}
+      onPress={() => setWide(!isWide)}
+    >
+      <Text style={{ color: '$text_color_revert', fontSize: '$font_size_tag' }}>{position}</Text>
+    </TouchableOpacity>
+  );
+}
 
 const Demo = () => (
   <>
@@ -67,7 +74,7 @@ const Demo = () => (
       <Sizes of={steps.slice(0, 1)} />
     </Piece>
     <Piece name="Draggable" about="floats over the page and springs to the nearer side">
-      <Text>按住圆钮拖动</Text>
+      <Text>按住圆钮拖动，轻点展开</Text>
     </Piece>
     <Draggable edge={{ left: 12, right: 12 }} initialPosition={{ bottom: 320, horizontal: 'right' }}>
       <Shortcut />

@@ -104,9 +104,10 @@ function finish({ caught }: Gesture) {
 }
 
 function onUp(event: Event) {
+  // What was dragged presses nothing as it is let go, whether it was a page or a view of the app's own.
+  if (touchIsTaken() || gesture?.dragged || gesture?.caught) swallowClicksUntil = event.timeStamp + 100;
   if (!gesture) return;
-  const { dragged, caught } = gesture;
-  if (dragged || caught) swallowClicksUntil = event.timeStamp + 100;
+  const { dragged } = gesture;
   if (!dragged) {
     finish(gesture);
     return;
