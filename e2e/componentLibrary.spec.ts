@@ -34,7 +34,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await expect(page.getByText('right 0 小')).toBeVisible();
   });
 
-  test(`a floating button dragged by the ${means} springs to the nearer side`, async ({ page }) => {
+  test(`a button dragged by the ${means} springs to a side; only a tap presses it`, async ({ page }) => {
     await open(page, 'Draggable');
     await drag(page, page.getByText('right', { exact: true }), { dx: -170, dy: -40 });
     const button = page.getByText('left', { exact: true });
@@ -44,5 +44,16 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     };
     // The demo's page begins 16 points from the left.
     await expect.poll(centre).toBeCloseTo(16 + 12 + 20, 0);
+    // A tap makes it 80 wide.
+    await button.click();
+    await expect.poll(centre).toBeCloseTo(16 + 12 + 40, 0);
+  });
+
+  test(`the figures of a store scroll with the ${means}`, async ({ page }) => {
+    await page.goto('/gallery?kit=library&name=Store');
+    const last = page.getByText('客诉', { exact: true }).first();
+    await expect(last).not.toBeInViewport();
+    await drag(page, page.getByText('客单价', { exact: true }).first(), { dx: -150 });
+    await expect(last).toBeInViewport();
   });
 }

@@ -58,7 +58,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
       ref={attach as Ref<NativeScrollView>}
       // Without a throttle the web toolkit reports a scroll's first and last event only.
       scrollEventThrottle={Math.max(1, scrollEventThrottle ?? 1)}
-      style={[style, ownTouches]}
+      style={[style, ownTouches, props.horizontal ? scrollsX : scrollsY]}
       contentContainerStyle={[
         contentContainerStyle,
         covered > 0 && roomUnder(contentContainerStyle, covered),
@@ -69,6 +69,10 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
 }
 
 const ownTouches = { touchAction: 'none' } as object;
+
+// On a phone `overflow: 'visible'` only lets the content show beyond the edges; in a browser it would end the scrolling.
+const scrollsX = { overflowX: 'auto', overflowY: 'hidden' } as object;
+const scrollsY = { overflowX: 'hidden', overflowY: 'auto' } as object;
 
 function roomUnder(style: ScrollViewProps['contentContainerStyle'], covered: number) {
   const {
