@@ -6,7 +6,7 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex
 import type { Themed } from '../../theme/resolve';
 import { ThinDivider } from '../parts/ThinDivider';
 import { FollowButton, PlanAdd } from './HeadButtons';
-import { givesWayFirst, infoLine } from './infoLine';
+import { infoLine } from './infoLine';
 import type { AssistRecord, ExtraRecord, HeadRecord } from './storeTypes';
 
 export interface StoreHeadEvents<Head> {
@@ -42,7 +42,7 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
           <Text numberOfLines={1} style={styles.title}>
             {company_info?.company_name || data.name}
           </Text>
-          <Tags data={main_tag} style={styles.tags} />
+          <Tags data={main_tag} />
         </View>
         <View style={{ flexDirection: 'row' }}>
           <PlanAdd add={extra?.is_add_next_plan} style={{ marginLeft: 6 }} onPress={() => onPlanPress?.()} />
@@ -69,8 +69,8 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
         </TouchableOpacity>
       )}
       <View style={styles.infoRow}>
-        {infoLine(type, data).map(({ text, color, shrinks, isDistance }, index) => (
-          <View key={index} style={[styles.info, { flexShrink: shrinks }, isDistance && styles.distance]}>
+        {infoLine(type, data).map(({ text, color, isLong, isDistance }, index) => (
+          <View key={index} style={[styles.info, isLong && styles.clipped, isDistance && styles.distance]}>
             {index > 0 && !isDistance && <ThinDivider style={{ backgroundColor: '$crm_separate_color2' }} />}
             <Text numberOfLines={1} style={[styles.infoText, { color }]}>
               {text}
@@ -90,22 +90,22 @@ export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
 
 const styles = CStyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  titleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  titleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   title: {
     // It gives way to the tags, until three characters are left.
-    flexShrink: givesWayFirst,
+    flexShrink: 1,
     minWidth: 48,
     marginRight: 8,
     color: '$text_color',
     fontSize: '$font_size_md',
     fontWeight: 'bold',
   },
-  tags: { flexShrink: 1, overflow: 'hidden' },
   remarkRow: { marginTop: 4, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center' },
   remark: { flexShrink: 1, marginRight: 6, color: '#595959', fontSize: 14 },
   infoRow: { marginTop: 6, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  info: { flexDirection: 'row', alignItems: 'center' },
   // Without room for the text its divider goes too.
-  info: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  clipped: { flexShrink: 1, overflow: 'hidden' },
   infoText: { flexShrink: 1, fontSize: '$font_size_hint' },
   distance: { flexGrow: 1, justifyContent: 'flex-end', marginLeft: 6 },
 });

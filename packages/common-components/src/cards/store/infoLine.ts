@@ -5,13 +5,10 @@ import type { AssistRecord, HeadRecord } from './storeTypes';
 export interface InfoText {
   text: string;
   color: Token;
-  /** Its `flexShrink`, where there is little room. */
-  shrinks?: number;
+  /** Gives way to the others where there is little room. */
+  isLong?: boolean;
   isDistance?: boolean;
 }
-
-/** So much that no other text of the row loses a letter before. */
-export const givesWayFirst = 1e6;
 
 interface PersonLine {
   color?: Token;
@@ -65,8 +62,8 @@ export function infoLine(
     ...(color ? plain(label, { color: Number(owner_type) === 1 ? '$important_color' : grey }) : []),
     ...persons,
     ...plain(isEmpty(assist.company_id) ? assist.poi_id : assist.company_id),
-    ...(hasPlace ? plain(assist.address, { shrinks: givesWayFirst }) : []),
+    ...(hasPlace ? plain(assist.address, { isLong: true }) : []),
     ...(hasPlace ? plain(assist.distance, { isDistance: true }) : []),
-    ...(assist_info_list ?? []).flatMap(text => plain(text, { shrinks: 1 })),
+    ...(assist_info_list ?? []).flatMap(text => plain(text)),
   ];
 }
