@@ -44,7 +44,10 @@ export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
       )}
       <View style={styles.headerView}>
         <View style={styles.headerLeft}>
-          <Text numberOfLines={1} style={styles.title}>
+          <Text
+            numberOfLines={1}
+            style={[data.tagList?.length ? besideTags : { flexShrink: 1 }, styles.title]}
+          >
             {data.titleName}
           </Text>
           <View style={styles.tagBox}>
@@ -95,6 +98,9 @@ export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
   );
 }
 
+/** Tags go on in the next line before a title of usual length is cut. */
+const besideTags = { flexShrink: 0, maxWidth: '60%' } as const;
+
 const looks = CStyleSheet.create({
   boxView: { marginHorizontal: 12, borderRadius: '$borderRadius_xl', backgroundColor: '$container_bg_color' },
   reachIcon: { position: 'absolute', top: 42, right: 84, width: 92, height: 68 },
@@ -107,8 +113,8 @@ const looks = CStyleSheet.create({
     borderColor: '$border_color',
   },
   headerLeft: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, color: '$text_color', fontSize: '$font_size' },
-  tagBox: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  title: { color: '$text_color', fontSize: '$font_size' },
+  tagBox: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   tagView: {
     flexShrink: 1,
     marginLeft: 8,
