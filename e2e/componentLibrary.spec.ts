@@ -18,6 +18,11 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await expect(page.getByText('80 – 80')).toBeVisible();
     await drag(page, page.getByText('80', { exact: true }).last(), { dx: 200 });
     await expect(page.getByText('80 – 100')).toBeVisible();
+    // At the end of the bar the start thumb can be taken back.
+    await drag(page, page.getByText('80', { exact: true }), { dx: 200 });
+    await expect(page.getByText('100 – 100')).toBeVisible();
+    await drag(page, page.getByText('100', { exact: true }).first(), { dx: -287 });
+    await expect(page.getByText('0 – 100', { exact: true })).toBeVisible();
   });
 
   test(`a thumb let go by the ${means} snaps to a step that is free`, async ({ page }) => {

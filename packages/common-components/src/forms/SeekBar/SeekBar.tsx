@@ -76,6 +76,12 @@ export function SeekBar(props: SeekBarProps) {
     }, settling);
   }
 
+  // An end thumb at the end of its way can't move for the start thumb beside it, which then lies on top. The order
+  // stays while a finger is on them: a phone may let go of a view that changes its place among others.
+  const isHeld = useRef(false);
+  const isStartOnTop = useRef(false);
+  if (!isHeld.current) isStartOnTop.current = thumbs.right < 1;
+
   /** Counts moves, so that what is reported last is where the finger left the thumb. */
   const move = useRef({ count: 0, isDrawn: true });
   function drag(position: keyof Thumbs, { nativeEvent }: GestureResponderEvent) {
@@ -91,12 +97,16 @@ export function SeekBar(props: SeekBarProps) {
     });
   }
   function release(position: keyof Thumbs, event: GestureResponderEvent) {
+    isHeld.current = false;
     drag(position, event);
     props.onTouchEnd?.({ ...values, position });
   }
 
   const thumb = (position: keyof Thumbs) => ({
-    onTouchStart: () => props.onTouchStart?.({ ...values, position }),
+    onTouchStart: () => {
+      isHeld.current = true;
+      props.onTouchStart?.({ ...values, position });
+    },
     onTouchMove: (event: GestureResponderEvent) => {
       if (move.current.isDrawn) drag(position, event);
     },
@@ -115,7 +125,13 @@ export function SeekBar(props: SeekBarProps) {
         <View style={styles.progressLine} />
         <View style={[styles.rightEmptyLine, { flexBasis: thumbs.right }]} />
       </View>
-      <View {...thumb('left')} style={[styles.leftMarkBox, { transform: [{ translateX: offset('left') }] }]}>
+      <View
+        {...thumb('left')}
+        style={[
+          styles.leftMarkBox,
+          { zIndex: isStartOnTop.current ? 1 : 0, transform: [{ translateX: offset('left') }] },
+        ]}
+      >
         {renderStartMark?.(values.start)}
       </View>
       <View
