@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { Platform } from '../primitivesIndex';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -10,9 +9,9 @@ export function useHeaderScroll(isCopyShown: boolean) {
   const copy = useRef<ScrollView>(null);
   const offset = useRef(0);
 
-  // Android passes over the offset that a scroll view begins with.
+  // Android passes over the offset that a scroll view begins with, and the page's header may still have been moving.
   useEffect(() => {
-    if (Platform.OS !== 'android' || !isCopyShown) return;
+    if (!isCopyShown) return;
     const timer = setTimeout(() => copy.current?.scrollTo({ x: offset.current, animated: false }), 100);
     return () => clearTimeout(timer);
   }, [isCopyShown]);
