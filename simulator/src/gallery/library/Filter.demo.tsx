@@ -38,7 +38,14 @@ const edgeToEdge = { marginHorizontal: -16 };
 
 const looks = {
   顶部展开: { data: filters, resetType: 'default' },
-  原位下拉: { data: simpleFilters, modalMode: 'drop', headerType: 'ellipse', style: { marginLeft: 16 } },
+  原位下拉: {
+    data: simpleFilters,
+    modalMode: 'drop',
+    headerType: 'ellipse',
+    style: { marginLeft: 16 },
+    // Or the list would show between the bar and its open panel.
+    styles: { modalFilterStyle: { backgroundColor: '$page_bg_color' } },
+  },
 } as const;
 
 function Demo() {
