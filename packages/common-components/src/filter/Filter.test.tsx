@@ -129,6 +129,15 @@ test.each(['更多', '区域'])('in “%s” a host that draws again at every no
   expect(drawn).toBeLessThan(5);
 });
 
+test('what is chosen in categories that come while their filter is open stays chosen', async () => {
+  const more = data[2]!;
+  const activeSelect = { more: { more: [menu[1]] } };
+  render(<Filter data={[{ ...more, data: [] } as FilterRecord]} activeSelect={activeSelect} />);
+  await press('更多');
+  screen.rerender(<Filter data={[more]} activeSelect={activeSelect} />);
+  expect(chosen()).toEqual(['水果']);
+});
+
 test('an open filter that goes is not open when it comes back', async () => {
   show();
   await press('品类');

@@ -1,22 +1,18 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { LevelTwoBean } from '../beans/LevelTwoBean';
 import type { Group, GroupChoices } from '../beans/types';
 import { FlatLevelTwo } from './FlatLevelTwo';
 import { NavigateLevelTwo } from './NavigateLevelTwo';
 import { PanelFrame } from './PanelFrame';
-import { type PanelProps, useWorkingCopy } from './panel';
+import { type PanelProps, useKnownChoice, useWorkingCopy } from './panel';
 import { TabLevelTwo } from './TabLevelTwo';
 
 const displays = { tab: TabLevelTwo, navigate: NavigateLevelTwo, flat: FlatLevelTwo };
 
 /** Groups of categories, in one of three displays. */
 export function LevelTwo(props: PanelProps<readonly Group[], GroupChoices>) {
-  const { data, active } = useMemo(() => {
-    const bean = new LevelTwoBean({ data: props.data, active: props.activeSelect });
-    return { data: bean.data, active: bean.active };
-  }, [props.data, props.activeSelect]);
-  // Groups that come anew with nothing else chosen leave alone what is being chosen here.
-  const given = useMemo(() => active, [props.activeSelect, JSON.stringify(active)]);
+  const { data, active } = new LevelTwoBean({ data: props.data, active: props.activeSelect });
+  const given = useKnownChoice(props.activeSelect, active);
   // What the user changes here isn't told before it is confirmed.
   const copied = { ...props, activeSelect: given, onChange: undefined };
   const { working, change, press } = useWorkingCopy<GroupChoices>(copied, {});

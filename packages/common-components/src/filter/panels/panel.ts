@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useGivenState } from '../../common/useGivenState';
 import type { Themed } from '../../theme/resolve';
@@ -33,3 +34,10 @@ export function useWorkingCopy<Active>(props: PanelProps<unknown, Active>, none:
     },
   };
 }
+
+/**
+ * The bar's choice as far as a panel's data know it: the same record until either says something else, so that data which
+ * only come anew leave alone what is being chosen.
+ */
+export const useKnownChoice = <Active>(given: unknown, known: Active): Active =>
+  useMemo(() => known, [given, JSON.stringify(known)]);
