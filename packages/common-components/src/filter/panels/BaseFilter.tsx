@@ -11,9 +11,9 @@ export function BaseFilter(props: PanelProps<readonly ItemGroup[], ItemsByKey>) 
   return (
     <PanelFrame style={props.style} onPress={press}>
       <PanelScroll>
-        {props.data?.map(({ key, label = '', multi, menu }) => (
+        {props.data?.map(({ key, label, multi, menu }) => (
           <View key={key}>
-            <Text style={styles.title}>{`${label}${multi ? '(多选)' : ''}`}</Text>
+            <Text style={styles.title}>{`${label ?? ''}${multi ? '(多选)' : ''}`}</Text>
             <ItemCheckBox
               menu={menu}
               multiple={multi}

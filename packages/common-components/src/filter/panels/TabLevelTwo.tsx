@@ -13,7 +13,7 @@ export function TabLevelTwo(props: GroupsProps) {
   return (
     <>
       <ScrollTabs
-        tabs={props.data.map(({ label = '' }) => label)}
+        tabs={props.data.map(({ label }) => label ?? '')}
         activeTab={index}
         scrollEnable
         onTabChangeAnimationEnd={(_tab, place) => {
