@@ -26,6 +26,7 @@ export function StatisticalFine({ history }: ScreenProps) {
       <NavBar navTitle="违约记录" onLeftPress={() => history.goBack()} />
       <RefreshList
         {...list}
+        contentContainerStyle={styles.content}
         keyExtractor={({ id }) => String(id)}
         item={breach => <BreachCard breach={breach} onOpen={open} />}
         emptyView={() => (
@@ -38,4 +39,8 @@ export function StatisticalFine({ history }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ empty: { minHeight: 400, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  /** A tap anywhere asks again. */
+  empty: { flex: 1, justifyContent: 'center' },
+});
