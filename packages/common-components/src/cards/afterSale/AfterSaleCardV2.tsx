@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { LoadStatusImage } from '../order/CommonImg';
 import { OrderManageInfo } from '../order/OrderManageInfo';
+import { TouchBox } from '../parts/TouchBox';
 import { DGridQuotas } from '../quotas/DGridQuotas';
 import type { TargetQuota } from '../quotas/targetQuota';
 import { StatusBox } from './StatusBox';
@@ -36,12 +37,7 @@ interface Props {
 export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorImage, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   return (
-    <TouchableOpacity
-      activeOpacity={0.7}
-      disabled={!props.onPress}
-      style={[styles.outBox, props.style]}
-      onPress={props.onPress}
-    >
+    <TouchBox style={[styles.outBox, props.style]} onPress={props.onPress}>
       <View style={[styles.commonRow, styles.upBox]}>
         <Text style={styles.textTime}>{data.time}</Text>
         <Text style={styles.textStatus}>{data.type_desc}</Text>
@@ -87,7 +83,7 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
         color={data.statusColor}
         style={[styles.statusBox, data.statusColor ? null : { backgroundColor: '$page_bg_color' }]}
       />
-    </TouchableOpacity>
+    </TouchBox>
   );
 }
 

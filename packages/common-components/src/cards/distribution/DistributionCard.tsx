@@ -4,6 +4,7 @@ import { isEmpty } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { ThinDivider } from '../parts/ThinDivider';
+import { TouchBox } from '../parts/TouchBox';
 import { DGridQuotas } from '../quotas/DGridQuotas';
 import { DGridButtons } from './DGridButtons';
 
@@ -30,14 +31,9 @@ interface Props<Basic>
 
 /** A distribution task: its title, facts, figures and buttons. */
 export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
-  const { basicInfo, assistInfo, quotasInfo, buttonInfo } = props;
+  const { basicInfo, assistInfo, quotasInfo, buttonInfo, onPress } = props;
   return (
-    <TouchableOpacity
-      activeOpacity={0.7}
-      disabled={!props.onPress}
-      style={styles.card}
-      onPress={() => props.onPress?.()}
-    >
+    <TouchBox style={styles.card} onPress={onPress && (() => onPress())}>
       <View style={styles.content}>
         {basicInfo && <Title {...basicInfo} onPress={() => props.onTitlePress?.(basicInfo)} />}
         {assistInfo && <Assisit texts={assistInfo.filter(text => !isEmpty(text))} />}
@@ -58,7 +54,7 @@ export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
           />
         </View>
       )}
-    </TouchableOpacity>
+    </TouchBox>
   );
 }
 

@@ -51,6 +51,9 @@ test('buttons in a grid report their own records, unless they are off', () => {
     { name: '仍可按', buttonType: 'disabled', buttonDisable: false },
   ] as const;
   render(<DGridButtons data={data} onButtonPress={onButtonPress} />);
+  // Whatever stands around a button must not say that it is off.
+  expect(screen.getByText(data[0].name)).toBeEnabled();
+  expect(screen.getByText('停用')).toBeDisabled();
   for (const { name } of data) fireEvent.press(screen.getByText(name));
   expect(onButtonPress.mock.calls).toEqual([
     [data[0], 0],

@@ -3,8 +3,9 @@ import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { Button } from '../../forms/Button/Button';
 import type { ButtonType } from '../../forms/Button/types';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
+import { TouchBox } from '../parts/TouchBox';
 import { LoadStatusImage } from './CommonImg';
 import { CommonTags, type TagData } from './CommonTags';
 import { OrderManageInfo } from './OrderManageInfo';
@@ -64,12 +65,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
     ));
 
   return (
-    <TouchableOpacity
-      activeOpacity={0.7}
-      disabled={!props.onPress}
-      style={[styles.outBox, props.style]}
-      onPress={props.onPress}
-    >
+    <TouchBox style={[styles.outBox, props.style]} onPress={props.onPress}>
       <OrderManageInfo
         managementDesc={data.supplier_name}
         distributionDesc={data.delivery_name}
@@ -99,11 +95,10 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
       </View>
       {label || desc || btnName ? (
         <View style={styles.bottomBox}>
-          <TouchableOpacity
-            accessibilityRole={jump_content ? 'button' : undefined}
-            disabled={!jump_content}
+          <TouchBox
+            accessibilityRole="button"
             style={styles.statusBox}
-            onPress={() => props.onPressStatus?.(data.status!)}
+            onPress={jump_content ? () => props.onPressStatus?.(data.status!) : undefined}
           >
             <Text style={styles.textStatus}>
               {desc ? `${desc}: ` : ''}
@@ -112,7 +107,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
             {jump_content ? (
               <CommonIcon name="ic_arrow_right" size={12} color="$text_color_sub" style={{ marginLeft: 4 }} />
             ) : null}
-          </TouchableOpacity>
+          </TouchBox>
           {btnName ? (
             <Button type={btnType} hitSlop={8} style={styles.button} onPress={props.onPressBtn}>
               {btnName}
@@ -120,7 +115,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
           ) : null}
         </View>
       ) : null}
-    </TouchableOpacity>
+    </TouchBox>
   );
 }
 

@@ -31,7 +31,8 @@ describe('an order', () => {
 
   test('begins open where it is told to, and has nothing to fold up to three lines', () => {
     render(<Order data={{ order_item: lines(5) }} foldDefault={false} />);
-    expect([shown(), screen.queryByText('收起')]).toEqual([5, expect.anything()]);
+    expect(shown()).toBe(5);
+    expect(screen.getByText('收起')).toBeEnabled();
     render(<Order data={{ order_item: lines(3) }} />);
     expect([shown(), screen.queryByRole('button')]).toEqual([3, null]);
   });

@@ -23,18 +23,26 @@ export function Grid<Item>(props: Props<Item>) {
   return (
     <View style={[styles.grid, props.style]}>
       <EqualRows data={data} columns={columns} vertical={verticalSpace} horizontal={horizontalSpace}>
-        {({ item, index, space }) => (
-          <TouchableOpacity
-            key={index}
-            activeOpacity={1}
-            accessibilityRole={onPress && item !== undefined ? 'button' : undefined}
-            disabled={!onPress || item === undefined}
-            onPress={() => onPress?.(item as Item, index)}
-            style={[styles.cell, props.itemStyle, space]}
-          >
-            {item !== undefined && renderItem(item, index)}
-          </TouchableOpacity>
-        )}
+        {({ item, index, space }) => {
+          const style = [styles.cell, props.itemStyle, space];
+          const content = item !== undefined && renderItem(item, index);
+          // Buttons within a cell that is merely disabled are so for screen readers as well.
+          return onPress && item !== undefined ? (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="button"
+              activeOpacity={1}
+              style={style}
+              onPress={() => onPress(item, index)}
+            >
+              {content}
+            </TouchableOpacity>
+          ) : (
+            <View key={index} style={style}>
+              {content}
+            </View>
+          );
+        }}
       </EqualRows>
       {props.content}
     </View>
