@@ -54,7 +54,7 @@ export class ListAdapter<Row = unknown> {
 
   /** Gives the listener's id. */
   addLoadStatusChangeListener(listener: StatusListener): number {
-    const id = Math.max(1, ...Object.keys(this.listeners).map(Number)) + 1;
+    const id = (Math.max(0, ...Object.keys(this.listeners).map(Number)) || 1) + 1;
     this.listeners[id] = listener;
     return id;
   }

@@ -113,6 +113,11 @@ describe('StateFlatList', () => {
     expect(screen.getByText('row 7')).toBeOnTheScreen();
     act(() => void adapter.reset(true));
     expect(screen.queryByText('row 7')).toBeNull();
+    // Its page comes when the screen shows another list already.
+    screen.rerender(list(new AutoUIListAdapter({ list: [1] })));
+    act(() => void adapter.appendList([8]));
+    expect(screen.queryByText('row 8')).toBeNull();
+    expect(screen.getByText('row 1')).toBeOnTheScreen();
   });
 
   test('a reload begins at the top, also through a copy of the adapter', () => {

@@ -51,6 +51,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
     styles = {},
     contentContainerStyle,
     refreshing,
+    onEndReachedThreshold = 0.1,
     onEndReached,
     onScrollBeginDrag,
     onLayout,
@@ -111,11 +112,11 @@ export function StateFlatList<Row>(props: Props<Row>) {
         styles.contentContainerStyle,
         contentContainerStyle,
       ])}
-      onEndReachedThreshold={0.1}
       ListFooterComponent={onEndReached && (footers[loadStatus] ?? moreMayFollow)()}
       ListEmptyComponent={bodies[loadStatus]?.()}
-      ItemSeparatorComponent={() => <View style={[looks.itemSeparator, styles.itemSeparator]} />}
+      ItemSeparatorComponent={<View style={[looks.itemSeparator, styles.itemSeparator]} />}
       {...listProps}
+      onEndReachedThreshold={onEndReachedThreshold}
       data={shown.list}
       refreshing={refreshing ?? loadStatus === 'reloading'}
       onScrollBeginDrag={event => {
@@ -124,8 +125,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
         // The platform reports an end only once: who drags there again, after a failure say, means the next page.
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
-        const threshold = listProps.onEndReachedThreshold ?? 0.1;
-        if (distance <= threshold * layoutMeasurement.height) askForMore(distance);
+        if (distance <= (onEndReachedThreshold ?? 0) * layoutMeasurement.height) askForMore(distance);
       }}
       onLayout={event => {
         paging.current.top = event.nativeEvent.layout.y;
@@ -150,11 +150,16 @@ function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolea
   }
   const latest = useRef(shown);
   latest.current = shown;
+  const latestGiven = useRef(adapter);
+  latestGiven.current = adapter;
   const listenerId = useRef<number>(undefined);
 
   useEffect(() => {
     if (adapter instanceof AutoUIListAdapter) {
-      adapter.setAdapterView({ setState: change => setShown(change.adapter) });
+      adapter.setAdapterView({
+        // One that has been replaced may still wait for a page.
+        setState: change => latestGiven.current === adapter && setShown(change.adapter),
+      });
     }
     if (!scrollsOnReload) return;
     const onStatus = (status: LoadStatus) => {
