@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
   button: { flex: 1, height: 44 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  options: { flexGrow: 0, height: 185, backgroundColor: '#FFFFFF' },
+  /** The last row in sight is cut: more follow. */
+  options: { flexGrow: 0, height: 212, backgroundColor: '#FFFFFF' },
 });
