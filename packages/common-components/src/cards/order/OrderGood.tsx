@@ -59,7 +59,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
   const priceLines = (lines?: readonly PriceLine[] | null) =>
     lines?.map(({ tag, text, color }, index) => (
       <View key={index} style={styles.priceBox}>
-        <CommonTags data={tag} style={beforeText} />
+        <CommonTags data={tag} style={{ marginRight: 4 }} />
         <Text style={[styles.textPrice, color ? { color } : null]}>{text}</Text>
       </View>
     ));
@@ -85,7 +85,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
           {data.extra?.map((good, index) => (
             <View key={index}>
               <View style={styles.extraTitleBox}>
-                <CommonTags data={good.tags} style={beforeText} />
+                <CommonTags data={good.tags} style={{ marginRight: 4 }} />
                 <Text style={styles.textTitle}>{good.name}</Text>
               </View>
               {priceLines(good.item_num)}
@@ -118,9 +118,6 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
     </TouchBox>
   );
 }
-
-// Many tags leave the text its half of the line.
-const beforeText = { maxWidth: '50%', marginRight: 4 } as const;
 
 export const styleDefault = CStyleSheet.create({
   outBox: { padding: 16, backgroundColor: '$container_bg_color' },
