@@ -81,7 +81,7 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
         left={data.user_role_str}
         right={data.current_status}
         color={data.statusColor}
-        style={[styles.statusBox, data.statusColor ? null : { backgroundColor: '$page_bg_color' }]}
+        style={[data.statusColor ? null : { backgroundColor: '$page_bg_color' }, styles.statusBox]}
       />
     </TouchBox>
   );
