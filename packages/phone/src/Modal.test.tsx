@@ -34,3 +34,16 @@ test('the second of two taps meets neither what has just opened nor the page und
     expect(shielded()).toEqual([]);
   }
 });
+
+test('nor does it meet the sheet under a menu of its own', () => {
+  const sheet = (hasMenu: boolean) => (
+    <Modal>
+      <Text>sheet</Text>
+      <Modal visible={hasMenu} />
+    </Modal>
+  );
+  const view = render(sheet(true));
+  pass(400);
+  view.rerender(sheet(false));
+  expect(shielded()).toEqual(['"sheet"']);
+});

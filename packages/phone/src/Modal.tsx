@@ -38,7 +38,8 @@ export function Modal({ children, ...props }: ModalProps) {
   }, [visible]);
   return (
     <PlatformModal {...props}>
-      {children}
+      {/* Another one may open above it. */}
+      <ShieldedPage>{children}</ShieldedPage>
       {visible && <Shield />}
     </PlatformModal>
   );
