@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', gap: 4 },
   // Four characters and a colon.
   label: { minWidth: 70 },
-  longLabel: { minWidth: 94 },
+  // Six and a wide one.
+  longLabel: { minWidth: 98 },
   value: { flex: 1 },
   apart: { textAlign: 'right' },
 });
