@@ -89,8 +89,9 @@ export function FineCard({ fine, index, ...steps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  kind: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  type: { flex: 1 },
+  // Beside a long source, the type takes a line of its own.
+  kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  type: { flex: 1, minWidth: '40%' },
   outlook: { flex: 1, justifyContent: 'center' },
   button: { minWidth: 68, borderRadius: 2 },
   buttonText: { fontSize: 14 },
