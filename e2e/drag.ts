@@ -1,4 +1,4 @@
-import type { CDPSession, Locator, Page } from '@playwright/test';
+import { type CDPSession, expect, type Locator, type Page } from '@playwright/test';
 
 export interface Pull {
   dx?: number;
@@ -21,6 +21,8 @@ type Touch = (
 const dragging =
   (touch: Touch) =>
   async (page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) => {
+    // What has just opened takes no touches yet.
+    await expect(page.getByTestId('shield')).toHaveCount(0);
     const box = await target.boundingBox();
     if (!box) throw new Error('nothing to drag there');
     const session = await page.context().newCDPSession(page);
