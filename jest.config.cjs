@@ -8,7 +8,7 @@ module.exports = {
   moduleNameMapper: { '^@supplier/settings$': '<rootDir>/settings/simulator.json' },
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community|-async-storage)?|@bufbuild|@ant-design/icons-svg|axios|mobx|js-md5)([/-]|$))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community|-async-storage)?|pbf|@ant-design/icons-svg|axios|mobx|js-md5)([/-]|$))',
   ],
   setupFiles: ['<rootDir>/scripts/jest.setup.ts'],
 };

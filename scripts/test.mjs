@@ -6,7 +6,7 @@ installPackages();
 const chromium = findChromium();
 const env = { ...process.env, ...(chromium && { CHROME_PATH: chromium }) };
 
-for (const step of ['types', 'lint', 'messages', 'unit', 'bundle', 'e2e']) {
+for (const step of ['types', 'lint', 'unit', 'bundle', 'e2e']) {
   const started = Date.now();
   console.log(`\n── npm run ${step}`);
   const { status } = spawnSync('npm', ['run', '--silent', step], { cwd: root, env, stdio: 'inherit' });

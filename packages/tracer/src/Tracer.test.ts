@@ -33,7 +33,7 @@ describe('before init', () => {
       ['n.1.1.0', 2, start],
       ['n.1.2.0', 7, start + 300],
     ]);
-    expect(message.dot.map(({ tsOffset }) => Math.round(Number(tsOffset) / 10) * 10)).toEqual([8000, 7700]);
+    expect(message.dot.map(({ ts_offset }) => Math.round(Number(ts_offset) / 10) * 10)).toEqual([8000, 7700]);
     expect(phone.stored.size).toBe(0);
   });
 
@@ -198,7 +198,9 @@ it('tells of a risk event by one record of the device', async () => {
   await pushed();
   const [{ message }] = phone.requests;
   expect(message.dot).toEqual([]);
-  expect(message.risk).toMatchObject([{ event: 2, idfa: 'ad-1', deviceId: 'phone-1', deviceName: 'Pocket' }]);
+  expect(message.risk).toMatchObject([
+    { event: 2, idfa: 'ad-1', device_id: 'phone-1', device_name: 'Pocket' },
+  ]);
 });
 
 it('takes automatic page views in a web runtime, but for pages that pass', async () => {

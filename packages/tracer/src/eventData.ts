@@ -1,5 +1,6 @@
 import { sdkVersion } from './constants';
 import type { EventRecord } from './context';
+import { riskFields } from './fields';
 
 /** Common data of events: fixed fields, and fields that are read anew at every commit. */
 export interface EventData {
@@ -38,21 +39,6 @@ export const baseData: EventData = {
   realTimeData: [now()],
 };
 
-/**
- * The fields of the device's risk record. They are not read off its message, so that the messages' runtime loads
- * with the first push and not when the app starts.
- */
-const riskFields = `
-  event device_id device_name idfa idfv mno imei mac ssid bssid lat lng package_name app_id app_version
-  local_ip_address network_type cid bluetooth_mac user_agent is_rooted is_hooked android_id meid uuid
-  kernel_version localized_model capacity build_release build_display build_product build_tags
-  acceleration magnetic orientation gyroscope light pressure temperature proximity gravity
-  linear_acceleration rotation_vector battery_status language time_zone boot_time current_time
-  device_total_memory_size device_available_memory_size sd_total_size sd_available_size max_cpu_freq
-  min_cpu_freq cur_cpu_freq cpu_info cpu_name running_tasks package_list wechat_exist ts_offset uid
-  passport_id
-`;
-
 const riskDefaults: EventRecord = {
   event: 2,
   app_id: 0,
@@ -65,9 +51,8 @@ const riskDefaults: EventRecord = {
 
 export const riskData: EventData = {
   staticData: Object.fromEntries(
-    riskFields
-      .trim()
-      .split(/\s+/)
+    Object.keys(riskFields)
+      .filter(name => !['ts', 'open_id'].includes(name))
       .map(name => [name, riskDefaults[name] ?? '']),
   ),
   realTimeData: [now()],

@@ -1,9 +1,15 @@
-import { fromBinary, toJson } from '@bufbuild/protobuf';
-import { DaqSchema } from './generated/daq_pb';
+import { dotFields, riskFields } from './fields';
 import { handleQuery, handleResponse } from './messages';
+import { collected, declared } from './testing/collector';
 
 const hex = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex');
-const decoded = (bytes: Uint8Array) => toJson(DaqSchema, fromBinary(DaqSchema, bytes));
+
+it.each([
+  ['Dot', dotFields],
+  ['Risk', riskFields],
+])('knows the fields of %s as the collector does', (message, fields) => {
+  expect(Object.entries(fields).map(([name, type], at) => [at + 1, name, type])).toEqual(declared(message));
+});
 
 it('writes the standard encoding: fields ascending, zero and empty text included, the unknown dropped', () => {
   const event = {
@@ -28,9 +34,9 @@ it('sends records as their JSON text and whole numbers of any size', () => {
     [{ params, extra: {}, passport_id: 9007199254740991, uid: 'nobody', type: 7.9 }],
     false,
   );
-  expect(decoded(bytes)).toEqual({
-    dot: [{ params: JSON.stringify(params), extra: '{}', passportId: '9007199254740991', uid: 0, type: 7 }],
-  });
+  expect(collected(bytes).dot).toEqual([
+    { params: JSON.stringify(params), extra: '{}', passport_id: 9007199254740991, uid: 0, type: 7 },
+  ]);
 });
 
 it.each([
@@ -39,26 +45,25 @@ it.each([
   ['the automatic record', [{ event: 1 }], true, 1, 1],
   ['none', [{ event: 1 }, {}], false, 2, 0],
 ])('writes risk records: %s', (_, events, autoRisk, dots, risks) => {
-  const { dot, risk } = fromBinary(DaqSchema, handleQuery(events, autoRisk));
+  const { dot, risk } = collected(handleQuery(events, autoRisk));
   expect([dot.length, risk.length]).toEqual([dots, risks]);
 });
 
 it('writes every field of the risk record, empty ones as the zero of their type', () => {
-  const { risk } = decoded(handleQuery([], true)) as { risk: [Record<string, unknown>] };
-  expect(Object.keys(risk[0])).toHaveLength(64);
-  expect(risk[0]).toMatchObject({ event: 2, isRooted: false, capacity: '0', maxCpuFreq: 0, imei: '' });
+  const [risk] = collected(handleQuery([], true)).risk;
+  expect(Object.keys(risk!)).toHaveLength(64);
+  expect(risk).toMatchObject({ event: 2, is_rooted: false, capacity: 0, max_cpu_freq: 0, imei: '' });
 });
 
 it('reads the answer, and fails on bytes that are none', () => {
   expect(handleResponse(new Uint8Array([8, 1, 18, 2, 111, 107]))).toMatchObject({ result: 1, data: 'ok' });
-  expect(() => handleResponse(new Uint8Array([255]))).toThrow();
+  for (const bytes of [[255], [18, 9, 111], [...Buffer.from('<html>')]])
+    expect(() => handleResponse(new Uint8Array(bytes))).toThrow();
 });
 
 it('writes and reads texts on an engine without TextDecoder', () => {
   const { TextDecoder } = globalThis;
-  const encoding = Symbol.for('@bufbuild/protobuf/text-encoding') as unknown as string;
   Reflect.deleteProperty(globalThis, 'TextDecoder');
-  Reflect.deleteProperty(globalThis, encoding);
   try {
     jest.isolateModules(() => {
       const messages: typeof import('./messages') = require('./messages');
@@ -67,6 +72,5 @@ it('writes and reads texts on an engine without TextDecoder', () => {
     });
   } finally {
     globalThis.TextDecoder = TextDecoder;
-    Reflect.deleteProperty(globalThis, encoding);
   }
 });

@@ -1,67 +1,55 @@
-import './textEncoding';
-import {
-  create,
-  type DescField,
-  type DescMessage,
-  fromBinary,
-  type MessageShape,
-  protoInt64,
-  ScalarType,
-  toBinary,
-} from '@bufbuild/protobuf';
+import './textDecoder';
+import { PbfReader, PbfWriter } from 'pbf';
 import type { EventRecord } from './context';
 import { fillRiskFromBase, isRiskEvent, readData, riskData } from './eventData';
-import {
-  Daq_DotSchema,
-  type Daq_ResponeResult,
-  Daq_ResponeResultSchema,
-  Daq_RiskSchema,
-  DaqSchema,
-} from './generated/daq_pb';
+import { dotFields, type Fields, riskFields } from './fields';
 
 function whole(value: unknown) {
   const number = Math.trunc(Number(value));
   return Number.isSafeInteger(number) ? number : 0;
 }
 
-/** Turns a value into what the field's type takes. It never fails: one odd value must not hold up a batch. */
-function scalarOf(field: DescField, value: unknown) {
-  switch (field.scalar) {
-    case ScalarType.INT32:
-      return whole(value) | 0;
-    case ScalarType.INT64:
-      return protoInt64.parse(whole(value));
-    case ScalarType.BOOL:
-      return Boolean(value);
-    default:
-      return typeof value === 'object' ? JSON.stringify(value) : String(value);
+/**
+ * Writes the record's fields that the message declares, zero and empty texts included. It never fails: one odd
+ * value must not hold up a batch.
+ */
+const writing = (fields: Fields) => (record: EventRecord, message: PbfWriter) => {
+  for (const [at, [name, type]] of Object.entries(fields).entries()) {
+    const value = record[name];
+    if (value === undefined || value === null) continue;
+    if (type === 'string') {
+      message.writeStringField(at + 1, typeof value === 'object' ? JSON.stringify(value) : String(value));
+    } else if (type === 'bool') message.writeBooleanField(at + 1, Boolean(value));
+    else message.writeVarintField(at + 1, type === 'int32' ? whole(value) | 0 : whole(value));
   }
-}
+};
 
-/** A message with the record's fields of the same names; what the message does not declare is dropped. */
-function messageOf<Desc extends DescMessage>(schema: Desc, record: EventRecord): MessageShape<Desc> {
-  const message = create(schema);
-  const fields = message as Record<string, unknown>;
-  for (const field of schema.fields) {
-    const value = record[field.name];
-    if (value !== undefined && value !== null) fields[field.localName] = scalarOf(field, value);
-  }
-  return message;
-}
-
-function riskRecord() {
-  fillRiskFromBase();
-  return messageOf(Daq_RiskSchema, readData(riskData));
-}
+const writeDot = writing(dotFields);
+const writeRisk = writing(riskFields);
 
 /** The bytes that report a batch. Risk events are told by one record of the device, not one by one. */
 export function handleQuery(events: EventRecord | EventRecord[], autoRisk: boolean) {
   const batch = [events].flat();
   const ordinary = batch.filter(event => !isRiskEvent(event));
-  const hasRisk = autoRisk || ordinary.length < batch.length;
-  const dot = ordinary.map(event => messageOf(Daq_DotSchema, event));
-  return toBinary(DaqSchema, create(DaqSchema, { dot, risk: hasRisk ? [riskRecord()] : [] }));
+  const message = new PbfWriter();
+  for (const event of ordinary) message.writeMessage(1, writeDot, event);
+  if (autoRisk || ordinary.length < batch.length) {
+    fillRiskFromBase();
+    message.writeMessage(2, writeRisk, readData(riskData));
+  }
+  // A copy, since the writer's own memory is longer than the message.
+  return Uint8Array.from(message.finish());
 }
 
-export const handleResponse = (reply: Uint8Array): Daq_ResponeResult =>
-  fromBinary(Daq_ResponeResultSchema, reply);
+/** The collector's answer. Fails on bytes that are none. */
+export function handleResponse(reply: Uint8Array) {
+  const message = new PbfReader(reply);
+  const answer = { result: 0, data: '', message: '' };
+  message.readFields(field => {
+    if (field === 1) answer.result = message.readVarint(true);
+    if (field === 2) answer.data = message.readString();
+    if (field === 3) answer.message = message.readString();
+  }, answer);
+  if (message.pos !== reply.length) throw new Error('The answer ends too early');
+  return answer;
+}

@@ -1,7 +1,6 @@
-import { fromBinary } from '@bufbuild/protobuf';
 import type { EventRecord, StorageAdapter } from '../context';
-import { type Daq, DaqSchema } from '../generated/daq_pb';
 import type { InitOptions, Tracer } from '../Tracer';
+import { type Batch, collected } from './collector';
 
 type Parts = ConstructorParameters<typeof Tracer>[0];
 
@@ -11,7 +10,7 @@ const taken = new Uint8Array([8, 1, 18, 7, ...new TextEncoder().encode('success'
 /** A phone whose store outlives the app, and the collector that it reports to. */
 export class Phone {
   readonly stored = new Map<string, string>();
-  readonly requests: { url: string; at: number; message: Daq }[] = [];
+  readonly requests: { url: string; at: number; message: Batch }[] = [];
   answer: () => Promise<Uint8Array> = async () => taken;
 
   private readonly storage: StorageAdapter = {
@@ -32,7 +31,7 @@ export class Phone {
       storage: this.storage,
       xhr: {
         fetch: async ({ url }, body) => {
-          this.requests.push({ url, at: Date.now(), message: fromBinary(DaqSchema, body) });
+          this.requests.push({ url, at: Date.now(), message: collected(body) });
           return this.answer();
         },
       },
