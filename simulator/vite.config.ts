@@ -46,13 +46,41 @@ function settings(): Plugin {
   };
 }
 
+/**
+ * Has the browser compile the first page's script while it loads, function by function, and not a second time when
+ * each is first called: nearly all of them are. A phone gets compiled code in the first place.
+ */
+function compiledWhileLoading(): Plugin {
+  return {
+    name: 'compiled-while-loading',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_, files) {
+        for (const file of Object.values(files)) {
+          if (file.type === 'chunk' && file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        }
+      },
+    },
+  };
+}
+
+/** What the first page has no use for, though it stands in the same toolkit: lists, fields and dialogs. */
+const notAtFirst = [
+  /react-native-web\/dist\/exports\/(ActivityIndicator|FlatList|Modal|RefreshControl|ScrollView|SectionList)\//,
+  /react-native-web\/dist\/exports\/(Switch|TextInput|TouchableOpacity|VirtualizedList)\//,
+  /react-native-web\/dist\/vendor\/react-native\/(Batch|deepDiffer|FillRate|FlatList|SectionList|Viewab|Virtual)/,
+  /toolkit\/(alert|keyboardAvoidingView|layer|linking|lists|modal|refreshControl|safeAreaView|switch)\./,
+  /toolkit\/(textInput|toastAndroid|touchableOpacity|scroll\/ScrollView|scroll\/useKeyboardInset)\./,
+];
+
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 
 export default defineConfig(({ mode }) => ({
   root: here('.'),
   // Simulators on different ports can run side by side.
   cacheDir: here(`../node_modules/.vite/${port}`),
-  plugins: [react(), reactNativeInTheBrowser(), settings(), platformServers()],
+  plugins: [react(), reactNativeInTheBrowser(), settings(), platformServers(), compiledWhileLoading()],
   resolve: { extensions },
   define: { __DEV__: String(mode !== 'production'), global: 'globalThis' },
   optimizeDeps: {
@@ -68,7 +96,22 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: here('../build/simulator'),
     emptyOutDir: true,
+    modulePreload: { polyfill: false },
     // What the first screen needs comes as one script: fifty small ones cost the page a quarter of its start.
-    rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } } },
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            {
+              name: 'later',
+              includeDependenciesRecursively: false,
+              priority: 1,
+              test: (id: string) => notAtFirst.some(part => part.test(id)),
+            },
+            { name: 'start', tags: ['$initial'] },
+          ],
+        },
+      },
+    },
   },
 }));

@@ -2,6 +2,7 @@ import type { ContainerTarget, ZVRNContainer } from '@zv/host';
 import { type ReactElement, useSyncExternalStore } from 'react';
 import { flushSync } from 'react-dom';
 import { AppRegistry, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { painted } from '../toolkit/painted';
 import { login } from './login';
 
 /** The bundles that the host can load. The shell comes with the page, the business bundle once it is asked for. */
@@ -56,9 +57,6 @@ async function open({ bundleName, componentName, routeName, params, replace }: C
   lastKey += 1;
   show([...(replace ? containers.slice(0, -1) : containers), { key: lastKey, element }]);
 }
-
-/** Once what has been drawn so far can be seen. */
-const painted = () => new Promise(done => requestAnimationFrame(() => setTimeout(done, 0)));
 
 export const containerModule: ZVRNContainer = {
   async prepareBundle(bundleName) {

@@ -3,8 +3,6 @@ import { NativeModules } from 'react-native';
 import { containerModule } from './containers';
 import { device } from './device';
 import { login } from './login';
-import { mapMarker } from './map';
-import { media } from './media';
 import { keyValueStore } from './storage';
 import { update } from './update';
 
@@ -13,8 +11,11 @@ const modules: HostModules = {
   ZVLogin: login,
   ZVRNStorage: keyValueStore,
   ZVRNAmp: update,
-  ZVRNMedia: media,
-  SCMMapMarker: mapMarker,
+  // Pages of the host's own, loaded when one is opened.
+  ZVRNMedia: { getPhoto: async (...asked) => (await import('./media')).media.getPhoto(...asked) },
+  SCMMapMarker: {
+    markLocation: async (...place) => (await import('./map')).mapMarker.markLocation(...place),
+  },
   ZVRNContainer: containerModule,
   SplashScreen: { hide: () => undefined },
 };

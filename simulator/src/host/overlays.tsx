@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, Suspense, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 // What the host draws over the app: its login page, its toast, its map.
@@ -23,7 +23,7 @@ export function HostOverlays() {
   const shown = useSyncExternalStore(subscribe, () => overlays);
   return [...shown].map(([name, element]) => (
     <View key={name} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {element}
+      <Suspense>{element}</Suspense>
     </View>
   ));
 }

@@ -1,55 +1,41 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { lazy, Suspense, useEffect } from 'react';
 import '../host';
 import '@supplier/shell';
 import { Containers, hasOpened, startApp, useContainers } from '../host/containers';
+import { loadHostPages } from '../host/login';
 import { HostOverlays } from '../host/overlays';
+import { painted } from '../toolkit/painted';
 import { openByAddress, signInByAddress } from './addressRoute';
 import { PhoneScreen } from './PhoneScreen';
 import { showTextMessages } from './textMessages';
 
 /** Opens the app's first screen, so that the phone's first drawing shows it already. */
 export async function switchOn() {
-  showTextMessages();
   await signInByAddress();
   await startApp();
   void openByAddress();
 }
 
+const HomeScreen = lazy(async () => ({ default: (await import('./HomeScreen')).HomeScreen }));
+
 /** The phone's screen: the app's containers, what the host draws over them, and the home screen behind. */
 export function AppInPhone() {
+  const isHome = useContainers().length === 0 && hasOpened();
+  useEffect(() => {
+    void painted().then(() => {
+      showTextMessages();
+      return loadHostPages();
+    });
+  }, []);
   return (
     <PhoneScreen>
-      <HomeScreen />
+      {isHome && (
+        <Suspense>
+          <HomeScreen />
+        </Suspense>
+      )}
       <Containers />
       <HostOverlays />
     </PhoneScreen>
   );
 }
-
-/** What remains when the app has closed all its screens. */
-function HomeScreen() {
-  const isClosed = useContainers().length === 0 && hasOpened();
-  if (!isClosed) return null;
-  return (
-    <Pressable accessibilityRole="button" style={styles.home} onPress={() => void startApp()}>
-      <View style={styles.icon}>
-        <Text style={styles.sign}>泽</Text>
-      </View>
-      <Text style={styles.name}>供应商</Text>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  home: { flex: 1, alignItems: 'flex-start', paddingLeft: 28, paddingTop: 72, backgroundColor: '#DCE6EA' },
-  icon: {
-    width: 60,
-    height: 60,
-    borderRadius: 14,
-    backgroundColor: '#0DAF52',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  sign: { color: '#FFFFFF', fontSize: 30, fontWeight: '600' },
-  name: { fontSize: 12, color: '#1F2023', marginTop: 6 },
-});

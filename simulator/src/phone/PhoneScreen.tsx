@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import './phone.css';
 import { SystemBars } from './SystemBars';
@@ -7,10 +6,10 @@ import { SystemBars } from './SystemBars';
 /** All that the glass of the phone shows: the app, and over it and its modals the system's own bars. */
 export function PhoneScreen({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.screen}>
-      {children}
-      {createPortal(<SystemBars />, document.body)}
-    </View>
+    <>
+      <View style={styles.screen}>{children}</View>
+      <SystemBars />
+    </>
   );
 }
 

@@ -1,6 +1,5 @@
 // The animations alone: the toolkit's own `Animated` brings every list component with it.
 import web from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js';
-import { ScrollView } from './scroll/ScrollView';
 import { View } from './view';
 
 /** A browser has no native driver; asking for one only earns a warning. */
@@ -19,5 +18,4 @@ export const Animated = {
   decay: inScript(web.decay),
   event: inScript(web.event),
   View: web.createAnimatedComponent(View),
-  ScrollView: web.createAnimatedComponent(ScrollView),
 };

@@ -1,5 +1,6 @@
 import type { BackHandler as NativeBackHandler } from 'react-native';
 import { backButtonEvent } from './backButtonEvent';
+import { painted } from './painted';
 
 type Handler = () => boolean | null | undefined;
 
@@ -18,7 +19,7 @@ let listening = false;
 function listen() {
   if (listening) return;
   listening = true;
-  holdHistory();
+  void painted().then(holdHistory);
   addEventListener(backButtonEvent, pressBack);
   addEventListener('popstate', () => {
     if (pressBack()) holdHistory();

@@ -21,7 +21,7 @@ export {
 } from './nativeModules';
 export { PermissionsAndroid } from './permissionsAndroid';
 export { Platform } from './platform';
-export { Pressable, TouchableOpacity } from './pressable';
+export { Pressable } from './pressable';
 export { RefreshControl } from './refreshControl';
 export { SafeAreaView } from './safeAreaView';
 export { ScrollView } from './scroll/ScrollView';
@@ -30,6 +30,7 @@ export { StatusBar } from './statusBar';
 export { Switch } from './switch';
 export { TextInput } from './textInput';
 export { ToastAndroid } from './toastAndroid';
+export { TouchableOpacity } from './touchableOpacity';
 export { View } from './view';
 
 import './fileParts';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { Insets, PressableProps, PressableStateCallbackType } from 'react-native';
-import { View, Pressable as WebPressable, TouchableOpacity as WebTouchableOpacity } from 'react-native-web';
+import { View, Pressable as WebPressable } from 'react-native-web';
 
 /** The part around a button where a finger still hits it. */
 function Slop({ around }: { around: Insets | number }) {
@@ -14,7 +14,7 @@ function Slop({ around }: { around: Insets | number }) {
 }
 
 /** The web toolkit's button, which leaves `hitSlop` out. */
-function withHitSlop<Button>(web: Button): Button {
+export function withHitSlop<Button>(web: Button): Button {
   const Web = web as ComponentType<Omit<PressableProps, 'hitSlop'>>;
   const PhoneButton = ({ hitSlop, children, ...props }: PressableProps) => {
     if (!hitSlop) return <Web {...props}>{children}</Web>;
@@ -34,4 +34,3 @@ function withHitSlop<Button>(web: Button): Button {
 }
 
 export const Pressable = withHitSlop(WebPressable);
-export const TouchableOpacity = withHitSlop(WebTouchableOpacity);
