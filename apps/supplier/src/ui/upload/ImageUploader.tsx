@@ -2,6 +2,7 @@ import { ActionSheet, Uploader as KitUploader, Toast } from '@zvrn/sumac';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { FileAnswer } from '../../core/server/clients';
 import { PictureDialog } from '../pictures/PictureDialog';
+import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
@@ -103,6 +104,7 @@ export function ImageUploader(props: Props) {
     if (initImageList?.length) hold(uploaderValueRefact(initImageList), [...initImageList]);
   }, [given]);
 
+  const isOpen = useIsOpen();
   const [upload, isUploading] = useSubmit(async (path: string) => {
     if (!isAccepted(path, accept)) {
       void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
@@ -110,12 +112,14 @@ export function ImageUploader(props: Props) {
     }
     try {
       const answer = await uploadImage(path);
+      if (!isOpen()) return;
       if (!resSuccessJudge(answer)) throw new Error('No picture was stored');
       void Toast.success('上传图片成功');
       const value = rsRefactor(answer.data);
       hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
       onChange?.(value, held.current.values);
     } catch (failure) {
+      if (!isOpen()) return;
       loseUpload();
       if (!isTransportFailure(failure)) void Toast.fail('上传图片失败');
     }

@@ -1,6 +1,6 @@
 import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, Toast } from '@zv/legacy-kit';
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -16,6 +16,7 @@ import {
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
 import { BackArrow } from '../pictures/BackArrow';
+import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
@@ -91,13 +92,7 @@ export function Uploader(props: Props) {
   const { supportRule = [], maxSize, cropping, limit = 2048, width, styles: parts = partStyles } = props;
   const { address, ratio } = useShown(value);
   const [previewVisible, setPreviewVisible] = useState(false);
-  const hasGone = useRef(false);
-  useEffect(() => {
-    hasGone.current = false;
-    return () => {
-      hasGone.current = true;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const [upload, isUploading] = useSubmit(async (path: string) => {
     if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
@@ -106,7 +101,7 @@ export function Uploader(props: Props) {
       () => undefined,
     );
     // Its picture would fill the field that now stands in its place.
-    if (hasGone.current) return;
+    if (!isOpen()) return;
     if (!fileId) loseUpload();
     onChange?.(fileId);
     // Whoever types on is not held up.

@@ -147,6 +147,18 @@ describe('the tiles', () => {
     await act(async () => fireEvent.press(screen.getByText('添加图片')));
   };
 
+  const sent = jest.fn();
+  function Form() {
+    const [send] = useFormSubmit(sent);
+    return (
+      <>
+        <ImageUploader multiple pickMediaType="gallery" />
+        <Text onPress={() => void send()}>提交</Text>
+      </>
+    );
+  }
+  const submit = () => act(async () => fireEvent.press(screen.getByText('提交')));
+
   test('pictures are added up to the limit and reported with the whole list', async () => {
     const onChange = jest.fn();
     show(<ImageUploader pickMediaType="camera" onChange={onChange} />);
@@ -171,24 +183,27 @@ describe('the tiles', () => {
   });
 
   test('a form sent while a picture uploads that then fails is not sent without it', async () => {
-    const sent = jest.fn();
-    function Form() {
-      const [send] = useFormSubmit(sent);
-      return (
-        <>
-          <ImageUploader multiple pickMediaType="gallery" />
-          <Text onPress={() => void send()}>提交</Text>
-        </>
-      );
-    }
     show(<Form />);
     const answer = answerLater();
     await add();
-    const submit = () => act(async () => fireEvent.press(screen.getByText('提交')));
     await submit();
     await act(async () => answer(null));
     expect(sent).not.toHaveBeenCalled();
     await submit();
+    expect(sent).toHaveBeenCalledTimes(1);
+  });
+
+  test('a picture that fails after its form has been left keeps no other form from being sent', async () => {
+    const view = show(<Form key="left" />);
+    const answerLeft = answerLater();
+    await add();
+    view.rerender(<Form key="next" />);
+    const answer = answerLater();
+    await add();
+    await submit();
+    await act(async () => answerLeft(null));
+    expect(screen.queryByText('上传图片失败')).toBeNull();
+    await act(async () => answer({ fid: 'new' }));
     expect(sent).toHaveBeenCalledTimes(1);
   });
 
