@@ -22,9 +22,14 @@ export const tableStyles = (tokens => {
     },
     column: { flexDirection: 'column' },
     header: { ...box, backgroundColor: tokens.$fill_body },
-    headerText: { fontSize: tokens.$font_size_base, color: tokens.$color_text_base, fontWeight: 'bold' },
+    headerText: {
+      fontSize: tokens.$font_size_base,
+      color: tokens.$color_text_base,
+      fontWeight: 'bold',
+      textAlign: 'center',
+    },
     cell: { ...box, position: 'relative' },
-    cellText: { fontSize: tokens.$font_size_sm, color: tokens.$color_text_base },
+    cellText: { fontSize: tokens.$font_size_sm, color: tokens.$color_text_base, textAlign: 'center' },
     firstCell: { borderLeftWidth: hairline, borderLeftColor: tokens.$border_color_secondary },
     rank: {
       position: 'absolute',

@@ -51,7 +51,7 @@ export function NewCountMessage({ params }: ScreenProps<Params>) {
 
   return (
     <View style={blocks.page}>
-      <ZVHeader title={value} />
+      <ZVHeader title={value} styles={wideTitle} />
       <Answered asked={orders}>
         {({ company, sku }) => (
           <ScrollView>
@@ -67,5 +67,8 @@ export function NewCountMessage({ params }: ScreenProps<Params>) {
     </View>
   );
 }
+
+/** Names of products differ at their ends. */
+const wideTitle = { headerTitle: { flex: 6 } };
 
 const styles = StyleSheet.create({ sort: { width: 100, backgroundColor: '#F5F6F7' } });
