@@ -73,11 +73,27 @@ test('no file of the apps leads back to itself', () => {
   expect(circles).toEqual([]);
 });
 
-test('the gallery shows every component of ui that folders share, under its name', () => {
-  const demos = join(root, 'simulator/src/gallery/app');
-  const shown = readdirSync(demos).flatMap(
+/** What the gallery finds in one of its folders. */
+function namesShown(folder: string) {
+  const demos = join(root, 'simulator/src/gallery', folder);
+  return readdirSync(demos).flatMap(
     file => /name:\s*'(.+)',?\s*kit:/.exec(readFileSync(join(demos, file), 'utf8'))?.[1]?.split(', ') ?? [],
   );
+}
+
+test('the gallery shows every name of the component library', () => {
+  const index = readFileSync(join(root, 'packages/common-components/src/index.ts'), 'utf8');
+  const names = [...index.matchAll(/export \{([^}]+)\}/g)]
+    .flatMap(([, list]) => list!.split(','))
+    .filter(name => name.trim() && !/^\s*type /.test(name))
+    .map(name => name.trim().split(' as ').at(-1)!);
+  const shown = namesShown('library');
+  expect(names).toContain('ZVModal');
+  expect(names.filter(name => !shown.includes(name))).toEqual([]);
+});
+
+test('the gallery shows every component of ui that folders share, under its name', () => {
+  const shown = namesShown('app');
   const shared = imports
     .filter(({ file, imported }) => dirname(file) !== dirname(imported) && placeOf(imported)?.[0] === 'ui')
     .filter(({ imported }) => {
