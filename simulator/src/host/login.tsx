@@ -23,6 +23,8 @@ const PassportSheet = lazy(async () => ({ default: (await passport()).PassportSh
 const HostLoading = lazy(async () => ({ default: (await messages()).HostLoading }));
 const HostToast = lazy(async () => ({ default: (await messages()).HostToast }));
 
+let toastEnd: ReturnType<typeof setTimeout>;
+
 /** The host's passport login, its loading indicator and its toast. */
 export const login: ZVLogin = {
   login: () =>
@@ -49,6 +51,7 @@ export const login: ZVLogin = {
   dismissLoading: () => setOverlay('loading', null),
   showToast(message) {
     setOverlay('toast', <HostToast message={message} />);
-    setTimeout(() => setOverlay('toast', null), 2500);
+    clearTimeout(toastEnd);
+    toastEnd = setTimeout(() => setOverlay('toast', null), 2500);
   },
 };
