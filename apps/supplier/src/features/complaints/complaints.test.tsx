@@ -204,6 +204,21 @@ describe('the list', () => {
     ]);
   });
 
+  test('choices that failed to come are asked for again in their panel', async () => {
+    let answer: () => unknown = () => Promise.reject(new Error('offline'));
+    answerServers({
+      '/complaint/fetchListOptions': () => answer(),
+      '/complaint/fetchComplaintList': rows(0),
+    });
+    render(<StatisticalFeedBackList history={history} params={{ supplierId: 5 }} />);
+    await settle();
+    fireEvent.press(screen.getAllByRole('button', { expanded: false })[0]!);
+    answer = () => options;
+    fireEvent.press(screen.getByText('加载失败，点击重试'));
+    await settle();
+    expect(screen.getByRole('radio', { name: '红富士苹果一级果' })).toBeOnTheScreen();
+  });
+
   test.each([
     ['请选择起止时间', '', 5],
     ['请选择起止时间', 5, ''],

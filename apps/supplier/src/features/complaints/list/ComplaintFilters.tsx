@@ -1,9 +1,11 @@
 import { appTheme } from '@zv/app-theme';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Answered } from '../../../ui/Answered';
 import { DropDownButton } from '../../../ui/DropDownButton';
 import { DropDownOption, type Option } from '../../../ui/DropDownSelectList';
 import { blocks } from '../../../ui/theme/blocks';
+import type { Asked } from '../../../ui/useAnswer';
 import { useBackKey } from '../../../ui/useBackKey';
 import type { ComplaintFilter, ComplaintListOptions, Id } from '../api';
 import { shortened } from '../periods';
@@ -11,7 +13,7 @@ import { chosenName, isChosen, periodName } from './filterRules';
 import { PeriodPanel } from './PeriodPanel';
 
 interface Props {
-  options?: ComplaintListOptions | null;
+  options: Asked<ComplaintListOptions | null>;
   filter: ComplaintFilter;
   onChange: (change: Partial<ComplaintFilter>) => void;
   onLoad: (change?: Partial<ComplaintFilter>) => void;
@@ -23,8 +25,8 @@ interface Props {
 export function ComplaintFilters({ options, filter, onChange, onLoad, children }: Props) {
   const [opened, setOpened] = useState<'sku' | 'type' | 'period'>();
   useBackKey(opened !== undefined, () => setOpened(undefined));
-  const skus = options?.skus ?? [];
-  const types = options?.types ?? [];
+  const skus = options.answer?.skus ?? [];
+  const types = options.answer?.types ?? [];
 
   function load(change?: Partial<ComplaintFilter>) {
     setOpened(undefined);
@@ -40,17 +42,23 @@ export function ComplaintFilters({ options, filter, onChange, onLoad, children }
     />
   );
   const choices = (list: Option[], chosen: Id, field: 'skuId' | 'lawClass2Id') => (
-    <ScrollView style={styles.options} bounces={false}>
-      {list.map(option => (
-        <DropDownOption
-          key={option.id}
-          name={option.name}
-          isChecked={isChosen(option, chosen)}
-          colour={appTheme.$global_base}
-          onPress={() => load({ [field]: option.id })}
-        />
-      ))}
-    </ScrollView>
+    <View style={styles.options}>
+      <Answered asked={options}>
+        {() => (
+          <ScrollView bounces={false}>
+            {list.map(option => (
+              <DropDownOption
+                key={option.id}
+                name={option.name}
+                isChecked={isChosen(option, chosen)}
+                colour={appTheme.$global_base}
+                onPress={() => load({ [field]: option.id })}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </Answered>
+    </View>
   );
 
   return (
@@ -80,5 +88,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, height: 44 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   /** The last row in sight is cut: more follow. */
-  options: { flexGrow: 0, height: 212, backgroundColor: '#FFFFFF' },
+  options: { height: 212, backgroundColor: '#FFFFFF' },
 });

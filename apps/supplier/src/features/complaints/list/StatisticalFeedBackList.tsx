@@ -24,7 +24,7 @@ export function StatisticalFeedBackList({ history, params }: ScreenProps<{ suppl
         shadow={false}
         onPressLeft={() => history.goBack()}
       />
-      <ComplaintFilters options={options.answer} filter={filter} onChange={change} onLoad={load}>
+      <ComplaintFilters options={options} filter={filter} onChange={change} onLoad={load}>
         <RefreshList
           {...list}
           keyExtractor={({ id }) => String(id)}
