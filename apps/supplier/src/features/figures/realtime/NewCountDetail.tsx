@@ -3,6 +3,7 @@ import { Table } from '@zv/legacy-kit';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Answered } from '../../../ui/Answered';
+import { EmptyView } from '../../../ui/EmptyView';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
@@ -32,11 +33,12 @@ export function NewCountDetail({ history, params }: ScreenProps<Place>) {
         <SortTitle title="下单金额" by="6" {...sort} />
       </View>
       <Answered asked={orders}>
-        {answer => (
-          <ScrollView contentContainerStyle={styles.page}>
-            {sectionsOf(history, answer, params)
-              .filter(({ rows }) => rows.length > 0)
-              .map(({ title, rows, columns }) => (
+        {answer => {
+          const sections = sectionsOf(history, answer, params).filter(({ rows }) => rows.length > 0);
+          if (sections.length === 0) return <EmptyView style={styles.none} />;
+          return (
+            <ScrollView contentContainerStyle={styles.page}>
+              {sections.map(({ title, rows, columns }) => (
                 <ClassicCard
                   key={title}
                   titleView={title}
@@ -54,8 +56,9 @@ export function NewCountDetail({ history, params }: ScreenProps<Place>) {
                   <Table columns={columns} dataSource={rows.slice(0, rowsShown)} />
                 </ClassicCard>
               ))}
-          </ScrollView>
-        )}
+            </ScrollView>
+          );
+        }}
       </Answered>
     </View>
   );
@@ -65,5 +68,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
   sort: { flex: 1 },
   page: { paddingBottom: 30 },
+  none: { flex: 1 },
   more: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });
