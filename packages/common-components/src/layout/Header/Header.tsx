@@ -82,7 +82,7 @@ const Area = ({ activeOpacity, ...props }: ComponentProps<typeof TouchableOpacit
   );
 
 function HeaderIcon(props: Omit<Props, 'style'> & { icon: string; style?: object }) {
-  const { icon, iconColor, iconAlign = 'left', style } = props;
+  const { icon, iconColor = '$text_color', iconAlign = 'left', style } = props;
   const isPicture = icon.startsWith('http');
   const side = props.iconSize ?? (isPicture ? 18 : 14);
   const box = { width: side, height: side, [iconAlign === 'left' ? 'marginRight' : 'marginLeft']: 5 };
