@@ -1,4 +1,4 @@
-import { Form, TagInput } from '@zv/common-components';
+import { Device, Form, TagInput } from '@zv/common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
@@ -35,7 +35,8 @@ function Pictures() {
   const [pictures, setPictures] = useState([goodsPicture('番茄')]);
   return (
     <Form.ImageSelect
-      lineWidth={320}
+      // Between the paddings of the page and of the white block.
+      lineWidth={Device.DEVICE_WIDTH - 2 * (16 + 12)}
       maxCount={3}
       imageExample={[
         { pic: goodsPicture('黄瓜'), bottom_text: '完整外箱' },
@@ -123,7 +124,7 @@ const Demo = () => (
     <Piece name="Form.TextArea" style={white}>
       <Remark />
     </Piece>
-    <Piece name="Form.ImageSelect" about="examples, uploaded pictures and room for more">
+    <Piece name="Form.ImageSelect" about="examples, uploaded pictures and room for more" style={white}>
       <Pictures />
     </Piece>
     <Piece name="Form.TagSelect" style={white}>

@@ -56,7 +56,11 @@ const Demo = () => (
       style={{ marginHorizontal: -16, gap: 8 }}
     >
       <Good data={{ title: '大葱', desc: '5斤/捆' }} />
-      <Good alignLeftWithoutImg data={{ ...broccoli, image: '' }} foldAble={false} />
+      <Good
+        alignLeftWithoutImg
+        data={{ ...broccoli, image: '', tags: broccoli.tags.slice(0, 4) }}
+        foldAble={false}
+      />
       <Good
         data={{
           image: `${location.origin}/images/gone.png`,

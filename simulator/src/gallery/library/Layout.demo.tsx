@@ -13,7 +13,14 @@ import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';
 
-const tools = ['巡店', '拜访', '订单', '退货', '库存', '报表'];
+const tools = {
+  巡店: 'ic_position',
+  拜访: 'ic_calendar',
+  订单: 'ic_list',
+  退货: 'ic_switch_fill',
+  库存: 'ic_search',
+  历史: 'ic_history',
+};
 
 const Demo = () => (
   <>
@@ -41,11 +48,11 @@ const Demo = () => (
     </Piece>
     <Piece name="Grid" about="six cells in four columns">
       <Grid
-        data={tools}
-        renderItem={item => (
+        data={Object.entries(tools)}
+        renderItem={([name, icon]) => (
           <View style={{ alignItems: 'center', gap: 4 }}>
-            <CommonIcon name="ic_list" size={24} color="$primary_color" />
-            <Text style={{ fontSize: '$font_size_hint', color: '$text_color' }}>{item}</Text>
+            <CommonIcon name={icon} size={24} color="$primary_color" />
+            <Text style={{ fontSize: '$font_size_hint', color: '$text_color' }}>{name}</Text>
           </View>
         )}
       />
@@ -61,10 +68,13 @@ const Demo = () => (
       ))}
       <RedDot value={5} showWithoutValueText />
     </Piece>
-    <Piece name="PageView" about="a page's ground" style={{ height: 80 }}>
-      <PageView safe>
-        <Text>safe</Text>
-      </PageView>
+    <Piece name="PageView" about="a page's ground, clear of the home bar">
+      <InThemes>
+        <PageView safe>
+          <Tip title="请核对入库数量" />
+          <Header title="门店信息" arrow />
+        </PageView>
+      </InThemes>
     </Piece>
   </>
 );
