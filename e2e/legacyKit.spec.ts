@@ -97,3 +97,16 @@ test('a long text leaves the dialog’s button in reach on a small phone', async
   await button.click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('the second of two taps doesn’t answer the dialog that the first has opened', async ({ page }) => {
+  await open(page, 'Modal');
+  // Both in the page's own time: on a busy machine the second would come too late.
+  await page.getByText('确认', { exact: true }).evaluate(async opener => {
+    (opener as HTMLElement).click();
+    await new Promise(resolve => setTimeout(resolve, 100));
+    const { x, y } = document.querySelector('[role=dialog] [role=button]')!.getBoundingClientRect();
+    (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click();
+  });
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('已取消预约')).toBeVisible();
+});

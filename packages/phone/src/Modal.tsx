@@ -1,28 +1,18 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type ModalProps, Modal as PlatformModal, StyleSheet, View } from 'react-native';
-
-/** In milliseconds: the second of two taps has come by then. */
-const doubleTap = 300;
-
-/** Takes the touches of the moment. */
-function Shield() {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    // From when it is drawn: a busy phone takes its time, and the second tap waits in line.
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setUp(false), doubleTap);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, []);
-  // Android and iOS draw, and touch, no view that only places others.
-  return isUp && <View testID="shield" collapsable={false} style={StyleSheet.absoluteFill} />;
-}
+import { type ModalProps, Modal as PlatformModal } from 'react-native';
+import { Shield } from './Shield';
 
 const pages = new Set<() => void>();
+
+/** For a layer that leaves the page bare at once: the second of two taps on what closes it doesn't reach the page. */
+export function useShieldedClosing(visible: boolean) {
+  useEffect(() => {
+    if (!visible) return;
+    return () => {
+      for (const shield of pages) shield();
+    };
+  }, [visible]);
+}
 
 /**
  * The platform's modal, for people who tap twice: the second tap on what opens it doesn't close it, and the second on what
@@ -30,12 +20,7 @@ const pages = new Set<() => void>();
  */
 export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
-  useEffect(() => {
-    if (!visible) return;
-    return () => {
-      for (const shield of pages) shield();
-    };
-  }, [visible]);
+  useShieldedClosing(visible);
   return (
     <PlatformModal {...props}>
       {/* Another one may open above it. */}

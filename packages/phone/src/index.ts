@@ -1,3 +1,4 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
-export { Modal, ShieldedPage } from './Modal';
+export { Modal, ShieldedPage, useShieldedClosing } from './Modal';
+export { Shield } from './Shield';
 export { useBackKey } from './useBackKey';

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ShieldedPage } from '@zv/phone';
 import { useState } from 'react';
 import { BackHandler, Text, TextInput } from 'react-native';
 import { ActionSheet, Modal, ModalView, PortalHost } from '../index';
@@ -78,9 +79,10 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
     </ModalView>
   );
   render(layer(true));
-  // The second tap of two that opened it.
-  fireEvent.press(screen.getByTestId('modal-mask'));
-  pass(300);
+  // It takes the second tap of two that opened it.
+  expect(screen.getByTestId('shield')).toBeTruthy();
+  pass(400);
+  expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(screen.getByTestId('modal-mask'));
   pass(300);
   expect(onClose).toHaveBeenCalledTimes(1);
@@ -101,6 +103,19 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   pass(300);
   expect(screen.queryByText('城市')).toBeNull();
   expect(onAnimationEnd.mock.calls).toEqual([[true], [true], [false]]);
+});
+
+test('a layer that leaves at once keeps the second of two taps from the page', () => {
+  const page = (visible: boolean) => (
+    <ShieldedPage>
+      <ModalView visible={visible} animationType="none" />
+    </ShieldedPage>
+  );
+  render(page(true));
+  pass(400);
+  expect(screen.queryByTestId('shield')).toBeNull();
+  screen.rerender(page(false));
+  expect(screen.getByTestId('shield')).toBeTruthy();
 });
 
 test('the back key belongs to the layer for as long as it shows', () => {

@@ -1,4 +1,4 @@
-import { useBackKey } from '@zv/phone';
+import { Shield, useBackKey, useShieldedClosing } from '@zv/phone';
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from '../portal/Portal';
@@ -55,6 +55,7 @@ export function ModalView({
 
   // The back key belongs to the layer: the page under it must not go while the layer stays.
   useBackKey(visible, () => onClose?.());
+  useShieldedClosing(visible);
 
   /** The owner hears of it as of any other closing. */
   function takeAway() {
@@ -76,7 +77,7 @@ export function ModalView({
               accessible={closable}
               accessibilityLabel={closable ? '关闭' : undefined}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
-              onPress={() => closable && motion.hasCome.current && onClose()}
+              onPress={() => closable && onClose()}
             />
           </Animated.View>
           {/* While it leaves, the second tap of two chooses nothing more, here or on the page below. */}
@@ -88,6 +89,7 @@ export function ModalView({
               {children}
             </View>
           </Animated.View>
+          {visible && <Shield />}
         </View>
       </View>
     </Portal>

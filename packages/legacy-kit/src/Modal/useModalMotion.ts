@@ -21,7 +21,6 @@ export function useModalMotion(visible: boolean, options: Options) {
   /** From 0, out of sight, to 1. */
   const [progress] = useState(() => new Animated.Value(0));
   const appeared = useRef(false);
-  const hasCome = useRef(false);
   const latest = useRef(options);
   latest.current = options;
   if (visible && !isMounted) setMounted(true);
@@ -30,9 +29,7 @@ export function useModalMotion(visible: boolean, options: Options) {
     if (!isMounted) return;
     const atOnce = animationType === 'none' || (!appeared.current && !animateAppear);
     appeared.current = true;
-    hasCome.current = false;
     const end = () => {
-      hasCome.current = visible;
       if (!visible) setMounted(false);
       latest.current.onAnimationEnd?.(visible);
     };
@@ -67,8 +64,6 @@ export function useModalMotion(visible: boolean, options: Options) {
     measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
       setTravel(animationType === 'slide-up' ? window.height - layout.y : layout.y + layout.height);
     },
-    /** While it still comes in, the second of two taps on what opened it must not close it again. */
-    hasCome,
     /** Takes the layer away at once. */
     unmount: () => setMounted(false),
   };

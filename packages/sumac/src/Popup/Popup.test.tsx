@@ -45,11 +45,10 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
 
     view.rerender(popup({ visible: true, position: 'bottom' }));
     expect(calls).toEqual(['open']);
-    await later(350);
-    // The second tap of two that opened it.
-    fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));
-    expect(calls).toEqual(['open']);
-    await later(100);
+    // It takes the second tap of two that opened it.
+    expect(screen.getByTestId('shield', { includeHiddenElements: true })).toBeTruthy();
+    await later(450);
+    expect(screen.queryByTestId('shield', { includeHiddenElements: true })).toBeNull();
     expect(calls).toEqual(['open', 'opened']);
 
     fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));

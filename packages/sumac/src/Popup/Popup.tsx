@@ -1,4 +1,4 @@
-import { useBackKey } from '@zv/phone';
+import { Shield, useBackKey } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -100,13 +100,10 @@ export function Popup(props: PopupProps) {
 
   // The position that the popup last opened at, nothing while it is hidden.
   const openAt = useRef<PopupPosition | null>(null);
-  // While it still comes in, the second of two taps on what opened it must not close it again.
-  const hasCome = useRef(false);
   useEffect(() => {
     const wanted = visible ? position : null;
     if (wanted === openAt.current) return;
     openAt.current = wanted;
-    hasCome.current = false;
     if (visible) {
       props.onOpen?.();
       setRendered(true);
@@ -117,11 +114,7 @@ export function Popup(props: PopupProps) {
       .then(() => Promise.all(runs.map(({ toggle }) => toggle(visible))))
       .then(() => {
         if (!mounted.current) return;
-        if (visible) {
-          hasCome.current = true;
-          latest.current.onOpened?.();
-          return;
-        }
+        if (visible) return latest.current.onOpened?.();
         latest.current.onClosed?.();
         // Opened again while it was closing: it stays.
         if (openAt.current === null) setRendered(false);
@@ -145,7 +138,7 @@ export function Popup(props: PopupProps) {
           accessible={false}
           focusable={false}
           disabled={!maskClosable || !visible}
-          onPress={() => hasCome.current && props.onClose?.()}
+          onPress={() => props.onClose?.()}
         >
           <Animated.View
             testID="popup-mask"
@@ -172,6 +165,7 @@ export function Popup(props: PopupProps) {
             props.children
           )}
         </Animated.View>
+        {visible && <Shield />}
       </View>
     ) : null,
     () => {

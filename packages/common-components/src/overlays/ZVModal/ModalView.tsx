@@ -1,5 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
+import { Shield } from '@zv/phone';
 import type { ReactNode } from 'react';
 import {
   Animated,
@@ -96,7 +97,7 @@ export function ModalView(props: ModalViewProps) {
           accessible={maskClosable}
           accessibilityLabel={maskClosable ? '关闭' : undefined}
           style={parts.maskClosable as ViewStyle}
-          onPress={() => maskClosable && motion.hasCome.current && onClose?.()}
+          onPress={() => maskClosable && onClose?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView
@@ -127,6 +128,7 @@ export function ModalView(props: ModalViewProps) {
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
+      {isDialog && visible && <Shield />}
     </View>
   );
 }

@@ -103,10 +103,10 @@ test('a card goes at once, after its button has been heard; without a label ther
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
   act(() => popupM({ content: '新品上架' }));
   expect(screen.queryByRole('button')).toBeNull();
-  // The second tap of two that opened it.
-  fireEvent.press(mask());
-  expect(screen.getByText('新品上架')).toBeTruthy();
-  pass(300);
+  // It takes the second tap of two that opened it.
+  expect(screen.getByTestId('shield')).toBeTruthy();
+  pass(400);
+  expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(mask());
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
 });
