@@ -7,6 +7,7 @@ import {
   StatusBar,
   StyleSheet,
   Text,
+  TextInput,
   TouchableOpacity,
   TouchableWithoutFeedback,
   View,
@@ -21,19 +22,12 @@ const Action = ({ name, onPress }: { name: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-function CopiedNumber() {
-  const [copied, setCopied] = useState('');
-  const copy = async () => {
-    Clipboard.setString('C202612210832100017');
-    setCopied(await Clipboard.getString());
-  };
-  return (
-    <View style={styles.row}>
-      <Action name="复制订单号" onPress={() => void copy()} />
-      <Text>{copied}</Text>
-    </View>
-  );
-}
+const CopiedNumber = () => (
+  <View style={styles.row}>
+    <Action name="复制订单号" onPress={() => Clipboard.setString('C202612210832100017')} />
+    <TextInput style={styles.field} placeholder="粘贴到这里" />
+  </View>
+);
 
 function Arrivals() {
   const [boxes, setBoxes] = useState(0);
@@ -112,6 +106,7 @@ const Demo = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   action: { alignSelf: 'flex-start', padding: 12, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  field: { flex: 1, padding: 12, borderRadius: 4, backgroundColor: '#FFFFFF' },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: '#333333' },
   mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000099' },
   card: { padding: 24, borderRadius: 8, overflow: 'hidden', backgroundColor: '#FFFFFF' },
