@@ -2,9 +2,20 @@ import type { SwitchProps } from 'react-native';
 import { Switch as WebSwitch } from 'react-native-web';
 import { Platform } from './platform';
 
-const white = Platform.OS === 'ios' ? '#FFFFFF' : undefined;
+const iPhone = { thumbColor: '#FFFFFF', trackColor: { true: '#34C759', false: '#E9E9EB' } };
+const look = Platform.OS === 'ios' ? iPhone : undefined;
 
-/** The web toolkit's switch, with an iPhone's white knob, and dimmed like a phone's while it is disabled. */
-export const Switch = ({ thumbColor = white, style, ...props }: SwitchProps) => (
-  <WebSwitch {...props} thumbColor={thumbColor} style={[style, props.disabled && { opacity: 0.5 }]} />
+/** The web toolkit's switch, in an iPhone's colours there, and dimmed like a phone's while it is disabled. */
+export const Switch = ({
+  thumbColor = look?.thumbColor,
+  trackColor = look?.trackColor,
+  style,
+  ...props
+}: SwitchProps) => (
+  <WebSwitch
+    {...props}
+    thumbColor={thumbColor}
+    trackColor={trackColor}
+    style={[style, props.disabled && { opacity: 0.5 }]}
+  />
 );
