@@ -5,7 +5,7 @@ import { RedDot } from '../../display/RedDot/RedDot';
 import { GUIDE_COMPONENTS_TYPES, GuideWrapper } from '../../guide/guideIndex';
 import { Grid } from '../../layout/Grid/Grid';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
-import type { Themed } from '../../theme/resolve';
+import { mergeStyles, type Themed } from '../../theme/resolve';
 import { pictures } from '../parts/pictures';
 
 interface ToolRecord {
@@ -68,15 +68,23 @@ export function Tools<Tool extends ToolRecord>({ styles, showWithoutValueText, .
     <Grid
       verticalSpace={16}
       horizontalSpace={2}
+      itemStyle={seeThrough.wrap}
       {...grid}
       renderItem={(tool, index) => (
         <GuideWrapper elementType={GUIDE_COMPONENTS_TYPES['tools-item']} elementKey={tool.jump_content}>
-          <ToolItem data={tool} styles={styles} showWithoutValueText={showWithoutValueText?.(index)} />
+          <ToolItem
+            data={tool}
+            styles={mergeStyles(seeThrough, styles)}
+            showWithoutValueText={showWithoutValueText?.(index)}
+          />
         </GuideWrapper>
       )}
     />
   );
 }
+
+// On a small phone a dot reaches into the next cell, whose ground would cover it.
+const seeThrough = { wrap: { backgroundColor: 'transparent' } } as const;
 
 const looks = CStyleSheet.create({
   wrap: { alignItems: 'center', backgroundColor: '$container_bg_color' },
