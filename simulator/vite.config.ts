@@ -47,8 +47,8 @@ function settings(): Plugin {
 }
 
 /**
- * Has the browser compile the first page's script while it loads, function by function, and not a second time when
- * each is first called: nearly all of them are. A phone gets compiled code in the first place.
+ * Has the browser compile each script while it loads, and not function by function when the page waits for them. A
+ * phone gets compiled code in the first place.
  */
 function compiledWhileLoading(): Plugin {
   return {
@@ -58,7 +58,7 @@ function compiledWhileLoading(): Plugin {
       order: 'post',
       handler(_, files) {
         for (const file of Object.values(files)) {
-          if (file.type === 'chunk' && file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+          if (file.type === 'chunk') file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
         }
       },
     },
