@@ -6,7 +6,7 @@ import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
-import { beginUpload, loseUpload } from './runningUploads';
+import { loseUpload, usePicking } from './runningUploads';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
 
 /** A held picture: whatever the upload answered, with the path that shows it. */
@@ -125,16 +125,16 @@ export function ImageUploader(props: Props) {
     }
   });
 
-  useEffect(() => (isUploading ? beginUpload() : undefined), [isUploading]);
-
-  async function pick(source: PhotoSource) {
+  const pick = usePicking(async (source: PhotoSource) => {
     setSheetVisible(false);
     try {
       await upload(await getPhoto(source, { cropping, aspectRatio, maxSize, limit: 20480 }));
     } catch (failure) {
-      if (isTooLarge(failure)) void Toast.fail('图片过大，请重新选择');
+      if (!isTooLarge(failure)) return;
+      loseUpload();
+      void Toast.fail('图片过大，请重新选择');
     }
-  }
+  });
 
   async function remove(tile: Tile) {
     if (!(await beforeDelete())) return;

@@ -20,7 +20,7 @@ import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
-import { beginUpload, loseUpload } from './runningUploads';
+import { loseUpload, usePicking } from './runningUploads';
 import { isAccepted, uploadImage } from './uploadImage';
 
 interface UploaderStyles {
@@ -107,10 +107,8 @@ export function Uploader(props: Props) {
     // Whoever types on is not held up.
     return fileId ? Toast.success('上传成功', 1, null, false) : Toast.fail('上传失败', 1, null, false);
   });
-  // It ends once its picture has been drawn: a form that waits for it then holds the new one.
-  useEffect(() => (isUploading ? beginUpload() : undefined), [isUploading]);
 
-  async function pick(source: PhotoSource) {
+  const pick = usePicking(async (source: PhotoSource) => {
     const options: MediaOptions = {
       limit,
       ...(maxSize ? { maxSize: 2048 } : {}),
@@ -119,9 +117,11 @@ export function Uploader(props: Props) {
     try {
       await upload(await getPhoto(source, options));
     } catch (failure) {
-      if (isTooLarge(failure)) Toast.fail('图片过大，请重新选择');
+      if (!isTooLarge(failure)) return;
+      loseUpload();
+      Toast.fail('图片过大，请重新选择');
     }
-  }
+  });
 
   function showPicker() {
     if (!editable || isUploading) return;

@@ -1,11 +1,11 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 
 const running = new Set<Promise<void>>();
 
-/** Notes an upload; gives what says that it has ended, or that nobody waits for its picture any more. */
-export function beginUpload(): () => void {
+/** Notes a picture on its way; gives what says that it has come, or that nobody waits for it any more. */
+function beginUpload(): () => void {
   let end = () => {};
   const upload = new Promise<void>(resolve => {
     end = resolve;
@@ -14,6 +14,19 @@ export function beginUpload(): () => void {
   return () => {
     running.delete(upload);
     end();
+  };
+}
+
+/**
+ * Lets forms wait for what `pick` brings: from the choice of a picture, which the phone first has to hand over, until the
+ * field has drawn it, so that the form then holds it.
+ */
+export function usePicking<Args extends unknown[]>(pick: (...args: Args) => Promise<unknown>) {
+  const [isPicking, setPicking] = useState(false);
+  useEffect(() => (isPicking ? beginUpload() : undefined), [isPicking]);
+  return async (...args: Args) => {
+    setPicking(true);
+    await pick(...args).finally(() => setPicking(false));
   };
 }
 

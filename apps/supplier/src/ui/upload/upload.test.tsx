@@ -193,6 +193,18 @@ describe('the tiles', () => {
     expect(sent).toHaveBeenCalledTimes(1);
   });
 
+  test('a form sent while the phone still hands over the chosen picture waits for it', async () => {
+    let handOver = (_path: string) => {};
+    host.ZVRNMedia.getPhoto = () => new Promise(resolve => (handOver = resolve));
+    show(<Form />);
+    await add();
+    await submit();
+    expect(sent).not.toHaveBeenCalled();
+    await act(async () => handOver('file:///a/IMG.JPG'));
+    expect(upload).toHaveBeenCalledTimes(1);
+    expect(sent).toHaveBeenCalledTimes(1);
+  });
+
   test('a picture that fails after its form has been left keeps no other form from being sent', async () => {
     const view = show(<Form key="left" />);
     const answerLeft = answerLater();
