@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Modal, ShieldedPage } from './Modal';
+import { Modal } from './Modal';
+import { ShieldedPage } from './ShieldedPage';
 
 const page = (isOpen: boolean) => (
   <ShieldedPage>

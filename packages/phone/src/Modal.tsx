@@ -1,18 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
 import { Shield } from './Shield';
-
-const pages = new Set<() => void>();
-
-/** For a layer that leaves the page bare at once: the second of two taps on what closes it doesn't reach the page. */
-export function useShieldedClosing(visible: boolean) {
-  useEffect(() => {
-    if (!visible) return;
-    return () => {
-      for (const shield of pages) shield();
-    };
-  }, [visible]);
-}
+import { ShieldedPage, useShieldedClosing } from './ShieldedPage';
 
 /**
  * The platform's modal, for people who tap twice: the second tap on what opens it doesn't close it, and the second on what
@@ -27,21 +15,5 @@ export function Modal({ children, ...props }: ModalProps) {
       <ShieldedPage>{children}</ShieldedPage>
       {visible && <Shield />}
     </PlatformModal>
-  );
-}
-
-/** What lies below the modals. An app has one around its screens. */
-export function ShieldedPage({ children }: { children?: ReactNode }) {
-  const [closings, setClosings] = useState(0);
-  useEffect(() => {
-    const shield = () => setClosings(count => count + 1);
-    pages.add(shield);
-    return () => void pages.delete(shield);
-  }, []);
-  return (
-    <>
-      {children}
-      {closings > 0 && <Shield key={closings} />}
-    </>
   );
 }

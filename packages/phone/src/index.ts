@@ -1,4 +1,5 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
-export { Modal, ShieldedPage, useShieldedClosing } from './Modal';
+export { Modal } from './Modal';
 export { Shield } from './Shield';
+export { ShieldedPage, useShieldedClosing } from './ShieldedPage';
 export { useBackKey } from './useBackKey';

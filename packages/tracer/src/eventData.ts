@@ -52,6 +52,7 @@ const riskDefaults: EventRecord = {
 export const riskData: EventData = {
   staticData: Object.fromEntries(
     Object.keys(riskFields)
+      // The one is read anew each time, the other stands only where the app has given it.
       .filter(name => !['ts', 'open_id'].includes(name))
       .map(name => [name, riskDefaults[name] ?? '']),
   ),

@@ -1,6 +1,6 @@
 // What `proto/daq.proto` declares, for writing it without a runtime that knows all of its language.
 
-export type FieldType = 'int32' | 'int64' | 'string' | 'bool';
+type FieldType = 'int32' | 'int64' | 'string' | 'bool';
 /** A message's fields in the order of their numbers, which begin at 1 and leave none out. */
 export type Fields = Readonly<Record<string, FieldType>>;
 

@@ -12,22 +12,21 @@ interface Declared {
 
 const [daq]: [Declared] = resolve(join(__dirname, '../../proto/daq.proto')).messages;
 
-function readAs({ fields }: Declared, bytes: PbfReader, end?: number): Message {
+function readAs({ fields }: Declared, bytes: PbfReader, end = bytes.length): Message {
   const message: Message = Object.fromEntries(
     fields.filter(field => field.repeated).map(({ name }) => [name, []]),
   );
-  const last = end ?? bytes.length;
   const read = (number: number) => {
-    const { name, type, repeated } = fields.find(({ tag }) => tag === number)!;
+    const { name, type } = fields.find(({ tag }) => tag === number)!;
     const inner = daq.messages.find(declared => declared.name === type);
-    if (inner && repeated) {
+    if (inner) {
       const length = bytes.readVarint();
       (message[name] as Message[]).push(readAs(inner, bytes, bytes.pos + length));
     } else if (type === 'string') message[name] = bytes.readString();
     else if (type === 'bool') message[name] = bytes.readBoolean();
     else message[name] = bytes.readVarint(true);
   };
-  bytes.readFields(read, message, last);
+  bytes.readFields(read, message, end);
   return message;
 }
 

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
 import { StyleSheet, ScrollView as WebScrollView } from 'react-native-web';
+import { Animated } from '../animated';
 import { PullContext } from '../refreshControl';
 import './finger';
 import { ScrollMotion } from './ScrollMotion';
@@ -67,6 +68,9 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
     />
   );
 }
+
+// Not where `Animated` is made: the first page has nothing to scroll and starts without it.
+Object.assign(Animated, { ScrollView: Animated.createAnimatedComponent(ScrollView) });
 
 const ownTouches = { touchAction: 'none' } as object;
 

@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
+import { TouchBox } from '../../layout/TouchBox/TouchBox';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { LoadStatusImage } from '../order/CommonImg';
 import { OrderManageInfo } from '../order/OrderManageInfo';
-import { TouchBox } from '../parts/TouchBox';
 import { DGridQuotas } from '../quotas/DGridQuotas';
 import type { TargetQuota } from '../quotas/targetQuota';
 import { StatusBox } from './StatusBox';
@@ -37,7 +37,7 @@ interface Props {
 export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorImage, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   return (
-    <TouchBox style={[styles.outBox, props.style]} onPress={props.onPress}>
+    <TouchBox activeOpacity={0.7} style={[styles.outBox, props.style]} onPress={props.onPress}>
       <View style={[styles.commonRow, styles.upBox]}>
         <Text style={styles.textTime}>{data.time}</Text>
         <Text style={styles.textStatus}>{data.type_desc}</Text>

@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
-import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { TouchBox } from '../../layout/TouchBox/TouchBox';
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
 interface Props {
@@ -18,12 +19,11 @@ export function DeliverLackItem({ data, onPress, style, styles }: Props) {
   const { wrap, innerWrap, title, desc } = useNamedParts(looks, styles);
   if (!data || isEmpty(data)) return null;
   return (
-    <TouchableOpacity
-      accessibilityRole={onPress && 'button'}
+    <TouchBox
+      accessibilityRole="button"
       activeOpacity={0.7}
-      disabled={!onPress}
       style={wrap}
-      onPress={() => onPress?.()}
+      onPress={onPress && (() => onPress())}
     >
       <View style={[innerWrap, style]}>
         <View style={{ flexShrink: 1 }}>
@@ -39,7 +39,7 @@ export function DeliverLackItem({ data, onPress, style, styles }: Props) {
           />
         ) : null}
       </View>
-    </TouchableOpacity>
+    </TouchBox>
   );
 }
 

@@ -2,9 +2,9 @@ import type { ComponentProps, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { isEmpty } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { TouchBox } from '../../layout/TouchBox/TouchBox';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { ThinDivider } from '../parts/ThinDivider';
-import { TouchBox } from '../parts/TouchBox';
 import { DGridQuotas } from '../quotas/DGridQuotas';
 import { DGridButtons } from './DGridButtons';
 
@@ -33,7 +33,7 @@ interface Props<Basic>
 export function DistributionCard<Basic extends BasicInfo>(props: Props<Basic>) {
   const { basicInfo, assistInfo, quotasInfo, buttonInfo, onPress } = props;
   return (
-    <TouchBox style={styles.card} onPress={onPress && (() => onPress())}>
+    <TouchBox activeOpacity={0.7} style={styles.card} onPress={onPress && (() => onPress())}>
       <View style={styles.content}>
         {basicInfo && <Title {...basicInfo} onPress={() => props.onTitlePress?.(basicInfo)} />}
         {assistInfo && <Assisit texts={assistInfo.filter(text => !isEmpty(text))} />}

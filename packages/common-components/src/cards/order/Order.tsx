@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
+import { TouchBox } from '../../layout/TouchBox/TouchBox';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { TouchBox } from '../parts/TouchBox';
 import { CommonTags, type TagData } from './CommonTags';
 import { HumpPrice } from './HumpPrice';
 import { OrderLine, type OrderLineRecord } from './OrderLine';
@@ -44,7 +44,7 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
   }
 
   return (
-    <TouchBox style={styles.outBox} onPress={onPress}>
+    <TouchBox activeOpacity={0.7} style={styles.outBox} onPress={onPress}>
       <View style={[styles.commonRow, styles.upBox]}>
         <View style={[styles.commonRow, timeAndTags]}>
           <Text style={styles.textTime}>{data.create_time}</Text>

@@ -3,9 +3,9 @@ import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { Button } from '../../forms/Button/Button';
 import type { ButtonType } from '../../forms/Button/types';
+import { TouchBox } from '../../layout/TouchBox/TouchBox';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { TouchBox } from '../parts/TouchBox';
 import { LoadStatusImage } from './CommonImg';
 import { CommonTags, type TagData } from './CommonTags';
 import { OrderManageInfo } from './OrderManageInfo';
@@ -65,7 +65,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
     ));
 
   return (
-    <TouchBox style={[styles.outBox, props.style]} onPress={props.onPress}>
+    <TouchBox activeOpacity={0.7} style={[styles.outBox, props.style]} onPress={props.onPress}>
       <OrderManageInfo
         managementDesc={data.supplier_name}
         distributionDesc={data.delivery_name}

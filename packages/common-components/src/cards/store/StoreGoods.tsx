@@ -1,6 +1,5 @@
-import { useState } from 'react';
-import { CStyleSheet, FastImage, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
-import { pictures } from '../parts/pictures';
+import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { Picture } from '../parts/Picture';
 
 export interface StoreGoodRecord {
   name?: string;
@@ -32,24 +31,17 @@ export const StoreGoods = <Good extends StoreGoodRecord>({ data, onPress }: Prop
     </ScrollView>
   ) : null;
 
-export function StoreGood({ name, desc, sku_pic }: StoreGoodRecord) {
-  const [broken, setBroken] = useState<string>();
-  return (
-    <View style={{ width: 72, marginTop: 12 }}>
-      <FastImage
-        source={{ uri: sku_pic && sku_pic !== broken ? sku_pic : pictures.missing }}
-        style={styles.picture}
-        onError={() => setBroken(sku_pic ?? undefined)}
-      />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Text numberOfLines={1} style={styles.desc}>
-        {desc}
-      </Text>
-    </View>
-  );
-}
+export const StoreGood = ({ name, desc, sku_pic }: StoreGoodRecord) => (
+  <View style={{ width: 72, marginTop: 12 }}>
+    <Picture address={sku_pic} style={styles.picture} />
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    <Text numberOfLines={1} style={styles.desc}>
+      {desc}
+    </Text>
+  </View>
+);
 
 const styles = CStyleSheet.create({
   picture: { width: 72, height: 72, borderRadius: '$borderRadius_m', overflow: 'hidden' },

@@ -1,12 +1,12 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { RedDot } from '../../display/RedDot/RedDot';
 import { GUIDE_COMPONENTS_TYPES, GuideWrapper } from '../../guide/guideIndex';
 import { Grid } from '../../layout/Grid/Grid';
-import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
+import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import { mergeStyles, type Themed } from '../../theme/resolve';
-import { pictures } from '../parts/pictures';
+import { Picture } from '../parts/Picture';
 
 interface ToolRecord {
   image?: string | null;
@@ -29,17 +29,11 @@ interface ItemProps {
 /** A tool's picture with its name and how much waits there. */
 export function ToolItem({ data, showWithoutValueText, style, ...props }: ItemProps) {
   const { image, text, value } = data;
-  const [broken, setBroken] = useState<string>();
   const styles = useNamedParts(looks, props.styles);
   return (
     <View style={[styles.wrap, style]}>
       <View>
-        <FastImage
-          source={{ uri: image && image !== broken ? image : pictures.missing }}
-          resizeMode="contain"
-          style={styles.image}
-          onError={() => setBroken(image ?? undefined)}
-        />
+        <Picture address={image} resizeMode="contain" style={styles.image} />
         <RedDot
           value={value}
           showWithoutValueText={showWithoutValueText}

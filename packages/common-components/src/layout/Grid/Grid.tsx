@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { CStyleSheet, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, View } from '../../primitivesIndex';
+import { TouchBox } from '../TouchBox/TouchBox';
 import { EqualRows } from './EqualRows';
 
 type Style = ComponentProps<typeof View>['style'];
@@ -23,26 +24,17 @@ export function Grid<Item>(props: Props<Item>) {
   return (
     <View style={[styles.grid, props.style]}>
       <EqualRows data={data} columns={columns} vertical={verticalSpace} horizontal={horizontalSpace}>
-        {({ item, index, space }) => {
-          const style = [styles.cell, props.itemStyle, space];
-          const content = item !== undefined && renderItem(item, index);
-          // Buttons within a cell that is merely disabled are so for screen readers as well.
-          return onPress && item !== undefined ? (
-            <TouchableOpacity
-              key={index}
-              accessibilityRole="button"
-              activeOpacity={1}
-              style={style}
-              onPress={() => onPress(item, index)}
-            >
-              {content}
-            </TouchableOpacity>
-          ) : (
-            <View key={index} style={style}>
-              {content}
-            </View>
-          );
-        }}
+        {({ item, index, space }) => (
+          <TouchBox
+            key={index}
+            accessibilityRole="button"
+            activeOpacity={1}
+            style={[styles.cell, props.itemStyle, space]}
+            onPress={onPress && item !== undefined ? () => onPress(item, index) : undefined}
+          >
+            {item !== undefined && renderItem(item, index)}
+          </TouchBox>
+        )}
       </EqualRows>
       {props.content}
     </View>

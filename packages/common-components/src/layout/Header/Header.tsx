@@ -1,9 +1,10 @@
-import { type ComponentProps, isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useDeepMerge } from '../../common/commonHooks';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
-import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
+import { TouchBox } from '../TouchBox/TouchBox';
 
 type Part = keyof typeof looks | 'icon';
 
@@ -31,13 +32,14 @@ export function Header(props: Props) {
   const { title, icon, iconAlign = 'left', arrow, arrowText, showLine, onPress, onIconPress, style } = props;
   const styles = useDeepMerge<NonNullable<Props['styles']>>(looks, props.styles);
   const iconArea = icon ? (
-    <Area hitSlop={5} onPress={onIconPress}>
+    <TouchBox accessibilityRole="button" hitSlop={5} onPress={onIconPress}>
       {typeof icon === 'string' ? <HeaderIcon {...props} icon={icon} style={styles.icon} /> : icon}
-    </Area>
+    </TouchBox>
   ) : null;
 
   return (
-    <Area
+    <TouchBox
+      accessibilityRole="button"
       activeOpacity={1}
       onPress={onPress}
       style={[styles.wrap, style, { borderBottomWidth: showLine ? CStyleSheet.hairlineWidth : 0 }]}
@@ -69,17 +71,9 @@ export function Header(props: Props) {
           {arrow ? <CommonIcon name="ic_arrow_right" size={arrowSize} color="$text_color_hint" /> : null}
         </View>
       )}
-    </Area>
+    </TouchBox>
   );
 }
-
-/** Without a task of its own it is no button: what stands in it can be one. */
-const Area = ({ activeOpacity, ...props }: ComponentProps<typeof TouchableOpacity>) =>
-  props.onPress ? (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={activeOpacity} {...props} />
-  ) : (
-    <View style={props.style}>{props.children}</View>
-  );
 
 function HeaderIcon(props: Omit<Props, 'style'> & { icon: string; style?: object }) {
   const { icon, iconColor = '$text_color', iconAlign = 'left', style } = props;

@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Shield } from './Shield';
+
+const pages = new Set<() => void>();
+
+/** What lies below the modals. An app has one around its screens. */
+export function ShieldedPage({ children }: { children?: ReactNode }) {
+  const [closings, setClosings] = useState(0);
+  useEffect(() => {
+    const shield = () => setClosings(count => count + 1);
+    pages.add(shield);
+    return () => void pages.delete(shield);
+  }, []);
+  return (
+    <>
+      {children}
+      {closings > 0 && <Shield key={closings} />}
+    </>
+  );
+}
+
+/** For a layer that leaves the page bare at once: the second of two taps on what closes it doesn't reach the page. */
+export function useShieldedClosing(visible: boolean) {
+  useEffect(() => {
+    if (!visible) return;
+    return () => {
+      for (const shield of pages) shield();
+    };
+  }, [visible]);
+}
