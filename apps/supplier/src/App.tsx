@@ -1,8 +1,8 @@
 import { appTheme, appThemeNew } from '@zv/app-theme';
-import { Portal } from '@zv/common-components/Portal';
 import { Route } from '@zv/host';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost, WithTheme } from '@zvrn/sumac';
+import { Portal } from 'common-components/Portal';
 import { BrokenScreen } from './BrokenScreen';
 import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';

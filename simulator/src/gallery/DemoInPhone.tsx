@@ -1,8 +1,8 @@
 import { appTheme } from '@zv/app-theme';
-import { Portal } from '@zv/common-components/Portal';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
+import { Portal } from 'common-components/Portal';
 import { Fragment, lazy, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import '../host';

@@ -1,4 +1,4 @@
-import { AfterSale, AfterSaleCardV2, ZVModal } from '@zv/common-components';
+import { AfterSale, AfterSaleCardV2, ZVModal } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

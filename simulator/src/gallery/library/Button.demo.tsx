@@ -1,4 +1,4 @@
-import { Button, View, WhiteSpace, WingBlank } from '@zv/common-components';
+import { Button, View, WhiteSpace, WingBlank } from 'common-components';
 import type { ComponentProps } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

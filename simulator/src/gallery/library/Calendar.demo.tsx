@@ -1,4 +1,4 @@
-import { Button, CalendarList, PopupCalendarList, popupCalendarList, Text } from '@zv/common-components';
+import { Button, CalendarList, PopupCalendarList, popupCalendarList, Text } from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

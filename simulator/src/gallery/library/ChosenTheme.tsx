@@ -1,4 +1,4 @@
-import { Provider, Text, themes, View } from '@zv/common-components';
+import { Provider, Text, themes, View } from 'common-components';
 import type { ReactNode } from 'react';
 
 const address = new URLSearchParams(location.search);

@@ -1,4 +1,4 @@
-import { CommonIcon, Text, View } from '@zv/common-components';
+import { CommonIcon, Text, View } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

@@ -1,4 +1,4 @@
-import { Countdown, StepperOld, Text, View } from '@zv/common-components';
+import { Countdown, StepperOld, Text, View } from 'common-components';
 import { type ComponentProps, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

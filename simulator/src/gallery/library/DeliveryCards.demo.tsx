@@ -6,7 +6,7 @@ import {
   Text,
   View,
   ZVModal,
-} from '@zv/common-components';
+} from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

@@ -17,7 +17,7 @@ import {
   View,
   WaterMark,
   WordMix,
-} from '@zv/common-components';
+} from 'common-components';
 import { useRef, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -1,4 +1,4 @@
-import { FlatPicker, FlatPickerView, Text, View } from '@zv/common-components';
+import { FlatPicker, FlatPickerView, Text, View } from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -1,4 +1,4 @@
-import { Device, Form, TagInput } from '@zv/common-components';
+import { Device, Form, TagInput } from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -10,7 +10,7 @@ import {
   Tools,
   View,
   ZVModal,
-} from '@zv/common-components';
+} from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { ThemeLinks } from './ChosenTheme';

@@ -1,4 +1,4 @@
-import { Provider, Text, themes, View } from '@zv/common-components';
+import { Provider, Text, themes, View } from 'common-components';
 import type { ReactNode } from 'react';
 
 const names = { default: 'light', dark: 'dark', driver: 'driver' } as const;

@@ -14,7 +14,7 @@ import {
   Steps,
   Text,
   View,
-} from '@zv/common-components';
+} from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

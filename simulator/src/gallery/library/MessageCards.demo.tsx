@@ -1,4 +1,4 @@
-import { Audio, DropMsg, ZVModal } from '@zv/common-components';
+import { Audio, DropMsg, ZVModal } from 'common-components';
 import { useEffect, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -1,4 +1,4 @@
-import { MultiInput, MultiModal, popupConfig, Text, View, ZVModal } from '@zv/common-components';
+import { MultiInput, MultiModal, popupConfig, Text, View, ZVModal } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

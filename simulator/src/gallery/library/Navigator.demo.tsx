@@ -1,4 +1,4 @@
-import { Navigator, Text, View } from '@zv/common-components';
+import { Navigator, Text, View } from 'common-components';
 import type { ComponentProps } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -6,7 +6,7 @@ import {
   Popup,
   Text,
   View,
-} from '@zv/common-components';
+} from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

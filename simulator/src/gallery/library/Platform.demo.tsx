@@ -11,7 +11,7 @@ import {
   TouchableOpacity,
   TouchableWithoutFeedback,
   View,
-} from '@zv/common-components';
+} from 'common-components';
 import { useEffect, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

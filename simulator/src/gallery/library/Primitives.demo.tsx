@@ -11,7 +11,7 @@ import {
   TouchableHighlight,
   TouchableOpacity,
   View,
-} from '@zv/common-components';
+} from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -1,4 +1,4 @@
-import { Profit, ProfitHeader, Text, View } from '@zv/common-components';
+import { Profit, ProfitHeader, Text, View } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

@@ -1,4 +1,4 @@
-import { AnswerSheetContent, Button, Text, ZVModal } from '@zv/common-components';
+import { AnswerSheetContent, Button, Text, ZVModal } from 'common-components';
 import { type ComponentProps, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -8,7 +8,7 @@ import {
   StoreQuota,
   View,
   ZVModal,
-} from '@zv/common-components';
+} from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

@@ -1,4 +1,4 @@
-import { Draggable, SeekBar, StepSeekBar, Text, TouchableOpacity, View } from '@zv/common-components';
+import { Draggable, SeekBar, StepSeekBar, Text, TouchableOpacity, View } from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

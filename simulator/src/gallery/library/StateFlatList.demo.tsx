@@ -1,4 +1,4 @@
-import { AutoUIListAdapter, ListAdapter, StateFlatList } from '@zv/common-components';
+import { AutoUIListAdapter, ListAdapter, StateFlatList } from 'common-components';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { GalleryEntry } from '../entry';

@@ -1,4 +1,4 @@
-import { AreaProgress, Device, DisableMask, SortableTable, Table, Text, View } from '@zv/common-components';
+import { AreaProgress, Device, DisableMask, SortableTable, Table, Text, View } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

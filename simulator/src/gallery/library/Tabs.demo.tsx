@@ -1,4 +1,4 @@
-import { CommonIcon, Tabs, Text } from '@zv/common-components';
+import { CommonIcon, Tabs, Text } from 'common-components';
 import { type ComponentProps, useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -8,7 +8,7 @@ import {
   TaskTips,
   View,
   ZVModal,
-} from '@zv/common-components';
+} from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

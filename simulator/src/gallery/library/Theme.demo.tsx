@@ -9,7 +9,7 @@ import {
   themes,
   View,
   withTheme,
-} from '@zv/common-components';
+} from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';

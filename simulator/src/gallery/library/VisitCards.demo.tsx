@@ -1,4 +1,4 @@
-import { DateChoseGradual, ToolItem, Tools, View, VisitRecordCard, ZVModal } from '@zv/common-components';
+import { DateChoseGradual, ToolItem, Tools, View, VisitRecordCard, ZVModal } from 'common-components';
 import dayjs from 'dayjs';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';

@@ -1,4 +1,4 @@
-import { Button, DropMsg, Portal, PushAlert, Text, Toast, View, ZVModal } from '@zv/common-components';
+import { Button, DropMsg, Portal, PushAlert, Text, Toast, View, ZVModal } from 'common-components';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { ThemeLinks } from './ChosenTheme';

@@ -1,4 +1,4 @@
-import type { Filter } from '@zv/common-components';
+import type { Filter } from 'common-components';
 import type { ComponentProps } from 'react';
 
 // Goods, and a bar's filters as the platform sends them.

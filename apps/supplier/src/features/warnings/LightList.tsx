@@ -1,4 +1,4 @@
-import { StateFlatList } from '@zv/common-components/StateFlatList';
+import { StateFlatList } from 'common-components/StateFlatList';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../../ui/EmptyView';

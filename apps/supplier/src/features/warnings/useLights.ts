@@ -1,4 +1,4 @@
-import { ListAdapter } from '@zv/common-components/ListAdapter';
+import { ListAdapter } from 'common-components/ListAdapter';
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../ui/useLatest';
 import { fetchLights, type LightRecord, pageSize } from './api';

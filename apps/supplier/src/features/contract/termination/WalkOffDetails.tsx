@@ -1,6 +1,6 @@
-import { CheckBox } from '@zv/common-components/CheckBox';
 import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zvrn/sumac';
+import { CheckBox } from 'common-components/CheckBox';
 import { useState } from 'react';
 import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isWebAddress } from '../../../core/config/addresses';
