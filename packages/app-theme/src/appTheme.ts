@@ -1,5 +1,8 @@
 import { Dimensions } from 'react-native';
 
+/** What is of the brand's colour reads it from here. Green that says "done" or "risen" doesn't. */
+export const brandColour = '#0DAF52';
+
 /** The older kit's tokens as the app sets them, over the kit's own defaults. */
 export const appTheme = {
   $group_table: '#F5F5F5',
@@ -11,7 +14,7 @@ export const appTheme = {
   $color_hint: '#CCCCCC',
   $color_background_gray: '#F2F2F2',
   $global_base: '#0091ff',
-  $old_global_base: '#0DAF52',
+  $old_global_base: brandColour,
   $global_important: '#ff5500',
   $global_important_1: '#ff5500',
   $global_important_2: '#01c675',

@@ -1,7 +1,7 @@
+import { brandColour } from '@zv/app-theme';
 import Svg, { Path } from 'react-native-svg';
 
 const grey = '#A3A5A9';
-const green = '#0DAF52';
 
 /** A tab's sign: drawn in lines, and filled when the tab is selected. */
 const tabIcon = (outline: string, detail: string) =>
@@ -15,7 +15,12 @@ const tabIcon = (outline: string, detail: string) =>
         strokeLinejoin="round"
         strokeLinecap="round"
       >
-        <Path d={outline} stroke={checked ? green : grey} fill={checked ? green : 'none'} strokeWidth={1.5} />
+        <Path
+          d={outline}
+          stroke={checked ? brandColour : grey}
+          fill={checked ? brandColour : 'none'}
+          strokeWidth={1.5}
+        />
         <Path d={detail} stroke={checked ? '#FFFFFF' : grey} strokeWidth={1.5} />
       </Svg>
     );

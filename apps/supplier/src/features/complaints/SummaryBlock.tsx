@@ -5,6 +5,7 @@ import { GetDateStr } from '../../core/format/dates';
 import { tracking } from '../../core/usage/tracking';
 import { Arrow } from '../../ui/Arrow';
 import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
 import type { Asked } from '../../ui/useAnswer';
 import type { ComplaintSummaryItem } from './api';
 import { Body, Title } from './Block';
@@ -50,7 +51,7 @@ export const SummaryBlock = ({ asked, onMore }: Props) => (
 function Card({ item }: { item: ComplaintSummaryItem }) {
   const change = Number.parseFloat(String(item.trendNum));
   const isRising = change >= 0;
-  const colour = isRising ? '#0DAF52' : '#FE0E0E';
+  const colour = isRising ? color.statusGreen : '#FE0E0E';
   return (
     <View style={styles.card}>
       <Text style={[blocks.grey, styles.cardTitle]}>{item.title}</Text>

@@ -10,6 +10,7 @@ import { useForm } from '../../ui/form/useForm';
 import { NextButton } from '../../ui/NextButton';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useBackKey } from '../../ui/useBackKey';
 import { useLoadingToast } from '../../ui/useLoadingToast';
@@ -152,6 +153,6 @@ const styles = StyleSheet.create({
   // Its label is longer.
   first: { flex: 1.1 },
   second: { flex: 1, borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
-  save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: '#0DAF52' },
+  save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: color.theme },
   saveText: { fontSize: 16 },
 });

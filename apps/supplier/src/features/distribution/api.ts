@@ -12,7 +12,7 @@ export const completed = 24;
 export const DistributionOrderStatus: Record<number, { label: string; color: string } | undefined> = {
   [toShip]: { label: '待出库', color: '#F5AB2E' },
   [inDelivery]: { label: '配送中', color: '#61A0F5' },
-  [completed]: { label: '已完成', color: color.theme },
+  [completed]: { label: '已完成', color: color.statusGreen },
   [cancelled]: { label: '已取消', color: '#999999' },
 };
 

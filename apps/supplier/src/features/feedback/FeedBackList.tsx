@@ -9,6 +9,7 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { pullForMore, usePages } from '../../ui/lists/usePages';
 import { SectionCard } from '../../ui/SectionCard';
 import { blocks } from '../../ui/theme/blocks';
+import { color } from '../../ui/theme/color';
 import { type FeedbackRecord, fetchFeedbackHistory } from './api';
 
 const handled = 3;
@@ -16,7 +17,7 @@ const underWay = { text: '处理中', color: appTheme.$global_base };
 const states: Record<number, { text: string; color: string } | undefined> = {
   1: { text: '待处理', color: appTheme.$global_important },
   2: underWay,
-  [handled]: { text: '已完成', color: appTheme.$old_global_base },
+  [handled]: { text: '已完成', color: color.statusGreen },
   4: underWay,
 };
 

@@ -1,4 +1,5 @@
 import Svg, { Path, Rect } from 'react-native-svg';
+import { color } from '../../ui/theme/color';
 
 const line = {
   stroke: '#333333',
@@ -26,7 +27,7 @@ export const MessageIcon = () => (
 
 export const SmallBillIcon = () => (
   <Svg width={16} height={16} viewBox="0 0 16 16">
-    <Path d="M3 1.5h10v13l-2.5-1.5L8 14.5 5.5 13 3 14.5z" fill="#0DAF52" />
+    <Path d="M3 1.5h10v13l-2.5-1.5L8 14.5 5.5 13 3 14.5z" fill={color.theme} />
     <Path d="M5.5 5.5h5M5.5 8.5h5" stroke="#FFFFFF" strokeWidth={1.2} />
   </Svg>
 );

@@ -1,4 +1,5 @@
 import Svg, { Circle, G, Path, Rect, Text as SvgText } from 'react-native-svg';
+import { color } from '../../ui/theme/color';
 
 export interface PictureProps {
   /** In colour; grey otherwise. */
@@ -80,7 +81,7 @@ export const WaysPicture = (size: LandingProps) => (
     {ways.map(([title, text], at) => (
       <G key={title} transform={`translate(20 ${62 + at * 73})`}>
         <Rect width={335} height={62} rx={8} fill="#F3FAF6" />
-        <Circle cx={34} cy={31} r={16} fill="#0DAF52" />
+        <Circle cx={34} cy={31} r={16} fill={color.theme} />
         <SvgText x={34} y={37} fontSize={16} fontWeight="bold" textAnchor="middle" fill="#FFFFFF">
           {at + 1}
         </SvgText>
@@ -103,7 +104,7 @@ export const StepsPicture = (size: LandingProps) => (
     <Path d="M70 46h235" stroke="#BDECCF" strokeWidth={2} />
     {steps.map((step, at) => (
       <G key={step} transform={`translate(${70 + at * 117.5} 46)`}>
-        <Circle r={12} fill="#0DAF52" />
+        <Circle r={12} fill={color.theme} />
         <SvgText y={5} fontSize={14} fontWeight="bold" textAnchor="middle" fill="#FFFFFF">
           {at + 1}
         </SvgText>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { color } from '../../ui/theme/color';
 import type { ProcurementOrderItem } from './records';
 
 type Item = Pick<ProcurementOrderItem, 'itemStatus' | 'supplierDeliverFlag' | 'supplierSignin'>;
@@ -12,7 +13,7 @@ interface Stamp {
   left?: number;
 }
 
-const green = '#0DAF52';
+const green = color.statusGreen;
 const red = '#F54235';
 const orange = '#F28A22';
 

@@ -13,13 +13,13 @@ const bidding: Corner = { name: 'bidding', text: '竞价中', colour: color.stat
 
 /** By the quotation's status. */
 const corners: Record<number, Corner | undefined> = {
-  1: { name: 'effective', text: '已生效', colour: color.theme },
+  1: { name: 'effective', text: '已生效', colour: color.statusGreen },
   2: { name: 'noQuote', text: '未报价', colour: grey },
   3: { name: 'pending', text: '待审核', colour: color.statusOrange },
   4: { name: 'notPass', text: '未通过', colour: color.statusRed },
   10: { name: 'void', text: '已作废', colour: grey },
   11: { name: 'invalid', text: '已失效', colour: grey },
-  31: { name: 'pass', text: '已通过', colour: color.theme },
+  31: { name: 'pass', text: '已通过', colour: color.statusGreen },
 };
 
 /** How a quotation stands, on the top right corner of its card. */

@@ -1,4 +1,5 @@
 import { appTheme } from '@zv/app-theme';
+import { color } from '../../ui/theme/color';
 import type { AccountStatement } from './api';
 
 export const isAcceptance = ({ settlementMethod }: AccountStatement): boolean =>
@@ -10,7 +11,7 @@ const failed = appTheme.$global_important;
 const AcceptStatusColor: Record<string, string> = {
   待开票: waits,
   待签收: waits,
-  开票中: appTheme.$old_global_base,
+  开票中: color.statusGreen,
   开票失败: failed,
   已拒绝: failed,
   付款失败: failed,

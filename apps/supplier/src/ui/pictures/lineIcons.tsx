@@ -1,4 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
+import { color } from '../theme/color';
 
 const line = {
   stroke: '#333333',
@@ -51,7 +52,7 @@ export const PinIcon = ({ size = 16, color = '#333333' }) => (
 /** The sum of a list of receipts stands beside it. */
 export const LabelIcon = () => (
   <Svg width={16} height={16} viewBox="0 0 16 16">
-    <Path d="M3 1.5h10v13H3z" fill="#0DAF52" />
+    <Path d="M3 1.5h10v13H3z" fill={color.theme} />
     <Path d="M5.5 5h5M5.5 8h5M5.5 11h3" stroke="#FFFFFF" strokeWidth={1.2} strokeLinecap="round" />
   </Svg>
 );

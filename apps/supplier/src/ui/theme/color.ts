@@ -1,9 +1,11 @@
+import { brandColour } from '@zv/app-theme';
+
 /** Named colours that screens read as plain values. */
 export const color = {
-  theme: '#0DAF52',
+  theme: brandColour,
   tabBarBackgroundColor: '#FFFFFF',
   bgCorF: '#FFFFFF',
-  subPageActiveTextColor: '#0DAF52',
+  subPageActiveTextColor: brandColour,
   grayT: '#999999',
   subPageInactiveTextColor: '#333333',
   border: '#e0e0e0',

@@ -1,4 +1,4 @@
-import { deviceConstants, iPhoneStatusBarHeight } from '@zv/app-theme';
+import { brandColour, deviceConstants, iPhoneStatusBarHeight } from '@zv/app-theme';
 
 const { DEVICE_WIDTH, DEVICE_HEIGHT, onePixel, isIOS, isIphoneX } = deviceConstants;
 
@@ -9,7 +9,7 @@ export const colors = {
   $bgCorF: '#FFFFFF',
   $bgCor: '#F2F2F2',
   $sonBgCor: '#F8F8F8',
-  $theme: '#0DAF52',
+  $theme: brandColour,
   $TColor: '#333333',
   $TColorF: '#FFFFFF',
   $TBlackLight: '#666666',

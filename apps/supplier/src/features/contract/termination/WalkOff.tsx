@@ -13,6 +13,7 @@ import { SceneryHeader } from '../../../ui/headers/SceneryHeader';
 import { ImageCheckBox } from '../../../ui/ImageCheckBox';
 import { Checked, Unchecked } from '../../../ui/pictures/CheckMarks';
 import { blocks } from '../../../ui/theme/blocks';
+import { color } from '../../../ui/theme/color';
 import { useSubmit } from '../../../ui/useSubmit';
 import { submitWalkOff } from './api';
 import { Panel } from './Panel';
@@ -131,7 +132,7 @@ const ServiceIcon = () => (
     <Circle cx={22} cy={22} r={22} fill="#FFFFFF" />
     <Path
       d="M12 24v-3a10 10 0 0 1 20 0v3M12 22.500h3v7h-3zM29 22.500h3v7h-3zM30.500 29.500c0 3-3 4.500-6.500 4.500"
-      stroke="#0DAF52"
+      stroke={color.theme}
       strokeWidth={2}
       strokeLinecap="round"
       strokeLinejoin="round"

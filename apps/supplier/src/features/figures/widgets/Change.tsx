@@ -1,7 +1,7 @@
-import { appTheme } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { blocks } from '../../../ui/theme/blocks';
+import { color as colours } from '../../../ui/theme/color';
 import { isRising } from '../indicators';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 /** How a figure has changed: green and up, or red and down. */
 export function Change({ caption, change, hasArrow, text }: Props) {
   const rises = isRising(change);
-  const color = rises ? appTheme.$old_global_base : '#FF4E21';
+  const color = rises ? colours.statusGreen : '#FF4E21';
   return (
     <View style={styles.row}>
       {caption ? <Text style={styles.caption}>{caption}</Text> : null}

@@ -1,5 +1,5 @@
-import { appTheme } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
+import { color } from '../../../ui/theme/color';
 
 const red = '#F05353';
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', marginTop: 26, height: 8 },
   half: { flex: 1 },
   low: { backgroundColor: red, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
-  high: { backgroundColor: appTheme.$old_global_base, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
+  high: { backgroundColor: color.statusGreen, borderTopRightRadius: 4, borderBottomRightRadius: 4 },
   ring: {
     position: 'absolute',
     top: -2.5,

@@ -7,7 +7,7 @@ import type { WarehousePlace } from './api';
 
 const pin = (
   <Svg width={12} height={14} viewBox="0 0 12 14" style={{ flexShrink: 0, marginTop: 2 }}>
-    <Path d="M6 13.2C3 9.9 1.3 7.5 1.3 5.5a4.7 4.7 0 0 1 9.4 0c0 2-1.7 4.4-4.7 7.7z" fill="#0DAF52" />
+    <Path d="M6 13.2C3 9.9 1.3 7.5 1.3 5.5a4.7 4.7 0 0 1 9.4 0c0 2-1.7 4.4-4.7 7.7z" fill={color.theme} />
     <Circle cx={6} cy={5.5} r={1.7} fill="#FFFFFF" />
   </Svg>
 );

@@ -4,7 +4,7 @@ import { color } from '../../../ui/theme/color';
 const stamps: Record<number, { text: string; colour: string }> = {
   1: { text: '待确认', colour: color.statusOrange },
   2: { text: '调整失败', colour: color.statusTColorRed },
-  5: { text: '生效', colour: color.theme },
+  5: { text: '生效', colour: color.statusGreen },
 };
 
 /** At the top right of a changed price. Other states have none. */
