@@ -9,6 +9,7 @@ interface Props {
   asked: Asked<ProcurementOrder[]>;
   /** How the list says that it is empty, or still to come. */
   states?: Parameters<typeof useListStates>[1];
+  /** Gets the order with its `openFlag`. */
   renderHeader: (order: ProcurementOrder) => ReactNode;
   renderItem: (line: ProcurementOrderItem) => ReactNode;
   renderFooter?: (order: ProcurementOrder) => ReactNode;
@@ -31,10 +32,7 @@ export function OrderSections({ asked, states, renderHeader, renderItem, renderF
       // The first screenful; the rest follows while the user looks.
       initialNumToRender={10}
       windowSize={7}
-      renderSectionHeaderX={(_header, index) => renderHeader(orders[index]!)}
-      headerOnPress={(index, isOpen) => {
-        orders[index]!.openFlag = isOpen;
-      }}
+      renderSectionHeaderX={(_header, index, openFlag) => renderHeader({ ...orders[index]!, openFlag })}
       renderRow={renderItem}
       renderSectionFooterX={renderFooter}
     />

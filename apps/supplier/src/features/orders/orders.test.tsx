@@ -7,6 +7,7 @@ import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
+import { OrderHeader } from './OrderRows';
 import { OrderSelection } from './OrderSelection';
 import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
 import type { SubListHandle } from './subList';
@@ -254,6 +255,19 @@ describe('on the way to the warehouse', () => {
     screen.unmount();
     await act(async () => find({ distance: 10 }));
     expect(call('batchSupplierSigninOrder')).not.toHaveBeenCalled();
+  });
+
+  test('a folded order is open again after a look at the other view, and its arrow says so', async () => {
+    await open();
+    const shown = () => [
+      screen.queryByText('商品11') !== null,
+      screen.UNSAFE_getAllByType(OrderHeader)[0]!.props.sectionData.openFlag,
+    ];
+    fireEvent.press(screen.getByText('订单ID 1'));
+    expect(shown()).toEqual([false, false]);
+    fireEvent.press(screen.getByText('按（仓+日期）查看'));
+    fireEvent.press(screen.getByText('按订单查看'));
+    expect(shown()).toEqual([true, true]);
   });
 
   test('the exported text survives as a message’s address', async () => {

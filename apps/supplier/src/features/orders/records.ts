@@ -13,7 +13,7 @@ export interface ProcurementOrder {
   /** Set on the phone: the sum of the lines, with two decimals. */
   amount?: string;
   instockAmount?: string;
-  /** Set on the phone: whether the order's section is open. */
+  /** Told to the order's header: whether its section is open. */
   openFlag?: boolean;
   warehouseId?: number | string;
 }
@@ -57,14 +57,13 @@ export interface ProcurementOrderItem {
 /** A decimal that may be missing or unreadable: it counts 0 then. */
 export const decimal = (value: unknown): number => Number.parseFloat(String(value)) || 0;
 
-/** Sums the lines into the order, where its header and footer read the total, and opens it. */
+/** Sums the lines into the order, where its header and footer read the total. */
 export function prepareOrders(orders: ProcurementOrder[], field: 'amount' | 'instockAmount' = 'amount') {
   for (const order of orders) {
     order.items ??= [];
     const total = order.items.reduce((sum, line) => sum + decimal(line[field]), 0).toFixed(2);
     order[field] = total;
     order.amount = total;
-    order.openFlag = true;
   }
   return orders;
 }
