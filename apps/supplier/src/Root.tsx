@@ -13,11 +13,17 @@ import { useSupplierLogin } from './features/supplierChoice/useSupplierLogin';
 import { MainTabBar } from './tabs/MainTabBar';
 import { ActionButton } from './ui/ActionButton';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    Root: { ticket: string };
+  }
+}
+
 /**
  * The first screen of the business bundle, and its lowest for the whole session: it turns the passport's
  * ticket into a supplier session and then shows the tabs.
  */
-export const Root = observer(function Root({ ref, history, params }: ScreenProps<{ ticket: string }>) {
+export const Root = observer(function Root({ ref, history, params }: ScreenProps<'Root'>) {
   const { userInfo } = useStore('userInfo');
   const choice = useRef<SupplierChoiceHandle>(null);
   const tabs = useRef<LifeCycle>(null);

@@ -11,9 +11,11 @@ import type { RouteTable, Screen } from './types';
 
 const calls: string[] = [];
 
+const written = (text: string): object => ({ text });
+
 /** A screen that writes down what the router tells it. */
 const reporting = (name: string) =>
-  function Reporting({ ref, params, history: own }: ScreenProps<{ text?: string }>) {
+  function Reporting({ ref, params, history: own }: ScreenProps) {
     useLifeCycle(ref, {
       componentDidAppear: () => calls.push(`${name} appears`),
       componentDidDisappear: () => calls.push(`${name} disappears`),
@@ -22,7 +24,7 @@ const reporting = (name: string) =>
     });
     return (
       <Text
-        onPress={() => own.push('Detail', { text: 'x' })}
+        onPress={() => own.push('Detail', written('x'))}
         onLongPress={() =>
           setTimeout(() => {
             own.push('Fragile');
@@ -76,7 +78,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('screens are told in order, a result before the appearance it belongs to', async () => {
-  act(() => history.push('Detail', { text: 'one' }));
+  act(() => history.push('Detail', written('one')));
   await settle();
   expect(screen.getByText('Detail one')).toBeTruthy();
   act(() => history.goBack({ doRefresh: true }));

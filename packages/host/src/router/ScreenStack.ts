@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
 import { type FoundRoute, findRoute } from './routes';
-import type { History, NativeConfig, Params, PushOptions, RouteTable } from './types';
+import type { AnyOpening, History, NativeConfig, Params, PushOptions, RouteTable } from './types';
 
 export interface StackedScreen extends FoundRoute {
   key: number;
@@ -106,7 +106,7 @@ export class ScreenStack implements History {
   }
 
   /** Opens a screen of the own table, or asks the host for the component that holds it. */
-  private show(routeName: string, params: object = {}, options: PushOptions | string, replace: boolean) {
+  private show(routeName: string, [params = {}, options = {}]: AnyOpening, replace: boolean) {
     const given = typeof options === 'string' ? { componentName: options } : options;
     const screen = this.make(routeName, params, given);
     if (screen && replace) {
@@ -149,8 +149,8 @@ export class ScreenStack implements History {
     }
   }
 
-  push: History['push'] = (route, params, options = {}) => this.show(route, params, options, false);
-  replace: History['replace'] = (route, params, options = {}) => this.show(route, params, options, true);
+  push: History['push'] = (route, ...opening) => this.show(route, opening, false);
+  replace: History['replace'] = (route, ...opening) => this.show(route, opening, true);
 
   goBack: History['goBack'] = result => this.go(-1, result);
 

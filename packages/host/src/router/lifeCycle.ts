@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { History, Screen } from './types';
+import type { History, Params, Screen, ScreenParams } from './types';
 
 /** What the router calls on a screen's `ref`, where the screen offers it. */
 export interface LifeCycle {
@@ -12,9 +12,10 @@ export interface LifeCycle {
   componentDidActive?(routeName: string, returned?: boolean): void;
 }
 
-export interface ScreenProps<P = Record<string, unknown>> {
+/** Of a screen that names its params, by its route; of one that takes none without. */
+export interface ScreenProps<Route extends keyof ScreenParams = never> {
   history: History;
-  params: P;
+  params: [Route] extends [never] ? Params : ScreenParams[Route];
   ref?: Ref<LifeCycle>;
 }
 

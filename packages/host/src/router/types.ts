@@ -15,12 +15,29 @@ export interface PushOptions {
 
 export type Params = Record<string, unknown>;
 
+/** What each route takes. A screen names its own params beside itself; one that names none takes none. */
+// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+export interface ScreenParams {}
+
+type ParamsOf<Route> = (Route extends keyof ScreenParams ? ScreenParams[Route] : object) & {
+  _AndroidView?: NativeConfig;
+};
+
+/** What may follow a route's name. The name of the component that holds it will do for the options. */
+export type AnyOpening = [params?: object, options?: PushOptions | string, ...rest: unknown[]];
+
+/** As the route has it: params that it needs can't be left out. */
+type Opening<Route> =
+  Partial<ParamsOf<Route>> extends ParamsOf<Route>
+    ? [params?: ParamsOf<Route>, options?: PushOptions | string, ...rest: unknown[]]
+    : [params: ParamsOf<Route>, options?: PushOptions | string, ...rest: unknown[]];
+
 /** How screens open and close one another. */
 export interface History {
-  /** Opens a route on top. The options may be the component's name alone. */
-  push(route: string, params?: object, options?: PushOptions | string, ...rest: unknown[]): void;
+  /** Opens a route on top. */
+  push<Route extends string>(route: Route, ...opening: Opening<Route>): void;
   /** As `push`, but the current screen closes. */
-  replace(route: string, params?: object, options?: PushOptions | string): void;
+  replace<Route extends string>(route: Route, ...opening: Opening<Route>): void;
   /** Closes the current screen; a result reaches the one below. */
   goBack(result?: unknown): void;
   /** Closes every screen above the named one. */

@@ -72,8 +72,9 @@ export function Mine({ ref, history, showCityView }: Props) {
 
   function selectCell(cell: Cell) {
     if (cell.spm) tracking.click(cell.spm);
-    if (cell.screen === 'MyWallet') void openWallet({ data: cell });
-    else if (cell.screen) history.push(cell.screen, { data: cell });
+    const params: object = { data: cell };
+    if (cell.screen === 'MyWallet') void openWallet(params);
+    else if (cell.screen) history.push(cell.screen, params);
     else cell.handleClick?.();
   }
 

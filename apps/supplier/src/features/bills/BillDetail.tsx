@@ -20,8 +20,14 @@ interface Params {
   supplierType: number;
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    BillDetail: Params;
+  }
+}
+
 /** One bill with its lines; the supplier's answer leads back to the list. */
-export function BillDetail({ history, params }: ScreenProps<Params>) {
+export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
   const { item: bill, status, supplierType } = params;
   const { list } = usePages(() => fetchBillLines(bill), [], { whole: true, refusalKeeps: 'all' });
   const disputeModal = useRef<BillDisputeModalHandle>(null);

@@ -28,8 +28,14 @@ import { type Field, messages, rulesOf, type Typed, termsOf, typedOf } from './d
 const names = { label: 'name', value: 'id', children: 'children' };
 const tell = (message: string) => shortToast(message, { position: 'center', duration: 2000 });
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    DeliveryInformationEdit: { item?: DeliveryLimit };
+  }
+}
+
 /** The terms of one warehouse: new ones, or those of the given entry. */
-export function DeliveryInformationEdit({ history, params }: ScreenProps<{ item?: DeliveryLimit }>) {
+export function DeliveryInformationEdit({ history, params }: ScreenProps<'DeliveryInformationEdit'>) {
   const [entry] = useState(params.item ?? {});
   const { userInfo } = useStore('userInfo');
   const loading = useLoadingToast();

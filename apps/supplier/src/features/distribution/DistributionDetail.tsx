@@ -10,11 +10,17 @@ import { blocks } from '../../ui/theme/blocks';
 import { completed, type DistributionOrderItem } from './api';
 import { orderedQuantity } from './quantities';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    DistributionDetail: { infoDetail: DistributionOrderItem; roleId?: number | string };
+  }
+}
+
 /** One line of a direct sale: the merchant, its order, and for buyers what the goods were bought for. */
 export const DistributionDetail = observer(function DistributionDetail({
   history,
   params,
-}: ScreenProps<{ infoDetail: DistributionOrderItem }>) {
+}: ScreenProps<'DistributionDetail'>) {
   const { userInfo } = useStore('userInfo');
   const line = params.infoDetail;
   const isCompleted = line.orderStatus === completed;

@@ -4,8 +4,14 @@ import { useAnswer } from '../../ui/useAnswer';
 import { fetchCities, type Id } from './api';
 import { CityGrid } from './CityGrid';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    CityDistribution: { cityId?: Id | null };
+  }
+}
+
 /** Chooses a city for the screen below, which gets it as its result. */
-export function CityDistribution({ history, params }: ScreenProps<{ cityId?: Id | null }>) {
+export function CityDistribution({ history, params }: ScreenProps<'CityDistribution'>) {
   const [marked, setMarked] = useState(params.cityId);
   const { answer: cities } = useAnswer(fetchCities, []);
   return (

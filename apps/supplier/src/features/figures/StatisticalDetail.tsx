@@ -21,13 +21,21 @@ interface Params {
   /** A day, or a month as YYYY-MM. */
   datekeyStr: string;
   periodType: Period;
+  cityId?: Id | null;
+  supplierId?: Id | null;
+}
+
+declare module '@zv/host' {
+  interface ScreenParams {
+    StatisticalDetail: Params;
+  }
 }
 
 /** One indicator over time, by city and by goods, in the dashboard's city. */
 export const StatisticalDetail = observer(function StatisticalDetail({
   history,
   params: { item, datekeyStr, periodType },
-}: ScreenProps<Params>) {
+}: ScreenProps<'StatisticalDetail'>) {
   const starLens = useStore('starLens');
   const loading = useLoadingToast();
   // The goods' own city begins with all of them; the other two are the dashboard's as the screen opens.

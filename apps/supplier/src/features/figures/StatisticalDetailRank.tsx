@@ -5,11 +5,17 @@ import { blocks } from '../../ui/theme/blocks';
 import type { StatTable } from './api';
 import { TableHead, TableRow } from './StatTableView';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    StatisticalDetailRank: StatTable;
+  }
+}
+
 /** One of an indicator's tables, whole. */
 export const StatisticalDetailRank = ({
   history,
   params: { title = '', titles, data },
-}: ScreenProps<StatTable>) => (
+}: ScreenProps<'StatisticalDetailRank'>) => (
   <View style={blocks.page}>
     <SCMHeader title={title} onPressLeft={() => history.goBack()} />
     {titles ? (

@@ -15,8 +15,14 @@ const Filter = ({ label }: { label: string }) => (
   </View>
 );
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    Bill: { value?: number };
+  }
+}
+
 /** Sample bills in five states; `value` names the first one shown. */
-export function Bill({ params }: ScreenProps<{ value?: number }>) {
+export function Bill({ params }: ScreenProps<'Bill'>) {
   const [value, setValue] = useState(params.value ?? 0);
   return (
     <View style={blocks.page}>

@@ -15,8 +15,14 @@ import { penalty } from './fineStates';
 import { useFinalSubmit } from './useFinalSubmit';
 import { useWayBack } from './useWayBack';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    Appeal: FineParams;
+  }
+}
+
 /** 发起申诉: objects to an open fine, with pictures that prove it. */
-export function Appeal({ history, params: fine }: ScreenProps<FineParams>) {
+export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const [draft, setDraft] = useState(emptyAppeal);
   const { goBack, send } = useWayBack(history, fine);
 

@@ -20,8 +20,14 @@ import { useWayBack } from './useWayBack';
 /** In milliseconds: the message can be read before the page goes. */
 const farewell = 500;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    AppealDetail: FineParams;
+  }
+}
+
 /** 申诉详情: what was said against a fine, and what came of it. */
-export function AppealDetail({ history, params: fine }: ScreenProps<FineParams>) {
+export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetail'>) {
   const appealNo = fine.appealNo ?? '';
   const asked = useAnswer(() => fetchAppeal(appealNo), [appealNo]);
   const appeal = asked.answer;

@@ -14,8 +14,14 @@ import { adjustment, fineState, hasSucceeded, penalty } from './fineStates';
 import { useFineConfirmation } from './useFineConfirmation';
 import { useWayBack } from './useWayBack';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    PunishDetail: FineParams;
+  }
+}
+
 /** 罚单明细: what a fine has come to. While it is open, the supplier answers it here too. */
-export function PunishDetail({ history, params: fine }: ScreenProps<FineParams>) {
+export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetail'>) {
   const { appealNo, deductionMoney, deductionNum } = fine;
   const { answer: appeal } = useAnswer(
     async () => (appealNo ? fetchAppeal(appealNo) : undefined),

@@ -47,7 +47,7 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
       },
     });
   }
-  const open = (route: string) => (fine: FineRecord, index: number) =>
+  const open = (route: 'Appeal' | 'AppealDetail' | 'PunishDetail') => (fine: FineRecord, index: number) =>
     history.push(route, { ...fine, index });
 
   return (

@@ -15,8 +15,14 @@ interface Params {
 
 const loan = 'ZelvoSupplyLoan';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    More: Params;
+  }
+}
+
 /** All quick tools, which the home's menu shows a part of. */
-export function More({ history, params }: ScreenProps<Params>) {
+export function More({ history, params }: ScreenProps<'More'>) {
   const [{ isShowZehengLoan, supplierLoan }] = useState(params);
   const { width } = useWindowDimensions();
   const tools = define.fastToolIcons.filter(({ key }) => isShowZehengLoan || key !== loan);

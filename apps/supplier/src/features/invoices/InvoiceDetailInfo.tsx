@@ -10,8 +10,14 @@ import { fetchInvoiceBills, type SupplierInvoice } from './api';
 import { InvoiceBill } from './InvoiceBill';
 import { invoiceStamps } from './invoiceStatus';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    InvoiceDetailInfo: { InvoiceInfo: SupplierInvoice };
+  }
+}
+
 /** One invoice, and the bills that it covers. */
-export function InvoiceDetailInfo({ history, params }: ScreenProps<{ InvoiceInfo: SupplierInvoice }>) {
+export function InvoiceDetailInfo({ history, params }: ScreenProps<'InvoiceDetailInfo'>) {
   const invoice = params.InvoiceInfo;
   const { list } = usePages(page => fetchInvoiceBills(invoice.id, page), []);
   return (

@@ -14,8 +14,14 @@ interface Params {
   supplierLoan?: SupplierLoan | null;
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    AuditStatus: Params;
+  }
+}
+
 /** Where the supplier's application stands: under review, or rejected and why. */
-export function AuditStatus({ history, params }: ScreenProps<Params>) {
+export function AuditStatus({ history, params }: ScreenProps<'AuditStatus'>) {
   const { supplierLoan } = params;
   const isRejected = Number(params.status ?? supplierLoan?.status) === rejected;
   const { picker, right } = useContractPicker({

@@ -25,8 +25,14 @@ const Given = ({ label, value }: { label: string; value: string }) => (
   </ErrorInputItem>
 );
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    LoanApply: { fiBalance: number | string };
+  }
+}
+
 /** The application for all that the supplier may borrow. */
-export function LoanApply({ ref, history, params }: ScreenProps<{ fiBalance: number | string }>) {
+export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
   const { answer, isWaiting, hasFailed, reload } = useAnswer(fetchContractInfo, []);
   const [entered, setEntered] = useState(empty);
   const form = useForm<Field>();

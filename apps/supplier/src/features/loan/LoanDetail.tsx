@@ -12,8 +12,14 @@ import { useContractPicker } from './useContractPicker';
 
 const tabs = [1, 2, 3] as const;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    LoanDetail: { contractNo?: string };
+  }
+}
+
 /** One loan contract, day by day: what was lent, repaid and settled as interest. */
-export function LoanDetail({ history, params }: ScreenProps<{ contractNo?: string }>) {
+export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
   /** What the disbursement tab has loaded last: the header changes with it alone. */
   const [latest, setLatest] = useState({ loaned: '0', deposit: '0' });
   const [contractNo, setContractNo] = useState('');

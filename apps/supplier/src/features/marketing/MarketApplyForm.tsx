@@ -31,6 +31,12 @@ interface Props {
   categories: Asked<Option[]>;
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    MarketList: { refresh?: boolean };
+  }
+}
+
 /** The application for one type of promotion. */
 export function MarketApplyForm({ history, promotionType, cities, categories }: Props) {
   const [entered, setEntered] = useState(nothingEntered);

@@ -5,8 +5,14 @@ import { NavBar } from '../../ui/page/NavBar';
 import { blocks } from '../../ui/theme/blocks';
 import { untilLoaded, WebPage } from '../../ui/web/WebPage';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NotificationDetail: { url?: string | null };
+  }
+}
+
 /** The page that a message tells more on. */
-export function NotificationDetail({ history, params }: ScreenProps<{ url?: string }>) {
+export function NotificationDetail({ history, params }: ScreenProps<'NotificationDetail'>) {
   const [{ url }] = useState(params);
   return (
     <View style={blocks.page}>

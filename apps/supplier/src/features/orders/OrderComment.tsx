@@ -63,8 +63,14 @@ const Aspect = ({ rating: { name, star_score }, isReadOnly, onRate }: AspectProp
   </Flex>
 );
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    OrderComment: Params;
+  }
+}
+
 /** The supplier rates how the warehouse received one order's delivery, or reads what it said. */
-export function OrderComment({ history, params: { poId, callback } }: ScreenProps<Params>) {
+export function OrderComment({ history, params: { poId, callback } }: ScreenProps<'OrderComment'>) {
   const [scores, setScores] = useState(aspects);
   const [content, setContent] = useState('');
   // Nothing can be rated before it is known that nothing has been.

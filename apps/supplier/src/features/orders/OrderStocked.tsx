@@ -15,7 +15,13 @@ import { OrderSections } from './OrderSections';
 import { type ProcurementOrderItem, prepareOrders } from './records';
 
 /** The orders of which the warehouses took something into stock on one day. */
-export function OrderStocked({ ref, params }: ScreenProps<{ infoDetail: InstockDayCount }>) {
+declare module '@zv/host' {
+  interface ScreenParams {
+    OrderStocked: { infoDetail: InstockDayCount };
+  }
+}
+
+export function OrderStocked({ ref, params }: ScreenProps<'OrderStocked'>) {
   const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
   const asked = useAnswer(
     async () => {

@@ -38,8 +38,14 @@ function Section({ title, cents, documents }: SectionProps) {
   );
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReconciliationDetail: AccountStatement;
+  }
+}
+
 /** One statement, as its list handed it over. */
-export const ReconciliationDetail = ({ history, params: statement }: ScreenProps<AccountStatement>) => (
+export const ReconciliationDetail = ({ history, params: statement }: ScreenProps<'ReconciliationDetail'>) => (
   <View style={blocks.page}>
     <SCMHeader title="对账单详情" onPressLeft={() => history.goBack()} />
     <ScrollView contentContainerStyle={styles.content}>

@@ -29,7 +29,13 @@ const nearEnd = 50;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-interface Props extends ScreenProps<{ callback?: () => void }> {
+declare module '@zv/host' {
+  interface ScreenParams {
+    Visit: { callback?: () => void };
+  }
+}
+
+interface Props extends ScreenProps<'Visit'> {
   menu: MenuBuilder;
 }
 

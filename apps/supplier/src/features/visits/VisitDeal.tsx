@@ -7,7 +7,7 @@ import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { Uploader } from '../../ui/upload/Uploader';
-import { visitNodeService } from './api';
+import { type VisitTask, visitNodeService } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
 import { Remark } from './Remark';
@@ -16,8 +16,14 @@ import { visitBlue } from './VisitHead';
 
 const isAndroid = Platform.OS === 'android';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    VisitDeal: { taskID: VisitTask['id'] };
+  }
+}
+
 /** What a visited merchant has ordered. */
-export function VisitDeal({ history, params }: ScreenProps<{ taskID: number }>) {
+export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   const { width } = useWindowDimensions();
   const [price, setPrice] = useState('');
   const [clientImg, setClientImg] = useState('');

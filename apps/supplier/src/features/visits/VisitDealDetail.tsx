@@ -35,8 +35,14 @@ function OrderPicture({ imageUrl }: { imageUrl: string }) {
 
 type Params = Pick<VisitTask, 'dealMoney' | 'imageUrl' | 'remark'>;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    VisitDealDetail: Params;
+  }
+}
+
 /** What came of a visit. */
-export function VisitDealDetail({ history, params }: ScreenProps<Params>) {
+export function VisitDealDetail({ history, params }: ScreenProps<'VisitDealDetail'>) {
   const { dealMoney, imageUrl, remark } = params;
   const isDeal = Number(dealMoney) !== 0 && Boolean(dealMoney);
   return (

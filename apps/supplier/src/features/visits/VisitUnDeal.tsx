@@ -4,12 +4,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
-import { visitNodeService } from './api';
+import { type VisitTask, visitNodeService } from './api';
 import { Remark } from './Remark';
 import { useVisitRecord } from './useVisitRecord';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    VisitUnDeal: { taskID: VisitTask['id'] };
+  }
+}
+
 /** Why a visited merchant has ordered nothing. */
-export function VisitUnDeal({ history, params }: ScreenProps<{ taskID: number }>) {
+export function VisitUnDeal({ history, params }: ScreenProps<'VisitUnDeal'>) {
   const [remark, setRemark] = useState('');
   const [submitUnDeal, busy] = useVisitRecord(
     history,

@@ -9,8 +9,14 @@ import { LightList } from './LightList';
 
 const eventNames = ['YellowView', 'RedView'];
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    RedLight: { supplierId?: number | string };
+  }
+}
+
 /** 品质治理: goods that the platform warns of, and goods that it has stopped buying. */
-export function RedLight({ history, params, ref }: ScreenProps<{ supplierId?: number | string }>) {
+export function RedLight({ history, params, ref }: ScreenProps<'RedLight'>) {
   const tab = useRef(0);
   const reportPage = () => tracking.page(eventNames[tab.current]!, { sweb_supplier_id: params.supplierId });
   useLifeCycle(ref, {

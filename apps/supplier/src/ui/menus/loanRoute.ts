@@ -6,7 +6,7 @@ export interface SupplierLoan {
   resultRemark?: string;
 }
 
-const loanStatusRoutes: Record<number, string | undefined> = {
+const loanStatusRoutes: Record<number, 'AuditStatus' | 'LoanDetail' | 'ZelvoSupplyLoan' | undefined> = {
   1: 'AuditStatus',
   2: 'AuditStatus',
   3: 'AuditStatus',

@@ -4,7 +4,7 @@ import { isWebAddress } from '../../core/config/addresses';
 import { Loading } from '../Loading';
 
 interface Props extends Omit<WebViewProps, 'source'> {
-  url?: string;
+  url?: string | null;
 }
 
 /** Shows that the page is on its way: `<WebPage {...untilLoaded} url={url} />`. */

@@ -4,8 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { NavBar } from '../headers/NavBar';
 import { WebPage } from './WebPage';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WebScene: { url?: string };
+  }
+}
+
 /** A web page under its own title, loaded once the screen is drawn. */
-export function WebScene({ history, params }: ScreenProps<{ url?: string }>) {
+export function WebScene({ history, params }: ScreenProps<'WebScene'>) {
   const [page, setPage] = useState<{ url?: string; title: string }>({ title: '' });
   useEffect(() => {
     const waiting = setTimeout(() => setPage({ url: params.url, title: '加载中' }), 0);

@@ -4,8 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { SCMHeader } from '../headers/SCMHeader';
 import { WebPage } from './WebPage';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WebViewLite: { url?: string; title?: string };
+  }
+}
+
 /** A web page under a title of the app's own. Its arrow leaves the page, however far the user has followed links. */
-export function WebViewLite({ history, params }: ScreenProps<{ url?: string; title?: string }>) {
+export function WebViewLite({ history, params }: ScreenProps<'WebViewLite'>) {
   const [{ url, title }] = useState(params);
   return (
     <View style={styles.page}>

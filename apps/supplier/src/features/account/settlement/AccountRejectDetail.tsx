@@ -6,8 +6,14 @@ import { AccountRow, DocumentField } from './AccountRows';
 import type { SettlementAccountInfo } from './api';
 import { BankAccountRows } from './BankAccountRows';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    AccountRejectDetail: SettlementAccountInfo;
+  }
+}
+
 /** A change that the platform has turned down, as it was asked for. */
-export const AccountRejectDetail = ({ history, params }: ScreenProps<SettlementAccountInfo>) => (
+export const AccountRejectDetail = ({ history, params }: ScreenProps<'AccountRejectDetail'>) => (
   <View style={blocks.page}>
     <SCMHeader title="驳回记录" onPressLeft={() => history.goBack()} />
     <ScrollView contentContainerStyle={styles.content}>

@@ -16,10 +16,17 @@ import { type RoleAndCities, withCity, withRole } from './roleAndCities';
 
 interface Params {
   accountInfo?: { phone?: string; roleId?: number; cityId?: number[] };
+  isAdd?: boolean;
+}
+
+declare module '@zv/host' {
+  interface ScreenParams {
+    SelectRoleAndCity: Params;
+  }
 }
 
 /** What the new account may do, and where. */
-export function SelectRoleAndCity({ history, params }: ScreenProps<Params>) {
+export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAndCity'>) {
   const { phone = '', roleId: firstRole, cityId: firstCities = [] } = params.accountInfo ?? {};
   const [chosen, setChosen] = useState<RoleAndCities>({ roleId: firstRole, cityIds: firstCities });
   const { roleId, cityIds } = chosen;

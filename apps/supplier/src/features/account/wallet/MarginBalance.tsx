@@ -7,8 +7,14 @@ import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import type { Deposit, DepositMovement } from '../api';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    MarginBalance: { data?: { data?: Deposit } };
+  }
+}
+
 /** The deposit and its movements, as the tab before it has loaded them. */
-export function MarginBalance({ history, params }: ScreenProps<{ data?: { data?: Deposit } }>) {
+export function MarginBalance({ history, params }: ScreenProps<'MarginBalance'>) {
   const { marginBalance, supEnsureMoney, supEnsureMoneyList } = params.data?.data ?? {};
   return (
     <View style={blocks.page}>

@@ -9,8 +9,14 @@ import { ComplaintParts } from './ComplaintParts';
 
 const nothing = {} as ComplaintRecord;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    StatisticalFeedBackDetails: { item?: ComplaintRecord };
+  }
+}
+
 /** 客诉详情. Who has complained isn't told: of the name only its length shows. */
-export function StatisticalFeedBackDetails({ history, params }: ScreenProps<{ item?: ComplaintRecord }>) {
+export function StatisticalFeedBackDetails({ history, params }: ScreenProps<'StatisticalFeedBackDetails'>) {
   const complaint = params.item?.skuName ? params.item : nothing;
   return (
     <View style={blocks.page}>

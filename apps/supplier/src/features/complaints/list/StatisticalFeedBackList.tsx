@@ -11,8 +11,14 @@ import { ComplaintFilters } from './ComplaintFilters';
 import { ComplaintParts } from './ComplaintParts';
 import { useComplaintList } from './useComplaintList';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    StatisticalFeedBackList: { supplierId?: CityAccount };
+  }
+}
+
 /** 客诉问题列表: the single complaints about the supplier's goods. */
-export function StatisticalFeedBackList({ history, params }: ScreenProps<{ supplierId?: CityAccount }>) {
+export function StatisticalFeedBackList({ history, params }: ScreenProps<'StatisticalFeedBackList'>) {
   const supplierId = params.supplierId ?? '';
   const options = useAnswer(() => fetchListOptions(supplierId), [supplierId]);
   const { list, filter, change, load } = useComplaintList(supplierId);

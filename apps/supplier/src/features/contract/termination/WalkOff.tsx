@@ -29,8 +29,14 @@ interface Params {
 
 const readingTime = 2000;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WalkOff: Params;
+  }
+}
+
 /** The request to end the contract. */
-export const WalkOff = observer(function WalkOff({ history, params }: ScreenProps<Params>) {
+export const WalkOff = observer(function WalkOff({ history, params }: ScreenProps<'WalkOff'>) {
   const { userInfo } = useStore('userInfo');
   const [isAgree, setAgree] = useState(false);
   const [reason, setReason] = useState<string>();

@@ -13,8 +13,14 @@ import { documentPicture } from '../../../ui/upload/documentPicture';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { Uploader } from '../../../ui/upload/Uploader';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WalkOffDetails: Partial<QuitApplyInfo> & { pushType?: string };
+  }
+}
+
 /** Which cities a supplier leaves, and the signed letter that says so. */
-export function WalkOffDetails({ history, params }: ScreenProps<QuitApplyInfo>) {
+export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'>) {
   const [cities] = useState(() =>
     ((params.rows ?? []) as QuitCity[]).map(({ cityName, supplierId }) => ({
       label: cityName,

@@ -38,8 +38,14 @@ const results: Record<number, Result> = {
   6: { sign: 'rejected', isOpen: true },
 };
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WalkOffStatus: { item?: QuitAuditRecord };
+  }
+}
+
 /** What has become of one request to end the contract. */
-export function WalkOffStatus({ history, params }: ScreenProps<{ item?: QuitAuditRecord }>) {
+export function WalkOffStatus({ history, params }: ScreenProps<'WalkOffStatus'>) {
   const [item] = useState(params.item ?? {});
   const { quitAuditStatus = 0, refuseReason, auditUserName, quitAuditTime, cT } = item;
   const { words, sign, isOpen } = results[quitAuditStatus] ?? { sign: 'ended' };

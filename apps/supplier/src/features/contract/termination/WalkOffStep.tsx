@@ -10,8 +10,14 @@ import { blocks } from '../../../ui/theme/blocks';
 import { Panel } from './Panel';
 import { TerminationSteps } from './TerminationSteps';
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    WalkOffStep: QuitApplyInfo;
+  }
+}
+
 /** How far the end of the contract has come. */
-export function WalkOffStep({ ref, history, params }: ScreenProps<QuitApplyInfo>) {
+export function WalkOffStep({ ref, history, params }: ScreenProps<'WalkOffStep'>) {
   const [{ rows, message, allowReApply, tabs }] = useState(params);
   const [isShown, setShown] = useState(true);
   const { begin, prompt } = useTermination({ history, isShown });

@@ -14,8 +14,14 @@ import { sectionsOf } from './sections';
 
 const rowsShown = 5;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NewCountDetail: Place;
+  }
+}
+
 /** Today's orders by city, product and shop, sorted by one measure. */
-export function NewCountDetail({ history, params }: ScreenProps<Place>) {
+export function NewCountDetail({ history, params }: ScreenProps<'NewCountDetail'>) {
   const { cityId, supplierId } = params;
   const [sorting, sortBy] = useSorting('4');
   const orders = useAnswer(() => fetchRealtimeOrders({ ...sorting, cityId, supplierId }), [], {

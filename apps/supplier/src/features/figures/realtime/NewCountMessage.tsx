@@ -24,8 +24,14 @@ interface Params extends Place {
   type: 'sku' | 'company';
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NewCountMessage: Params;
+  }
+}
+
 /** Who ordered a product today, or what a shop ordered. */
-export function NewCountMessage({ params }: ScreenProps<Params>) {
+export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
   const { value, row, type, cityId, supplierId } = params;
   const [sorting, sortBy] = useSorting('5');
   const isProduct = type === 'sku';

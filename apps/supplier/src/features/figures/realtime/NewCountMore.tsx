@@ -8,8 +8,14 @@ import { sectionsOf } from './sections';
 
 type Params = Place & RealtimeOrderDetail & { title: string };
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NewCountMore: Params;
+  }
+}
+
 /** One breakdown of today's orders, whole. */
-export function NewCountMore({ history, params }: ScreenProps<Params>) {
+export function NewCountMore({ history, params }: ScreenProps<'NewCountMore'>) {
   const section = sectionsOf(history, params, params).find(({ title }) => title === params.title);
   return (
     <View style={blocks.page}>

@@ -34,8 +34,14 @@ function goodsFacts(breach: BreachRecord): Fact[] {
   ];
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    StatisticalFineOrder: BreachRecord;
+  }
+}
+
 /** 单据明细: one breach with the goods that it is about. */
-export function StatisticalFineOrder({ history, params: breach }: ScreenProps<BreachRecord>) {
+export function StatisticalFineOrder({ history, params: breach }: ScreenProps<'StatisticalFineOrder'>) {
   const result = appealResult(breach);
   const pictures = evidenceOf(breach);
   return (

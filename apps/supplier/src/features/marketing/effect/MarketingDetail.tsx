@@ -24,11 +24,17 @@ const tabs = [
   { label: '费用金额', content: <MarketingFeeTab /> },
 ];
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    MarketingDetail: { activity: MarketingActivity };
+  }
+}
+
 /** What one activity has brought and cost; business and merchants also of one kind of its goods. */
 export const MarketingDetail = observer(function MarketingDetail({
   history,
   params,
-}: ScreenProps<{ activity: MarketingActivity }>) {
+}: ScreenProps<'MarketingDetail'>) {
   const [{ activity }] = useState(params);
   const marketing = useStore('marketing');
   const { activityId, startTime, endTime, dayNum } = activity;

@@ -24,11 +24,14 @@ import { stepParams, useStep } from './useStep';
 
 type TextField = Exclude<keyof BasicInfoDraft, 'supplierType'>;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    BasicMessage: { passportPhone?: string };
+  }
+}
+
 /** Step 1: who applies, for which cities, and who on the platform's side knows of it. */
-export const BasicMessage = observer(function BasicMessage({
-  history,
-  params,
-}: ScreenProps<{ passportPhone?: string }>) {
+export const BasicMessage = observer(function BasicMessage({ history, params }: ScreenProps<'BasicMessage'>) {
   const entry = useStore('entry');
   const { selectedCities } = entry;
   const step = useStep(history, entry.reset);

@@ -7,8 +7,14 @@ import { ThemedButton } from '../../../ui/ThemedButton';
 
 const masked = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(7, 11)}`;
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    SubmitComplete: { passportPhone?: string };
+  }
+}
+
 /** The application is with the platform; its answer comes as a text message. */
-export function SubmitComplete({ history, params }: ScreenProps<{ passportPhone?: string }>) {
+export function SubmitComplete({ history, params }: ScreenProps<'SubmitComplete'>) {
   const phone = params.passportPhone ?? '';
   return (
     <View style={styles.page}>

@@ -38,8 +38,14 @@ function tellFailure(serversWord: string, showBooked?: () => void) {
   ]);
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReservationPort: ReservationParams;
+  }
+}
+
 /** The choice of a receiving port, and of the time there, for one delivery. */
-function Screen({ history, params }: ScreenProps<ReservationParams>) {
+function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const { skuList, globalWarehouseId, warehouseName, amount, callback, showBooked } = params;
   // One reading of the clock: the first port that opens at this very minute can be booked.
   const [now] = useState(() => dayjs());

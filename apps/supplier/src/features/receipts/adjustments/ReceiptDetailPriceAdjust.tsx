@@ -36,8 +36,14 @@ function askForReason(onReason: (reason: string) => void) {
   ]);
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReceiptDetailPriceAdjust: PriceAdjustInfo;
+  }
+}
+
 /** 调整单详情: a changed price, which the supplier accepts or rejects before its deadline. */
-export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<PriceAdjustInfo>) {
+export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'ReceiptDetailPriceAdjust'>) {
   const info: Partial<PriceAdjustInfo> = params ?? {};
 
   // Each press sends its answer: the buttons stay active meanwhile.

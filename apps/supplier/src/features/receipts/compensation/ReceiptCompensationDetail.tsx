@@ -42,8 +42,14 @@ const SkuCard = ({ row }: { row: CompensationSkuRow }) => (
   </SectionCard>
 );
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReceiptCompensationDetail: Params;
+  }
+}
+
 /** 账单明细 of a [进价补偿单]: what the supplier owes for goods whose purchase price was changed. */
-export function ReceiptCompensationDetail({ history, params }: ScreenProps<Params>) {
+export function ReceiptCompensationDetail({ history, params }: ScreenProps<'ReceiptCompensationDetail'>) {
   const slip = params.item ?? ({} as CompensationSlip);
   const state = slipState(slip.itemStatus);
   const { confirm, dispute } = useSlipAnswers(slip, history, params.callback);

@@ -29,8 +29,14 @@ interface Params {
 const explain = (reason?: string) =>
   showModal({ title: '', content: reason, btns: [{ text: '我知道了', active: true }] });
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReturnReceiptDetail: Params;
+  }
+}
+
 /** 退货单明细: one return, which the supplier agrees to or refuses. */
-export function ReturnReceiptDetail({ history, params }: ScreenProps<Params>) {
+export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnReceiptDetail'>) {
   const { item, isConfirm, tabTitles = [] } = params;
   const { status, price, expectWeight, realWeight } = item;
   const [confirmModalVisible, setConfirmModalVisible] = useState(false);

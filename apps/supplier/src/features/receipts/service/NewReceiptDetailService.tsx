@@ -78,8 +78,14 @@ function AdjustmentHead({ receipt, params }: HeadProps) {
   );
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NewReceiptDetailService: Params;
+  }
+}
+
 /** 服务单明细: what a warehouse charged for a service, or how such a charge was adjusted. */
-export function NewReceiptDetailService({ history, params }: ScreenProps<Params>) {
+export function NewReceiptDetailService({ history, params }: ScreenProps<'NewReceiptDetailService'>) {
   const { id, priceUnit = '', serviceChargeType } = params;
   const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);

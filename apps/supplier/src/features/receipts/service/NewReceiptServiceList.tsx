@@ -78,8 +78,14 @@ function Record({ record, onPress }: { record: ServiceRecord; onPress: () => voi
   );
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    NewReceiptServiceList: Params;
+  }
+}
+
 /** 服务单: what was charged on one kind of goods. It shows what it was given. */
-export const NewReceiptServiceList = ({ history, params }: ScreenProps<Params>) => (
+export const NewReceiptServiceList = ({ history, params }: ScreenProps<'NewReceiptServiceList'>) => (
   <View style={blocks.page}>
     <ZVHeader title="服务单" style={whiteHeader} onPressLeft={() => history.goBack()} />
     <View style={styles.summary}>

@@ -55,8 +55,14 @@ function AdjustmentHead({ receipt }: { receipt: OlderReceipt }) {
   );
 }
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReceiptDetailService: OlderReceipt;
+  }
+}
+
 /** 服务单明细 of a receipt of the older form. It shows what it was given. */
-export function ReceiptDetailService({ history, params: receipt }: ScreenProps<OlderReceipt>) {
+export function ReceiptDetailService({ history, params: receipt }: ScreenProps<'ReceiptDetailService'>) {
   const appeal = useRef<ServiceBillAppealHandle>(null);
   const isAdjusted = isAdjustment(receipt);
   const Head = isAdjusted ? AdjustmentHead : ServiceHead;

@@ -75,8 +75,14 @@ const Group = ({ group, isOpen, onToggle, ...receipts }: GroupProps) => (
   </View>
 );
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    ReceiptServiceList: Params;
+  }
+}
+
 /** 服务单: what was charged on one purchase order on one day, by goods. */
-export function ReceiptServiceList({ history, params }: ScreenProps<Params>) {
+export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServiceList'>) {
   const { feeDay, poId } = params;
   const [openSku, setOpenSku] = useState<SkuReceipts['skuId']>();
   const appeal = useRef<ServiceBillAppealHandle>(null);

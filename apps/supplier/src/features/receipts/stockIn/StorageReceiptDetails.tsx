@@ -51,8 +51,14 @@ const Order = ({ order }: { order: ProcurementOrder }) => {
   );
 };
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    StorageReceiptDetails: Params;
+  }
+}
+
 /** 入库单明细: the orders of which something was taken in on one day. It shows what it was given. */
-export const StorageReceiptDetails = ({ history, params }: ScreenProps<Params>) => (
+export const StorageReceiptDetails = ({ history, params }: ScreenProps<'StorageReceiptDetails'>) => (
   <View style={blocks.page}>
     <NavBar navTitle={params.title ?? '入库单明细'} onLeftPress={() => history.goBack()} />
     <FlatList
