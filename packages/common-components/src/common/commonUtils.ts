@@ -11,6 +11,19 @@ export function isEmpty(value: unknown): boolean {
   return !value || (Array.isArray(value) && value.length === 0);
 }
 
+/** The entries of a list. Servers also send null among them, or in place of the list. */
+export function entriesOf<Entry>(list?: readonly Entry[] | null): readonly NonNullable<Entry>[] {
+  const isThere = (entry: Entry): entry is NonNullable<Entry> => entry !== null && entry !== undefined;
+  if (!Array.isArray(list)) return [];
+  return list.every(isThere) ? list : list.filter(isThere);
+}
+
+/** The very record or list, or a copy where a state store has frozen it. */
+export function changeable<Held extends object>(held: Held): Held {
+  if (Object.isExtensible(held)) return held;
+  return (Array.isArray(held) ? [...held] : { ...held }) as Held;
+}
+
 export const isSafeNumber = (value: unknown) => /^\d+(\.\d*)?$/.test(String(value));
 export const isPositiveInteger = (value: unknown) => /^\d+$/.test(String(value));
 export const isEmail = (value: unknown) => /^[a-z\d][\w-]+@[a-z\d]+\.[a-z]{2,4}$/i.test(String(value));

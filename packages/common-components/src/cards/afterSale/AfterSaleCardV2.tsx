@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { TouchBox } from '../../layout/TouchBox/TouchBox';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
@@ -36,6 +36,7 @@ interface Props {
 /** An after-sale case with its figures and how it stands. */
 export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorImage, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
+  const details = entriesOf(data.detail);
   return (
     <TouchBox activeOpacity={0.7} style={[styles.outBox, props.style]} onPress={props.onPress}>
       <View style={[styles.commonRow, styles.upBox]}>
@@ -56,14 +57,14 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
         <View style={styles.contentBox}>
           {data.title ? <Text style={styles.textTitle}>{data.title}</Text> : null}
           {data.desc ? <Text style={styles.textDesc}>{data.desc}</Text> : null}
-          {data.detail && !isEmpty(data.detail) && (
+          {details.length > 0 && (
             // A press on a figure is one on the card.
             <View pointerEvents="none">
               <DGridQuotas
                 showType="horizontal"
                 columns={2}
                 horizontalSpace={0}
-                data={data.detail.map(quota => ({
+                data={details.map(quota => ({
                   quota,
                   styles: {
                     quotaName: styles.textQuota,

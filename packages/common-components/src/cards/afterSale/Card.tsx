@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { Tag } from '../../display/Tag/Tag';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -57,7 +57,7 @@ export function Card<Sale extends AfterSaleRecord<FooterButton>>(props: Props<Sa
           </View>
         </View>
         <View style={styles.contentMid}>
-          {data.list?.map(({ left, right, status }, index) => (
+          {entriesOf(data.list).map(({ left, right, status }, index) => (
             <View key={index} style={[styles.midItem, { marginTop: index === 0 ? 0 : 8 }]}>
               <Text style={styles.midLeftText}>{left}</Text>
               <Text style={styles.midRightText}>{right}</Text>

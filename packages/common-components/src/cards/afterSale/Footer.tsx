@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { Button } from '../../forms/Button/Button';
 import type { ButtonType } from '../../forms/Button/types';
@@ -20,13 +21,13 @@ interface Props<Entry extends FooterButton> {
 /** What can be done about an after-sale case. */
 export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Props<Entry>) {
   const { footer, button, buttonText } = useNamedParts(footerLooks, styles);
-  const { footData } = data;
-  if (!footData || footData.length === 0) return null;
+  const buttons = entriesOf(data.footData);
+  if (buttons.length === 0) return null;
   return (
     <View style={footer}>
-      {footData.map((record, index) => {
+      {buttons.map((record, index) => {
         const { title, type, color, borderColor } = record;
-        const marginRight = index < footData.length - 1 ? 12 : 0;
+        const marginRight = index < buttons.length - 1 ? 12 : 0;
         return (
           <Button
             key={index}
@@ -34,7 +35,7 @@ export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Pr
             hitSlop={{ top: 8, bottom: 8, left: 6, right: 6 }}
             style={[button, { marginRight }, borderColor ? { borderColor } : null]}
             textStyle={[buttonText, color ? { color } : null]}
-            onPress={() => onPress?.(record, index)}
+            onPress={() => onPress?.(record, data.footData!.indexOf(record))}
           >
             {title}
           </Button>

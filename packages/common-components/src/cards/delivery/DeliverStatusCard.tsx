@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -21,10 +21,11 @@ interface Props extends ComponentProps<typeof View> {
 
 /** How many deliveries there are in each status. */
 export function DeliverStatusCard({ data, itemStyles, style, ...props }: Props) {
-  if (!data || isEmpty(data)) return null;
+  const shown = entriesOf(data);
+  if (shown.length === 0) return null;
   return (
     <View {...props} style={[styles.row, style]}>
-      {data.map((status, index) => (
+      {shown.map((status, index) => (
         <DeliverStatusItem key={index} data={status} styles={itemStyles} />
       ))}
     </View>

@@ -37,11 +37,10 @@ export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
   const { columns = 3, horizontalSpace = 9, verticalSpace = 8 } = grid;
   if (showType === 'normal') {
-    const buttons = data?.map(({ name, action_content, action_type }) => ({
-      name,
-      jumpContent: action_content,
-      jumpType: action_type,
-    }));
+    const buttons = data?.map(
+      button =>
+        button && { name: button.name, jumpContent: button.action_content, jumpType: button.action_type },
+    );
     return (
       <BottomButtons
         buttons={buttons}

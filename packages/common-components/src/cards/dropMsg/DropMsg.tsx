@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { Button } from '../../forms/Button/Button';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
 import { Audio, type AudioProps } from './Audio';
@@ -33,7 +34,7 @@ export function DropMsg<Message extends { panel?: object | null }>(props: Props<
   const panel: MessagePanel = item.panel ?? {};
   const header = panel.header ?? {};
   const { title, content, time } = panel.body ?? {};
-  const given = panel.bottom?.button ?? [];
+  const given = entriesOf(panel.bottom?.button);
   const buttons = given.length > 0 ? given : [understood];
   const space = spaces[type];
   const isEmbedded = type === 'embed';

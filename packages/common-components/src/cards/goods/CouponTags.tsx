@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import type { TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -7,16 +8,17 @@ import { type TagsProps, tagTextSize } from './FoldingTags';
 /** Coupons in a row that wraps. */
 export function CouponTags<Coupon extends TagRecord>(props: TagsProps<Coupon>) {
   const { data, style, theme, onPress, tagStyle, tagTextStyle } = props;
-  if (!data || data.length === 0) return null;
+  const coupons = entriesOf(data);
+  if (coupons.length === 0) return null;
   return (
     <View style={[styles.row, style]}>
-      {data.map((coupon, index) => (
+      {coupons.map((coupon, index) => (
         <CouponTag
           key={index}
           data={coupon}
-          style={[styles.place, { marginRight: index < data.length - 1 ? 8 : 0 }, tagStyle]}
+          style={[styles.place, { marginRight: index < coupons.length - 1 ? 8 : 0 }, tagStyle]}
           textStyle={[tagTextSize(theme), tagTextStyle]}
-          onPress={onPress && (() => onPress(coupon, index))}
+          onPress={onPress && (() => onPress(coupon, data!.indexOf(coupon)))}
         />
       ))}
     </View>

@@ -1,6 +1,6 @@
 import { type ComponentProps, PureComponent } from 'react';
 import { Animated } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import type { TagRecord } from '../../display/Tag/Tag';
 import { Tags } from '../../display/Tag/Tags';
@@ -48,7 +48,7 @@ export class FoldingTags extends PureComponent<Props> {
 
   render() {
     const { data, style, theme, onPress, tagStyle, tagTextStyle, foldable = true } = this.props;
-    if (isEmpty(data)) return null;
+    if (entriesOf(data).length === 0) return null;
     const rotate = this.angle.interpolate({ inputRange: [-360, 360], outputRange: ['-360deg', '360deg'] });
     return (
       <View style={[styles.row, style]}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import type { TagRecord } from '../../display/Tag/Tag';
 import { TagText } from '../../display/Tag/TagText';
@@ -64,9 +64,15 @@ export function Good<Action extends { label?: string }>(props: Props<Action>) {
     return <VerticalGood data={data} onPress={onPress} style={style} styles={props.styles} />;
 
   const { image, time, status } = data;
+  const buttons = entriesOf(btns);
   const hasPicture = Boolean(image) || !alignLeftWithoutImg;
-  const button = (record: Action, index: number, look: StyleProp<Themed<ViewStyle>>) => (
-    <Button key={index} type="ghost-primary" style={look} onPress={() => onPressBtn?.(record, index)}>
+  const button = (record: Action, key: number, look: StyleProp<Themed<ViewStyle>>) => (
+    <Button
+      key={key}
+      type="ghost-primary"
+      style={look}
+      onPress={() => onPressBtn?.(record, btns!.indexOf(record))}
+    >
       {record.label}
     </Button>
   );
@@ -95,12 +101,12 @@ export function Good<Action extends { label?: string }>(props: Props<Action>) {
           </View>
         )}
         <Words {...props} styles={styles} marginLeft={hasPicture ? 12 : 16} />
-        {btnPositon === 'right' && btns?.[0] && button(btns[0], 0, styles.rightButton)}
+        {btnPositon === 'right' && buttons[0] && button(buttons[0], 0, styles.rightButton)}
       </View>
-      {btnPositon === 'bottom' && btns && btns.length > 0 && (
+      {btnPositon === 'bottom' && buttons.length > 0 && (
         <View style={styles.bottomBtnsBox}>
-          {btns.map((record, index) =>
-            button(record, index, [styles.bottomBtn, { marginRight: index < btns.length - 1 ? 12 : 0 }]),
+          {buttons.map((record, index) =>
+            button(record, index, [styles.bottomBtn, { marginRight: index < buttons.length - 1 ? 12 : 0 }]),
           )}
         </View>
       )}
@@ -117,7 +123,7 @@ interface WordsProps extends Omit<Props<never>, 'styles' | 'btns' | 'onPressBtn'
 function Words({ data, showType = {}, styles, marginLeft, ...props }: WordsProps) {
   const { theme } = useTheme();
   const { title, desc, price, tags, couponTags, right } = data;
-  const isShort = [tags, price, couponTags].every(isEmpty);
+  const isShort = [tags, price, couponTags].every(list => entriesOf<unknown>(list).length === 0);
   return (
     <View style={[styles.contentView, { marginLeft }, isShort && { justifyContent: 'center' }]}>
       <View style={styles.titleView}>
@@ -131,7 +137,7 @@ function Words({ data, showType = {}, styles, marginLeft, ...props }: WordsProps
         <View>{typeof right === 'function' ? right() : right}</View>
       </View>
       {desc ? <Text style={styles.textDesc}>{desc}</Text> : null}
-      {price?.map((record, index) => (
+      {entriesOf(price).map((record, index) => (
         <PriceRow
           key={index}
           data={record}

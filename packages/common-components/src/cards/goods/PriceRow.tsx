@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import type { TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
@@ -34,7 +34,7 @@ export function PriceRow({ data, hidePriceTag, style, ...props }: Props) {
   const { label, color, desc, descColor, lines, tags } = data;
   return (
     <View style={[priceBox, style]}>
-      {!isEmpty(tags) && !hidePriceTag && (
+      {entriesOf(tags).length > 0 && !hidePriceTag && (
         <View style={{ height: 20, justifyContent: 'center' }}>
           <FoldingTags data={tags} theme={theme} foldable={false} style={{ marginRight: 4 }} />
         </View>

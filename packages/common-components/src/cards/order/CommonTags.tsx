@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { Tag, type TagRecord } from '../../display/Tag/Tag';
 import { CStyleSheet, View } from '../../primitivesIndex';
@@ -17,7 +17,7 @@ interface Props {
 /** Small chips in a row, or a single one. */
 export function CommonTags({ data, style, styles }: Props) {
   const { tags, tagBox, tagSingleLabelBox, tagsItem, text } = useNamedParts(looks, styles);
-  if (!data || isEmpty(data)) return null;
+  if (!data) return null;
   const chip = (tag: TagRecord, place: StyleProp<Themed<ViewStyle>>, key?: number) => (
     <Tag
       key={key}
@@ -27,9 +27,11 @@ export function CommonTags({ data, style, styles }: Props) {
     />
   );
   if (!Array.isArray(data)) return chip(data as TagRecord, style);
+  const shown = entriesOf<TagRecord>(data);
+  if (shown.length === 0) return null;
   return (
     <View style={[tags, style]}>
-      {data.map((tag, index) => chip(tag, index < data.length - 1 && tagsItem, index))}
+      {shown.map((tag, index) => chip(tag, index < shown.length - 1 && tagsItem, index))}
     </View>
   );
 }

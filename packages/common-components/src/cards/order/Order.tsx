@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { TouchBox } from '../../layout/TouchBox/TouchBox';
@@ -36,7 +37,7 @@ interface Props {
 export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...props }: Props) {
   const [isFolded, setFolded] = useState(foldDefault);
   const styles = useNamedParts(looks, props.styles);
-  const { order_item: lines, order_amount: amounts } = data;
+  const [lines, amounts] = [entriesOf(data.order_item), entriesOf(data.order_amount)];
 
   function toggle() {
     setFolded(!isFolded);
@@ -57,7 +58,7 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
         distributionDesc={data.delivery_name}
         style={{ marginTop: 8 }}
       />
-      {lines && lines.length > 0 && (
+      {lines.length > 0 && (
         <View style={{ marginBottom: 16 }}>
           {lines.slice(0, isFolded ? foldedLines : lines.length).map((line, index) => (
             <View key={index} style={{ marginTop: index === 0 ? 16 : 12 }}>
@@ -66,7 +67,7 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
           ))}
         </View>
       )}
-      {lines && lines.length > foldedLines && (
+      {lines.length > foldedLines && (
         <TouchableOpacity
           accessibilityRole="button"
           hitSlop={{ left: 20, right: 20, top: 10, bottom: 10 }}
@@ -77,7 +78,7 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
           <CommonIcon name={isFolded ? 'ic_arrow_down' : 'ic_arrow_up'} size={10} color="$text_color_hint" />
         </TouchableOpacity>
       )}
-      {amounts && amounts.length > 0 && (
+      {amounts.length > 0 && (
         <View style={styles.priceBox}>
           {amounts.map(({ desc, value, color }, index) => {
             const isLast = index === amounts.length - 1;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { RowItem, type RowRecord } from './RowItem';
@@ -25,8 +26,9 @@ interface Props<Row extends RowRecord, Card extends CardRecord<Row>> {
 
 /** What is to be known of an order, in cards of labelled values. */
 export function OrderDetail<Row extends RowRecord, Card extends CardRecord<Row>>(props: Props<Row, Card>) {
-  const { data, onPressBtn, renderItemExtra, style } = props;
-  if (!data || data.length === 0) return null;
+  const { onPressBtn, renderItemExtra, style } = props;
+  const data = entriesOf(props.data);
+  if (data.length === 0) return null;
   return (
     <View style={[styleDefault.outBox, style]}>
       {data.map((card, index) => (
@@ -50,8 +52,9 @@ interface CardProps<Row> {
 }
 
 function CardItem<Row extends RowRecord>({ data, extra, style, onPressBtn }: CardProps<Row>) {
-  const { title, detail } = data;
-  if (!detail || detail.length === 0) return null;
+  const { title } = data;
+  const detail = entriesOf<Row | Group<Row>>(data.detail);
+  if (detail.length === 0) return null;
   const rows = (list: readonly Row[]) =>
     list.map((row, index) => <RowItem key={index} data={row} onPressBtn={onPressBtn} />);
   return (
@@ -64,15 +67,15 @@ function CardItem<Row extends RowRecord>({ data, extra, style, onPressBtn }: Car
         ? detail.map((group, index) => (
             <View key={index}>
               <Text style={stylesCardItem.textGroup}>{group.title}</Text>
-              {rows(group.detail ?? [])}
+              {rows(entriesOf(group.detail))}
             </View>
           ))
-        : rows(detail)}
+        : rows(detail as readonly Row[])}
     </View>
   );
 }
 
-const isGrouped = <Row,>(detail: readonly Row[] | readonly Group<Row>[]): detail is readonly Group<Row>[] =>
+const isGrouped = <Row,>(detail: readonly (Row | Group<Row>)[]): detail is readonly Group<Row>[] =>
   Boolean((detail[0] as Group<Row>).detail);
 
 export const styleDefault = CStyleSheet.create({ outBox: { marginHorizontal: 12 } });

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { Button } from '../../forms/Button/Button';
@@ -57,7 +58,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
   const styles = useNamedParts(styleDefault, props.styles);
 
   const priceLines = (lines?: readonly PriceLine[] | null) =>
-    lines?.map(({ tag, text, color }, index) => (
+    entriesOf(lines).map(({ tag, text, color }, index) => (
       <View key={index} style={styles.priceBox}>
         <CommonTags data={tag} style={{ marginRight: 4 }} />
         <Text style={[styles.textPrice, color ? { color } : null]}>{text}</Text>
@@ -82,7 +83,7 @@ export function OrderGood<Status extends GoodStatus>(props: Props<Status>) {
           {data.format ? <Text style={styles.textDesc}>{data.format}</Text> : null}
           <CommonTags data={data.tags} style={{ marginTop: 8, alignSelf: 'flex-start' }} />
           {priceLines(data.item_num)}
-          {data.extra?.map((good, index) => (
+          {entriesOf(data.extra).map((good, index) => (
             <View key={index}>
               <View style={styles.extraTitleBox}>
                 <CommonTags data={good.tags} style={{ marginRight: 4 }} />

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { useGivenState } from '../../common/useGivenState';
 import type { NamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
@@ -44,6 +45,7 @@ export function ProfitHeader(props: Props) {
   );
   const onceDrawn = useOnceDrawn();
   const arrow = arrowOf(headerType, isOpen);
+  const subtitles = entriesOf(data.subtitles);
 
   function press() {
     if (headerType !== 'fold') return onPressHeader?.();
@@ -62,9 +64,7 @@ export function ProfitHeader(props: Props) {
             </Text>
             <Text style={styles.textTip}>{data.tips}</Text>
           </View>
-          {data.subtitles && data.subtitles.length > 0 && (
-            <Text style={styles.textTime}>{data.subtitles.join('\n')}</Text>
-          )}
+          {subtitles.length > 0 && <Text style={styles.textTime}>{subtitles.join('\n')}</Text>}
         </View>
         <TouchableOpacity
           accessibilityRole="button"

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { entriesOf } from '../../common/commonUtils';
 import type { NamedParts } from '../../common/useNamedParts';
 import { Grid } from '../../layout/Grid/Grid';
 import type { progressQuotaStyles } from './ProgressQuota';
@@ -36,7 +37,7 @@ export function DGridQuotas<Quota extends TargetQuota>(props: Props<Quota>) {
       horizontalSpace={5}
       verticalSpace={8}
       {...grid}
-      data={data ?? []}
+      data={entriesOf(data).filter(({ quota }) => quota)}
       style={[style, unpadded]}
       renderItem={item => Layout && <Layout {...item} onQuotaPress={onQuotaPress} />}
     />

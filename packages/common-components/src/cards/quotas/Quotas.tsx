@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { GuideWrapper } from '../../guide/guideIndex';
 import { GHScrollView } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -18,8 +19,9 @@ interface Props<Quota> {
 /** Indicators in a row that scrolls. */
 export function Quotas<Quota extends TrendQuota>(props: Props<Quota>) {
   const { data, itemStyle, style, onPress, onScrollBeginDrag } = props;
-  if (!data || data.length === 0) return null;
-  const width = props.itemWidth ?? tileWidth(data.length);
+  const quotas = entriesOf(data);
+  if (quotas.length === 0) return null;
+  const width = props.itemWidth ?? tileWidth(quotas.length);
   return (
     <GuideWrapper elementType="store-quotas">
       <GHScrollView
@@ -29,14 +31,14 @@ export function Quotas<Quota extends TrendQuota>(props: Props<Quota>) {
           { marginHorizontal: cardMetrics.padding, marginTop: 16, marginBottom: 4, overflow: 'visible' },
           style,
         ]}
-        onScrollBeginDrag={() => onScrollBeginDrag?.(data)}
+        onScrollBeginDrag={() => onScrollBeginDrag?.(data!)}
       >
-        {data.map((quota, index) => (
+        {quotas.map((quota, index) => (
           <GuideWrapper key={index} elementType="store-quota" elementKey={quota.name_en} elementData={quota}>
             <QuotaTile
               data={quota}
-              style={[{ marginRight: index < data.length - 1 ? 8 : 0 }, itemStyle, { width }]}
-              onPress={() => onPress?.(quota, index)}
+              style={[{ marginRight: index < quotas.length - 1 ? 8 : 0 }, itemStyle, { width }]}
+              onPress={() => onPress?.(quota, data!.indexOf(quota))}
             />
           </GuideWrapper>
         ))}

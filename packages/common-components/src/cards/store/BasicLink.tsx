@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import type { TagRecord } from '../../display/Tag/Tag';
 import { Tags } from '../../display/Tag/Tags';
@@ -30,7 +30,7 @@ interface Props<Data, Entry> {
 /** A company with the ways on from it. */
 export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entry>) {
   const { data, onPress, onLongPress, onLinkPress, style } = props;
-  const links = data.assist_list ?? [];
+  const links = entriesOf(data.assist_list);
   return (
     <TouchableOpacity
       activeOpacity={1}

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { DEVICE_WIDTH } from '../../device';
 import { Popup } from '../../overlays/Popup/Popup';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -24,7 +25,7 @@ const slots = 4;
 /** The row of steps at the foot of a card; what finds no place in it waits in a menu. */
 export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
   const { onPress, onMenuPress, onMorePress } = props;
-  const buttons = props.buttons ?? [];
+  const buttons = entriesOf(props.buttons);
   if (buttons.length === 0) return null;
   const hasMenu = buttons.length > slots;
   const shown = hasMenu ? buttons.slice(0, slots - 1) : buttons;
@@ -37,7 +38,7 @@ export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
           key={index}
           accessibilityRole="button"
           style={[styles.slot, { width }, (hasMenu || index < shown.length - 1) && styles.line]}
-          onPress={() => onPress?.(button, index)}
+          onPress={() => onPress?.(button, props.buttons!.indexOf(button))}
         >
           <Text numberOfLines={1} style={[styles.label, button.textStyle]}>
             {button.name}

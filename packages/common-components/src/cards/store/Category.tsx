@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { Progress } from '../../display/Progress/Progress';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -40,7 +41,7 @@ interface Props<Item> {
 /** How far a store is from what it is assessed by. */
 export function Category<Item extends AssessmentItem>(props: Props<Item>) {
   const { data, onCategoryPress, style, styles = {} } = props;
-  const list = data?.list ?? [];
+  const list = entriesOf(data?.list);
   if (!data || list.length === 0) return null;
   return (
     <View style={[CategoryStyles.container, styles.container, style]}>
@@ -63,7 +64,7 @@ export function Category<Item extends AssessmentItem>(props: Props<Item>) {
             key={index}
             activeOpacity={1}
             style={[CategoryStyles.progressBox, place, styles.progressBox]}
-            onPress={() => onCategoryPress?.(item, index, data.data_type)}
+            onPress={() => onCategoryPress?.(item, data.list!.indexOf(item), data.data_type)}
           >
             <View style={CategoryStyles.row}>
               <View style={[CategoryStyles.titleBox, styles.titleBox]}>

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { changeable, entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { cardMetrics } from '../parts/cardMetrics';
@@ -51,9 +52,11 @@ export function Store<
   Button extends CardButton,
 >(props: Props<Quota, Item, Good, Button>) {
   const { data, loop = true, showButtons = true, onPlanPress } = props;
-  const { alert_info: alerts, company_position_maintain_info: extra } = data;
+  const { company_position_maintain_info: extra } = data;
+  const alerts = changeable(data.alert_info ?? []);
+  const [alert, ...others] = entriesOf(alerts);
   // Only several alerts roll. It stays in the record, so that the next drawing finds two.
-  if (loop && alerts?.length === 1) alerts.push(alerts[0]!);
+  if (loop && alert && others.length === 0) alerts.push(alert);
   return (
     <View style={[styles.card, props.style]}>
       <View style={styles.content}>

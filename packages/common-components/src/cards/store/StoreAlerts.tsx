@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { AlertLine } from '../parts/AlertLine';
@@ -17,16 +18,19 @@ interface Props {
 }
 
 /** What needs to be done at a store, and how much time is left for it. */
-export const StoreAlerts = ({ data, style }: Props) =>
-  data && data.length > 0 ? (
+export function StoreAlerts({ data, style }: Props) {
+  const alerts = entriesOf(data);
+  if (alerts.length === 0) return null;
+  return (
     <AlertLine
-      data={data}
+      data={alerts}
       height={cardMetrics.messageHeight}
       scrollEnableWhenSingleData={false}
       style={[styles.line, style]}
       renderEnd={({ end_time }) => (end_time ? <TimeLeft until={end_time} styles={styles} /> : null)}
     />
-  ) : null;
+  );
+}
 
 export const styles = CStyleSheet.create({
   line: { marginTop: 8, paddingRight: 12 },

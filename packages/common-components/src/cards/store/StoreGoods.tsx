@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { Picture } from '../parts/Picture';
 
@@ -13,8 +14,10 @@ interface Props<Good> {
 }
 
 /** Goods of a store, side by side. */
-export const StoreGoods = <Good extends StoreGoodRecord>({ data, onPress }: Props<Good>) =>
-  data && data.length > 0 ? (
+export function StoreGoods<Good extends StoreGoodRecord>({ onPress, ...props }: Props<Good>) {
+  const data = entriesOf(props.data);
+  if (data.length === 0) return null;
+  return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -29,7 +32,8 @@ export const StoreGoods = <Good extends StoreGoodRecord>({ data, onPress }: Prop
         </TouchableOpacity>
       ))}
     </ScrollView>
-  ) : null;
+  );
+}
 
 export const StoreGood = ({ name, desc, sku_pic }: StoreGoodRecord) => (
   <View style={{ width: 72, marginTop: 12 }}>

@@ -1,4 +1,4 @@
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { VisitPlanRecord } from './storeTypes';
@@ -11,7 +11,7 @@ interface Props<Plan> {
 /** What a visit is to reach, and what has been done for it. */
 export function VisitPlan<Plan extends VisitPlanRecord>({ plan, onPlanPress }: Props<Plan>) {
   if (!plan) return null;
-  const targets = (plan.plan_target ?? []).map(({ tag, target }) =>
+  const targets = entriesOf(plan.plan_target).map(({ tag, target }) =>
     isEmpty(tag) ? (target ?? '') : `${tag}：${target ?? ''}`,
   );
   return (
@@ -34,15 +34,17 @@ export function VisitPlan<Plan extends VisitPlanRecord>({ plan, onPlanPress }: P
       <View style={[styles.row, { marginTop: 4 }]}>
         <Text style={styles.label}>达成动作：</Text>
         <View style={{ flex: 1 }}>
-          {plan.complete_actions?.map(({ action_desc, action_status, action_status_name }, index) => {
-            const color = Number(action_status) === 3 ? '$crm_up_color' : '$error_color';
-            return (
-              <View key={index} style={[styles.row, index > 0 && { marginTop: 4 }]}>
-                <Text style={[styles.text, { flexShrink: 1, marginLeft: 4 }]}>{action_desc}</Text>
-                <Text style={[styles.text, { marginLeft: 4, color }]}>{action_status_name}</Text>
-              </View>
-            );
-          })}
+          {entriesOf(plan.complete_actions).map(
+            ({ action_desc, action_status, action_status_name }, index) => {
+              const color = Number(action_status) === 3 ? '$crm_up_color' : '$error_color';
+              return (
+                <View key={index} style={[styles.row, index > 0 && { marginTop: 4 }]}>
+                  <Text style={[styles.text, { flexShrink: 1, marginLeft: 4 }]}>{action_desc}</Text>
+                  <Text style={[styles.text, { marginLeft: 4, color }]}>{action_status_name}</Text>
+                </View>
+              );
+            },
+          )}
         </View>
       </View>
     </View>

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -37,6 +38,7 @@ export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
   const data = props.data ?? {};
   const styles = useNamedParts(looks, props.styles);
   const { process, color } = data;
+  const tags = entriesOf(data.tagList);
   return (
     <View style={[styles.boxView, style]}>
       {Number(data.status) === 3 && (
@@ -44,14 +46,11 @@ export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
       )}
       <View style={styles.headerView}>
         <View style={styles.headerLeft}>
-          <Text
-            numberOfLines={1}
-            style={[data.tagList?.length ? besideTags : { flexShrink: 1 }, styles.title]}
-          >
+          <Text numberOfLines={1} style={[tags.length > 0 ? besideTags : { flexShrink: 1 }, styles.title]}>
             {data.titleName}
           </Text>
           <View style={styles.tagBox}>
-            {data.tagList?.map((tag, index) => (
+            {tags.map((tag, index) => (
               <View key={index} style={[styles.tagView, color ? { backgroundColor: color } : null]}>
                 <Text style={styles.tagText}>{tag}</Text>
               </View>

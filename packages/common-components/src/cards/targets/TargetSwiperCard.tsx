@@ -1,6 +1,7 @@
 import { Carousel } from '@zvrn/sumac/newer';
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -21,7 +22,7 @@ interface Props<Target> {
 /** Targets side by side, which turn by themselves. */
 export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Target>) {
   const { onClick, style } = props;
-  const data = props.data ?? [];
+  const data = entriesOf(props.data);
   const styles = useNamedParts(looks, props.styles);
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const tallest = Math.max(0, ...data.map((_target, index) => heights[index] ?? 0));
@@ -48,7 +49,11 @@ export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Targe
       >
         {data.map((target, index) => (
           <Page key={index} onHeight={height => setHeights(known => ({ ...known, [index]: height }))}>
-            <TargetCard data={target} styles={props.styles} onClickMore={() => onClick?.(target, index)} />
+            <TargetCard
+              data={target}
+              styles={props.styles}
+              onClickMore={() => onClick?.(target, props.data!.indexOf(target))}
+            />
           </Page>
         ))}
       </Carousel>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { Button } from '../../forms/Button/Button';
 import type { ButtonType } from '../../forms/Button/types';
 import { CStyleSheet, FastImage, Text, View } from '../../primitivesIndex';
@@ -33,6 +34,7 @@ interface Props<Item> {
 
 /** A task and what it brings. */
 export function Task<Item extends TaskRecord>({ item, timer, onPress, styles: style }: Props<Item>) {
+  const alerts = entriesOf(item.alertInfo);
   return (
     <View style={[styles.card, style]}>
       <View style={{ flexDirection: 'row' }}>
@@ -53,9 +55,7 @@ export function Task<Item extends TaskRecord>({ item, timer, onPress, styles: st
           </Text>
         </View>
       </View>
-      {item.alertInfo && item.alertInfo.length > 0 && (
-        <AlertLine data={item.alertInfo} style={{ marginTop: 5 }} />
-      )}
+      {alerts.length > 0 && <AlertLine data={alerts} style={{ marginTop: 5 }} />}
       <View style={styles.buttonRow}>
         <View style={{ flexShrink: 1 }}>{timer}</View>
         <Button

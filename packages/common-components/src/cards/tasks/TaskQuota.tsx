@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 
 interface Tile {
@@ -16,7 +17,7 @@ interface Props<Item> {
 /** The figures of all tasks, on the theme's colour. */
 export const TaskQuota = <Item extends Tile>({ data, lineNumber = 3, onPress }: Props<Item>) => (
   <View style={styles.box}>
-    {data?.map((tile, index) => (
+    {entriesOf(data).map((tile, index) => (
       <TouchableOpacity
         key={tile.key ?? index}
         accessibilityRole={onPress && 'button'}

@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -16,10 +17,11 @@ interface Props<Item> {
 
 /** The types of today's tasks. */
 export function TaskTips<Item extends TaskTypeRecord>(props: Props<Item>) {
-  const { data, showCount = 3, moreText = '查看全部任务', onPress, onMorePress } = props;
+  const { showCount = 3, moreText = '查看全部任务', onPress, onMorePress } = props;
   const styles = useNamedParts(looks, props.styles);
-  if (!Array.isArray(data) || data.length === 0) return null;
-  const shown = data.slice(0, showCount) as Item[];
+  const data = entriesOf(props.data);
+  if (data.length === 0) return null;
+  const shown = data.slice(0, showCount);
   return (
     <View>
       <View style={styles.taskContent}>

@@ -1,4 +1,5 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { Chip } from '../../display/Chip/Chip';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -51,7 +52,7 @@ export function VisitRecordCard(props: Props) {
             {stateDesc ? <Text style={[looks.state, styles.stateDescStyle]}>{stateDesc}</Text> : null}
           </View>
           <View style={looks.tags}>
-            {tags?.map((tag, index) => (
+            {entriesOf(tags).map((tag, index) => (
               <Chip key={index} label={tag} style={looks.tag} textStyle={looks.tagText} />
             ))}
           </View>

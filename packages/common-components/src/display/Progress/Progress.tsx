@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
@@ -32,7 +33,7 @@ function numberOf({ value }: Segment): number {
 /** A bar in segments. */
 export function Progress<Part extends Segment>(props: Props<Part>) {
   const { data = [], absolute = false, renderTag, itemWrapper, style } = props;
-  const given = Array.isArray(data) ? (data as readonly Part[]) : [data as Part];
+  const given = entriesOf([data].flat() as Part[]);
   const total = Number(props.total) || given.reduce((sum, segment) => sum + numberOf(segment), 0);
   const segments = absolute ? [...given].sort((a, b) => numberOf(b) - numberOf(a)) : given;
   const placeOf = (segment: Part): ViewStyle => {

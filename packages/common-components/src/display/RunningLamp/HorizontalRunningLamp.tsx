@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { type LampItem, labelOf } from './labels';
@@ -25,8 +26,9 @@ export interface HorizontalRunningLampProps<Item extends LampItem> {
 
 /** All texts in one line that runs sideways, again and again. */
 export function HorizontalRunningLamp<Item extends LampItem>(props: HorizontalRunningLampProps<Item>) {
-  const { data = [], width = 375, height = 12, speed = 70, duration = 10_000, delay = 3000 } = props;
+  const { width = 375, height = 12, speed = 70, duration = 10_000, delay = 3000 } = props;
   const { direction = 'left', reverse = false, separator = 20, onClick, textStyle, itemStyle } = props;
+  const data = entriesOf(props.data);
   const labels = data.map(labelOf);
   const [offset] = useState(() => new Animated.Value(0));
   const [measured, setMeasured] = useState(0);

@@ -27,7 +27,9 @@ export interface VerticalRunningLampProps<Item extends LampItem> {
 export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunningLampProps<Item>) {
   const { data = [], height = 12, duration = 500, delay = 3000, direction = 'up' } = props;
   const { numberOfLines = 1, scrollEnableWhenSingleData = true, headers, renderEnd, textStyle } = props;
-  const count = data.length;
+  // Servers also send null among the texts.
+  const places = data.flatMap((item, index) => (item === null ? [] : [index]));
+  const count = places.length;
   const [offset] = useState(() => new Animated.Value(-height));
   const rests = count === 0 || (count === 1 && !scrollEnableWhenSingleData);
 
@@ -55,7 +57,8 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
     return () => loop.stop();
   }, [texts, height, duration, delay, direction, rests]);
 
-  const drawRow = (index: number, key: string) => {
+  const drawRow = (place: number, key: string) => {
+    const index = places[place]!;
     const item = data[index]!;
     return (
       <TouchableOpacity key={key} onPress={() => props.onClick?.(item, index)}>
@@ -77,7 +80,7 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
       {count > 0 && (
         <Animated.View style={{ transform: [{ translateY: offset }] }}>
           {drawRow(count - 1, 'before')}
-          {data.map((_, index) => drawRow(index, `${index}`))}
+          {places.map((_, place) => drawRow(place, `${place}`))}
           {drawRow(0, 'after')}
         </Animated.View>
       )}

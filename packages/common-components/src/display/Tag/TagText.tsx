@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { Text, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { Tag, type TagRecord } from './Tag';
@@ -16,7 +17,7 @@ interface Props extends ComponentProps<typeof Text> {
 
 /** A text that begins after its tags and wraps under them. */
 export function TagText({ tags, lineHeight, styles = {}, style, children, ...props }: Props) {
-  const shown = [tags ?? []].flat() as TagRecord[];
+  const shown = entriesOf([tags].flat() as TagRecord[]);
   const place = lineHeight ? ({ height: lineHeight, alignItems: 'center' } as const) : { top: 2 };
   return (
     <View style={styles.wrapperStyle}>

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { Tag, type TagRecord } from './Tag';
@@ -13,16 +14,17 @@ interface Props<Data extends TagRecord> {
 
 /** Tags in a row; nothing where there are none. */
 export function Tags<Data extends TagRecord>({ data, onPress, tagStyle, tagTextStyle, style }: Props<Data>) {
-  if (!data || data.length === 0) return null;
+  const tags = entriesOf(data);
+  if (tags.length === 0) return null;
   return (
     <View style={[{ flexDirection: 'row' }, style]}>
-      {data.map((tag, index) => (
+      {tags.map((tag, index) => (
         <Tag
           key={index}
           data={tag}
-          style={[{ marginRight: index < data.length - 1 ? 8 : 0 }, tagStyle]}
+          style={[{ marginRight: index < tags.length - 1 ? 8 : 0 }, tagStyle]}
           textStyle={[{ fontSize: '$font_size_hint' }, tagTextStyle]}
-          onPress={onPress && (() => onPress(tag, index))}
+          onPress={onPress && (() => onPress(tag, data!.indexOf(tag)))}
         />
       ))}
     </View>

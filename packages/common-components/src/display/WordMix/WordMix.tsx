@@ -1,6 +1,6 @@
 import { Fragment, isValidElement, type ReactNode } from 'react';
 import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { Image, Text } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
@@ -57,7 +57,7 @@ export function WordMix(props: Props) {
       numberOfLines={numberOfLines}
       style={[{ lineHeight, fontSize: '$font_size', color: '$text_color' }, style]}
     >
-      {data.map((piece, index) => (
+      {entriesOf(data).map((piece, index) => (
         <Fragment key={index}>{draw(piece as TextPiece | ImagePiece)}</Fragment>
       ))}
     </Text>

@@ -4,6 +4,7 @@ import { View } from '../../primitivesIndex';
 interface Cell<Item> {
   /** Nothing for the cells that fill up the last row. */
   item: Item | undefined;
+  /** Its place in the list as it was given. */
   index: number;
   /** Its share of the row and the gaps around it: for the cell's outer view. */
   space: { flex: number; marginTop: number; marginRight: number };
@@ -22,16 +23,19 @@ interface Props<Item> {
 /** Rows of equally wide cells; the last one is filled up with empty cells. */
 export function EqualRows<Item>(props: Props<Item>) {
   const { data, columns, vertical, horizontal, rowStyle, children } = props;
-  return Array.from({ length: Math.ceil(data.length / columns) }, (_, row) => (
+  // Servers also send null among the items.
+  const items = data.flatMap((item, index) => (item === null ? [] : [{ item, index }]));
+  return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) => (
     <View key={row} style={[{ flexDirection: 'row' }, rowStyle]}>
       {Array.from({ length: columns }, (_, column) => {
-        const index = row * columns + column;
+        const place = row * columns + column;
+        const { item, index } = items[place] ?? { item: undefined, index: data.length + place };
         const space = {
           flex: 1,
           marginTop: row > 0 ? vertical : 0,
           marginRight: column < columns - 1 ? horizontal : 0,
         };
-        return children({ item: data[index], index, space });
+        return children({ item, index, space });
       })}
     </View>
   ));
