@@ -70,7 +70,7 @@ const notAtFirst = [
   /react-native-web\/dist\/exports\/(ActivityIndicator|FlatList|Modal|RefreshControl|ScrollView|SectionList)\//,
   /react-native-web\/dist\/exports\/(Switch|TextInput|TouchableOpacity|VirtualizedList)\//,
   /react-native-web\/dist\/vendor\/react-native\/(Batch|deepDiffer|FillRate|FlatList|SectionList|Viewab|Virtual)/,
-  /toolkit\/(alert|keyboardAvoidingView|layer|linking|lists|modal|refreshControl|safeAreaView|switch)\./,
+  /toolkit\/(alert|keyboardAvoidingView|layer|linking|lists|modal|refreshControl|switch)\./,
   /toolkit\/(textInput|toastAndroid|touchableOpacity|scroll\/ScrollView|scroll\/useKeyboardInset)\./,
 ];
 

@@ -7,7 +7,10 @@ export interface HostModules {
   ZVRNStorage: ZVRNStorage;
   ZVRNDeviceInfo: ZVRNDeviceInfo;
   NativeSupport: NativeSupport;
-  /** The device-information module; some hosts lack it. */
+  /**
+   * The device-information module; some hosts lack it. It is a module of the older kind, whose facts are plain
+   * properties.
+   */
   ZVRNDevice?: Record<string, unknown>;
   ZVRNAmp: ZVRNAmp;
   ZVRNMedia: ZVRNMedia;

@@ -24,11 +24,11 @@ function fileFromComputer(): Promise<File | undefined> {
   });
 }
 
-/** Puts a picture into the phone's gallery and gives its path, which ends in its file name. */
+/** Puts a picture on the phone and gives its path, which ends in its file name. */
 async function keep(name: string, picture: Blob): Promise<string> {
   const path = `/host/photos/${Date.now()}/${encodeURIComponent(name)}`;
   await fetch(path, { method: 'POST', body: picture, headers: { 'Content-Type': picture.type } });
-  return location.origin + path;
+  return path;
 }
 
 const failure = (code: string, message: string) => Object.assign(new Error(message), { code });
@@ -51,7 +51,9 @@ export const media: ZVRNMedia = {
         const picture = await load();
         if (!picture) throw failure('1', '用户取消');
         if (picture.size > limit * 1024) throw failure('1000', '图片过大');
-        return keep(name, picture);
+        const path = await keep(name, picture);
+        // Hosts give either form.
+        return source === 'camera' ? path : `file://${path}`;
       };
       const choose = (name: string, load: () => Promise<Blob | undefined>) =>
         take(name, load).then(resolve, reject);

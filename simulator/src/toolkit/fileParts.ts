@@ -34,7 +34,7 @@ class PhoneForm extends BrowserForm {
         else form.append(name, value, value.name);
         continue;
       }
-      const contents = await (await browserFetch(part.uri)).blob();
+      const contents = await readFile(part.uri);
       form.append(name, new Blob([contents], { type: part.type ?? contents.type }), part.name ?? 'file');
     }
     return form;
@@ -42,6 +42,12 @@ class PhoneForm extends BrowserForm {
 }
 
 const browserFetch = window.fetch.bind(window);
+
+/** What lies on the phone is kept by the page's own server; as on a phone, a path alone is no address. */
+async function readFile(uri: string): Promise<Blob> {
+  if (!URL.canParse(uri)) throw new Error(`Could not retrieve file for uri ${uri}`);
+  return (await browserFetch(uri.replace(/^file:\/\//, ''))).blob();
+}
 const { send, setRequestHeader } = XMLHttpRequest.prototype;
 
 const needsFiles = (body: unknown): body is PhoneForm => body instanceof PhoneForm && body.fileParts.size > 0;

@@ -23,7 +23,6 @@ export { PermissionsAndroid } from './permissionsAndroid';
 export { Platform } from './platform';
 export { Pressable } from './pressable';
 export { RefreshControl } from './refreshControl';
-export { SafeAreaView } from './safeAreaView';
 export { ScrollView } from './scroll/ScrollView';
 export { Share } from './share';
 export { StatusBar } from './statusBar';

@@ -13,8 +13,16 @@ test.each([
 ])('%j opens %s', async (phone, address) => {
   jest.clearAllMocks();
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  // As newer Androids answer.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   await callPhone(phone);
   expect(open.mock.calls.flat()).toEqual(address ? [address] : []);
   expect(jest.mocked(shortToast).mock.calls.flat()).toEqual(address ? [] : ['不好意思，您的手机不支持']);
+});
+
+test('a phone without a dialler says so', async () => {
+  jest.clearAllMocks();
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No Activity found'));
+  await callPhone('400-000-0000');
+  expect(shortToast).toHaveBeenCalledWith('不好意思，您的手机不支持');
 });

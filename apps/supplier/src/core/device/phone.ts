@@ -9,11 +9,12 @@ const isPhoneNumber = (text: string) => /^\+?\d[\d\s()-]*$/.test(text.trim());
 
 /** Opens the phone's dialler with a number. */
 export async function callPhone(phone: string): Promise<void> {
-  const address = `tel:${phone.replace(/\s/g, '')}`;
-  try {
-    if (isPhoneNumber(phone) && (await Linking.canOpenURL(address))) await Linking.openURL(address);
-    else shortToast('不好意思，您的手机不支持');
-  } catch {
-    console.warn('The phone could not say whether it opens telephone numbers');
-  }
+  // Nobody asks beforehand: newer Androids deny it to an app whose manifest does not name the dialler.
+  const isOpen =
+    isPhoneNumber(phone) &&
+    (await Linking.openURL(`tel:${phone.replace(/\s/g, '')}`).then(
+      () => true,
+      () => false,
+    ));
+  if (!isOpen) shortToast('不好意思，您的手机不支持');
 }

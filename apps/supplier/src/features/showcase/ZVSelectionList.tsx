@@ -1,14 +1,6 @@
+import { homeBarHeight, iPhoneStatusBarHeight } from '@zv/app-theme';
 import { useRef } from 'react';
-import {
-  Alert,
-  FlatList,
-  Pressable,
-  SafeAreaView,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Alert, FlatList, Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { groupByInitial, type HeaderRow, type Row, sampleContacts, toRows } from './nameGroups';
 
 const rowHeight = 45;
@@ -19,7 +11,7 @@ const labels = rows.filter((row): row is HeaderRow => 'label' in row);
 export function ZVSelectionList() {
   const list = useRef<FlatList<Row>>(null);
   return (
-    <SafeAreaView style={styles.page}>
+    <View style={styles.page}>
       <FlatList
         ref={list}
         data={rows}
@@ -54,7 +46,7 @@ export function ZVSelectionList() {
           </Pressable>
         ))}
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -77,7 +69,12 @@ export const IndexListSeparator = ({
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: {
+    flex: 1,
+    paddingTop: Platform.OS === 'ios' ? iPhoneStatusBarHeight : 0,
+    paddingBottom: homeBarHeight,
+    backgroundColor: '#FFFFFF',
+  },
   row: { height: rowHeight, justifyContent: 'center', paddingLeft: 10 },
   name: { fontSize: 16, color: '#4C5361' },
   header: { height: rowHeight, justifyContent: 'center', paddingLeft: 10, backgroundColor: '#E9ECF5' },

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4 },
-  kind: { flex: 12, minWidth: 30 },
+  kind: { width: 36 },
   fault: { ...tag, fontSize: 11, lineHeight: 20, textAlign: 'center', backgroundColor: color.theme },
   goods: { ...blocks.text, flex: 60, fontWeight: 'bold' },
   warehouse: { ...blocks.grey, flex: 28, fontSize: 13 },

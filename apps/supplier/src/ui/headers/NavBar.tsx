@@ -73,7 +73,7 @@ export function NavBar({
         style={[styles.side, styles.left, leftContainerStyle]}
         onPress={() => onLeftPress()}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, styles.leftContent]}>
           {LeftExchange ? leftPicture : leftText}
           {LeftExchange ? leftText : leftPicture}
         </View>
@@ -89,7 +89,7 @@ export function NavBar({
         onPress={() => onRightPress?.()}
       >
         {rightPart || (
-          <View style={styles.content}>
+          <View style={[styles.content, styles.rightContent]}>
             {rightTitle ? <Text style={[styles.sideText, rightTitleStyle]}>{rightTitle}</Text> : null}
             {rightIcon && <Picture source={rightIcon} style={rightIconStyle} />}
           </View>
@@ -114,7 +114,10 @@ const styles = StyleSheet.create({
   left: { justifyContent: 'flex-start' },
   right: { justifyContent: 'flex-end' },
   middle: { flex: 2, alignItems: 'center', justifyContent: 'center' },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 15 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  leftContent: { paddingLeft: 15 },
+  // Five characters stay on one line on the narrowest phone.
+  rightContent: { paddingRight: 12 },
   sideText: { fontSize: 13, color: colors.$TColor },
   title: { fontSize: 18, color: colors.$TColor, fontWeight: '600', textAlignVertical: 'center' },
 });

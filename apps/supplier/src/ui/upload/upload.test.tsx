@@ -5,6 +5,7 @@ import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image, Text } from 'react-native';
 import { apiRequest, fileRequest } from '../../core/server/clients';
+import { getPhoto } from './getPhoto';
 import { ImageUploader } from './ImageUploader';
 import { useFormSubmit } from './runningUploads';
 import { Uploader } from './Uploader';
@@ -51,6 +52,14 @@ test.each([
     expect.objectContaining({ headers: { 'Oss-Auth': 'A', 'App-Code': 'ops_center' } }),
   );
   append.mockRestore();
+});
+
+test.each([
+  ['/data/IMG.JPG', 'file:///data/IMG.JPG'],
+  ['content://media/1', 'content://media/1'],
+])('a picture that the host gives as %s is read at %s', async (given, address) => {
+  host.ZVRNMedia.getPhoto = async () => given;
+  expect(await getPhoto('camera')).toBe(address);
 });
 
 describe('the form field', () => {

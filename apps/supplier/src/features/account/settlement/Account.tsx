@@ -115,7 +115,7 @@ const LoadFailedView = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   explanation: { fontSize: 14, lineHeight: 22, textAlign: 'left', color: '#515254' },
-  edit: { paddingVertical: 15, paddingLeft: 15 },
+  edit: { paddingVertical: 11, paddingLeft: 15 },
   pressed: { opacity: 0.6 },
   editText: { fontSize: 15, color: '#1F2023' },
 });
