@@ -4,14 +4,12 @@ import { SegmentedControl } from './SegmentedControl';
 const titles = ['日累计', '周累计', '月累计'];
 const chosen = () => screen.getByRole('radio', { checked: true });
 
-test('begins with the first pill and follows its owner from the second drawing on', () => {
+test('follows its owner', () => {
   const onValueChanged = jest.fn();
   const control = (value?: number) => (
     <SegmentedControl titles={titles} value={value} onValueChanged={onValueChanged} />
   );
   render(control(2));
-  expect(chosen()).toHaveTextContent('日累计');
-  screen.rerender(control(2));
   expect(chosen()).toHaveTextContent('月累计');
   fireEvent.press(screen.getByText('周累计'));
   fireEvent.press(screen.getByText('周累计'));

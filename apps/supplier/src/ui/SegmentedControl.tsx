@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   titles?: string[];
-  /** Taken over each time the owner draws again, but not at first, when the first pill is the chosen one. */
+  /** The chosen pill, taken over each time the owner draws again. Without one the control keeps its own choice. */
   value?: number;
   /** Called on every tap, also on the chosen pill. */
   onValueChanged?: (index: number) => void;
@@ -14,7 +14,7 @@ interface Props {
 /** A frame of pills of which one is chosen. It is higher than it looks, for fingers. */
 export function SegmentedControl(props: Props) {
   const { titles = [], value, onValueChanged, color = appTheme.$global_base } = props;
-  const [choice, setChoice] = useState({ props, index: 0 });
+  const [choice, setChoice] = useState({ props, index: value ?? 0 });
   // Other props than those of the tap come from an owner that has drawn again.
   const chosen = choice.props === props ? choice.index : (value ?? choice.index);
 

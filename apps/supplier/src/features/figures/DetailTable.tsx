@@ -1,6 +1,7 @@
 import { appTheme, pxToDp } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Loading } from '../../ui/Loading';
 import type { StatTable } from './api';
 import { TableHead, TableRow } from './StatTableView';
 
@@ -42,10 +43,17 @@ export function DetailTable({ table, onPressMore, isWholePressable, isHidden, ch
         </View>
       )}
       <TableHead titles={titles ?? []} />
-      <View style={isHidden && styles.hidden}>
-        {data.slice(0, rowsShown).map((row, at) => (
-          <TableRow key={at} titles={titles ?? []} row={row} />
-        ))}
+      <View>
+        <View style={isHidden && styles.hidden}>
+          {data.slice(0, rowsShown).map((row, at) => (
+            <TableRow key={at} titles={titles ?? []} row={row} />
+          ))}
+        </View>
+        {isHidden ? (
+          <View style={styles.waiting}>
+            <Loading />
+          </View>
+        ) : null}
       </View>
     </View>
   );
@@ -69,5 +77,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: pxToDp(16), fontFamily: 'PingFangSC-Medium', color: '#333333' },
   touch: { minWidth: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   hidden: { opacity: 0 },
+  waiting: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   more: { fontSize: pxToDp(12), color: appTheme.$global_base },
 });

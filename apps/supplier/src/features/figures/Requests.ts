@@ -1,8 +1,11 @@
 import { observable, runInAction } from 'mobx';
 import { type Latest, makeLatest } from '../../core/server/makeLatest';
 
-/** A store's requests by kind: of each only the newest counts, and screens see whether it runs or has failed. */
-export class Requests<Kind extends string> {
+export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
+type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;
+
+/** The dashboard's requests by kind: of each only the newest counts, and screens see whether it runs or has failed. */
+export class Requests {
   private readonly newest = new Map<Kind, Latest>();
   private readonly states = observable.map<Kind, 'running' | 'failed'>();
 

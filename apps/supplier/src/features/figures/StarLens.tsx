@@ -1,6 +1,5 @@
 import { screenWidth } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
-import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -11,7 +10,6 @@ import { PinIcon } from '../../ui/pictures/lineIcons';
 import { LabelTabBar } from '../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { type DashboardPage, type DashboardPageProps, StarLensOverviewTab } from './StarLensOverviewTab';
 
@@ -30,15 +28,6 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
   const complaints = useRef<DashboardPage>(null);
 
   useEffect(() => void starLens.fetchCityList(), []);
-  const { isLoadingIndicators } = starLens;
-  const loading = useLoadingToast();
-  useEffect(() => {
-    if (isLoadingIndicators)
-      loading(
-        when(() => !starLens.isLoadingIndicators),
-        '请求中',
-      );
-  }, [isLoadingIndicators]);
   useLifeCycle(ref, {
     componentReceiveResult(result: unknown) {
       if (result !== 'city') return;

@@ -8,7 +8,7 @@ import { SegmentedControl } from '../../ui/SegmentedControl';
 import { LabelTabBar } from '../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import type { IndicatorGroup } from './api';
-import { IndicatorsToCome } from './IndicatorsToCome';
+import { FiguresToCome, IndicatorsToCome } from './IndicatorsToCome';
 import { explain, rowsOf } from './indicators';
 import { PeriodRow } from './PeriodRow';
 import { type Period, periodTitles } from './periods';
@@ -86,6 +86,7 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
               renderTabBar={bar => <LabelTabBar {...bar} underlineHeight={1} />}
               pages={groups.map(group => ({ label: group.title, content: items(group) }))}
             />
+            <FiguresToCome />
           </View>
         ) : (
           <IndicatorsToCome />

@@ -1,6 +1,4 @@
-import { appTheme } from '@zv/app-theme';
 import type { History } from '@zv/host';
-import { SegmentedControl } from '@zvrn/sumac';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
@@ -8,8 +6,9 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
 import { tracking } from '../../core/usage/tracking';
 import { Arrow } from '../../ui/Arrow';
+import { SegmentedControl } from '../../ui/SegmentedControl';
 import { blocks } from '../../ui/theme/blocks';
-import { IndicatorsToCome } from './IndicatorsToCome';
+import { FiguresToCome, IndicatorsToCome } from './IndicatorsToCome';
 import { explain } from './indicators';
 import { PeriodRow } from './PeriodRow';
 import { type Period, periodTitles } from './periods';
@@ -63,14 +62,7 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
       <View style={styles.panel}>
         <View style={styles.period}>
           <PeriodRow period={periodType} dateKey={datekeyStr} onChoose={chooseDate}>
-            <SegmentedControl
-              key={periodType}
-              data={periodTitles}
-              selectedIndex={periodType - 1}
-              onChange={(_title, index) => choosePeriod(index)}
-              style={styles.switch}
-              styles={segmentStyles}
-            />
+            <SegmentedControl titles={periodTitles} value={periodType - 1} onValueChanged={choosePeriod} />
           </PeriodRow>
         </View>
         {overviewIndicators.length > 0 ? (
@@ -83,10 +75,11 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
                 lastRow={at >= 2 * Math.floor((overviewIndicators.length - 1) / 2)}
                 style={styles.cell}
                 isHidden={!starLens.hasCurrentIndicators}
-                onInfoClick={item.info ? () => explain(item) : undefined}
+                onInfoClick={() => explain(item)}
                 onClick={() => history.push('StatisticalDetail', { item, datekeyStr, periodType })}
               />
             ))}
+            <FiguresToCome />
           </View>
         ) : (
           <IndicatorsToCome />
@@ -101,13 +94,10 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
   );
 });
 
-const segmentStyles = { sizeMd: { height: 28 }, itemTextStyle: { fontSize: 12 } };
-
 const styles = StyleSheet.create({
   page: { padding: 10, gap: 10, paddingBottom: 30 },
   panel: { borderRadius: 8, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   period: { paddingHorizontal: 12 },
-  switch: { width: 200, flexShrink: 1, borderColor: appTheme.$global_base },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '50%' },
   configure: {

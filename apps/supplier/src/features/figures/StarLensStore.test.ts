@@ -101,6 +101,17 @@ test.each([
   },
 );
 
+test('a year and month chosen for other targets leave the tasks there, and theirs are asked for as of today', async () => {
+  const calls = answerServers(usual);
+  const store = new StarLensStore();
+  store.setSelectedCity(beijing);
+  await store.getSalesTask();
+  store.setTaskDate('2025', '03', true);
+  expect(store.saleTaskList).toHaveLength(2);
+  store.setSelectedTask(8);
+  expect(calls.at(-1)).toMatchObject({ activity: 8, year: '2026', month: '202612' });
+});
+
 test('the newest task wins over the late targets of another, and a cleared choice over both', async () => {
   const [first, second, third] = [later<TargetSet[]>(), later<TargetSet[]>(), later<TargetSet[]>()];
   const answers = [first, second, third];

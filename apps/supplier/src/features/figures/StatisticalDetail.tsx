@@ -9,7 +9,6 @@ import { EmptyView } from '../../ui/EmptyView';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { fetchIndicatorDetail, type Id, type IndicatorDetail, type IndicatorItem } from './api';
 import { DetailTable } from './DetailTable';
 import { IndicatorTrend } from './IndicatorTrend';
@@ -37,7 +36,6 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   params: { item, datekeyStr, periodType },
 }: ScreenProps<'StatisticalDetail'>) {
   const starLens = useStore('starLens');
-  const loading = useLoadingToast();
   // The goods' own city begins with all of them; the other two are the dashboard's as the screen opens.
   const [{ cityId, supplierId }] = useState(() => ({
     cityId: starLens.selectedCityId || '',
@@ -57,7 +55,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       supplierId: starLens.supplierSKUId || supplierId,
       skuCityId: cityId || starLens.selectedSKUCityId || '',
     };
-    return (await loading(fetchIndicatorDetail(query), '加载中')) ?? {};
+    return (await fetchIndicatorDetail(query)) ?? {};
   }, [skuCity]);
 
   // The places of the figures stay until those of another city come, so that nothing jumps.
@@ -76,29 +74,27 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   return (
     <View style={blocks.page}>
       <SCMHeader title={item.title} onPressLeft={() => history.goBack()} />
-      {detail.isWaiting && !last.current ? null : (
-        <Answered asked={shown}>
-          {({ trendList, cityData, skuData }) =>
-            trendList?.length ? (
-              <ScrollView>
-                <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
-                {cityId ? null : (
-                  <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
-                )}
-                <DetailTable
-                  table={skuData}
-                  isHidden={detail.answer === undefined}
-                  onPressMore={() => showAll(skuData)}
-                >
-                  {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
-                </DetailTable>
-              </ScrollView>
-            ) : (
-              <EmptyView style={{ flex: 1 }} />
-            )
-          }
-        </Answered>
-      )}
+      <Answered asked={shown}>
+        {({ trendList, cityData, skuData }) =>
+          trendList?.length ? (
+            <ScrollView>
+              <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
+              {cityId ? null : (
+                <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />
+              )}
+              <DetailTable
+                table={skuData}
+                isHidden={detail.answer === undefined}
+                onPressMore={() => showAll(skuData)}
+              >
+                {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}
+              </DetailTable>
+            </ScrollView>
+          ) : (
+            <EmptyView style={{ flex: 1 }} />
+          )
+        }
+      </Answered>
     </View>
   );
 });

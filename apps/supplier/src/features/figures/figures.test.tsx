@@ -57,6 +57,19 @@ test.each([
   expect(screen.getByText('0.5%')).toHaveStyle({ color: direction === '上升' ? '#0DAF52' : '#FF4E21' });
 });
 
+test.each([
+  ['an explanation', '含税', true],
+  ['one under a heading of its own', { title: '口径', desc: '含税' }, true],
+  ['none', null, false],
+  ['one without a text', { title: '口径' }, false],
+  ['an empty one', '', false],
+])('the words of an indicator with %s lead there, or to its figures', (_name, info, isExplained) => {
+  const [onInfoClick, onClick] = [jest.fn(), jest.fn()];
+  render(<Item item={{ title: '入库金额', info }} onInfoClick={onInfoClick} onClick={onClick} />);
+  fireEvent.press(screen.getByText('入库金额'));
+  expect([onInfoClick.mock.calls.length, onClick.mock.calls.length]).toEqual(isExplained ? [1, 0] : [0, 1]);
+});
+
 describe('the configuration of the overview', () => {
   const titles = Array.from({ length: 11 }, (_, at) => `指标${at + 1}`);
   const fill = (chosen: string[]) =>

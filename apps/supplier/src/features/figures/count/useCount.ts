@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useLoadingToast } from '../../../ui/useLoadingToast';
 import {
   fetchClasses,
   fetchMonthTarget,
@@ -20,7 +19,6 @@ const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: nul
 
 /** What the older statistics screen has asked for, and for which city, period and classes. */
 export function useCount() {
-  const loading = useLoadingToast();
   const [city, setCity] = useState(everywhere);
   const [period, setPeriod] = useState<Period>(1);
   const [dateKey, setDateKey] = useState(yesterday);
@@ -61,7 +59,7 @@ export function useCount() {
     datekey: keyOf(period, dateKey),
     supplierId: supplierId ?? '',
   };
-  const indicators = useAnswer(() => loading(fetchSummary(survey), '请求中'), Object.values(survey), waits);
+  const indicators = useAnswer(() => fetchSummary(survey), Object.values(survey), waits);
   const tasks = useAnswer(
     async () =>
       taskClass ? fetchSaleTasks({ class1Id: taskClass.id, class2Id: wholeClass, supplierId, cityId }) : [],

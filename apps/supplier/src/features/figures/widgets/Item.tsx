@@ -1,10 +1,10 @@
 import { appTheme, screenWidth } from '@zv/app-theme';
-import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { textWidth } from '../../../ui/chart/labels';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
 import type { IndicatorItem } from '../api';
+import { explanationOf } from '../indicators';
 import { Change } from './Change';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   lastRow?: boolean;
   /** On the figures. */
   onClick?: () => void;
-  /** On the title. */
+  /** On the title, where it has an explanation; without one it does what the figures do. */
   onInfoClick?: () => void;
 }
 
@@ -28,27 +28,22 @@ const sizeFor = (text: string) =>
 
 interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
   caption?: string;
-  /** What says that there is an explanation. */
-  mark?: ReactNode;
+  hasMark?: boolean;
   isHidden?: boolean;
 }
 
-function IndicatorLines({ item, caption, mark, isHidden, onClick, onInfoClick }: LinesProps) {
+function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onInfoClick }: LinesProps) {
+  const isExplained = explanationOf(item).text !== '';
   const { title, ratio, ratioStr } = item;
   const value = String(item.value ?? '-');
   const hasArrow = [ratio, ratioStr].every(text => text != null && text !== '-');
   return (
     <>
-      <Pressable
-        disabled={!onInfoClick}
-        accessibilityRole={onInfoClick && 'button'}
-        style={styles.head}
-        onPress={onInfoClick}
-      >
+      <Pressable accessibilityRole="button" style={styles.head} onPress={isExplained ? onInfoClick : onClick}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {mark}
+        {isExplained && hasMark ? <ExplanationIcon size={14} /> : null}
       </Pressable>
       <Pressable
         accessibilityRole="button"
@@ -71,10 +66,9 @@ interface CurrentProps extends Props {
 
 /** An indicator with its change against the period before. */
 export function Item({ item, style, left, lastRow, edit, isHidden, onClick, onInfoClick }: CurrentProps) {
-  const mark = item.info && !edit ? <ExplanationIcon size={14} /> : null;
   return (
     <View style={[styles.cell, !left && styles.ruleLeft, !lastRow && styles.ruleBelow, style]}>
-      <IndicatorLines {...{ item, mark, isHidden, onClick, onInfoClick }} caption="环比" />
+      <IndicatorLines {...{ item, isHidden, onClick, onInfoClick }} hasMark={!edit} caption="环比" />
     </View>
   );
 }
@@ -89,14 +83,11 @@ export function ClassicItem({
   onClick,
   onInfoClick,
 }: Props & { periodType?: number }) {
-  const { info } = item;
-  const hasExplanation = typeof info === 'string' ? info !== '' : Boolean(info?.title && info.desc);
   return (
     <View style={style}>
       <View style={[styles.classicCell, left && styles.ruleRight]}>
         <IndicatorLines
           {...{ item, onClick, onInfoClick }}
-          mark={hasExplanation ? <ExplanationIcon size={14} /> : null}
           caption={[1, 2, 3].includes(Number(periodType)) ? '环比' : undefined}
         />
       </View>

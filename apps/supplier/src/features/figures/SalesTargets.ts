@@ -1,0 +1,226 @@
+import { Modal } from '@zv/legacy-kit';
+import dayjs from 'dayjs';
+import { reasonOf } from '../../core/server/refusals';
+import {
+  fetchClasses,
+  fetchMonthTargets,
+  fetchSaleTasks,
+  fetchTaskTargets,
+  fetchYearTargets,
+  type Id,
+  type SaleTask,
+  type TargetSet,
+} from './api';
+import { CityIndicators } from './CityIndicators';
+import { classesToCome, classTitle, withWholeClasses } from './classes';
+import type { TargetList } from './Requests';
+import {
+  chartKeys,
+  dailyView,
+  isShare,
+  monthSummary,
+  type TargetKind,
+  type TargetRow,
+  type TargetView,
+  yearSummary,
+  yearView,
+} from './targets';
+
+/** In the chosen city: the sales tasks of a class of goods, and how far its targets are reached. */
+export class SalesTargets extends CityIndicators {
+  readonly tagSchemaEnum = [
+    { value: 9, label: '销售流水' },
+    { value: 19, label: '配送商户数' },
+  ];
+  readonly targetTypes: { value: TargetKind; label: string }[] = [
+    { value: 1, label: '年度目标' },
+    { value: 2, label: '月度目标' },
+    { value: 3, label: '活动' },
+  ];
+  targetType: TargetKind = 1;
+  /** The code of the measure. */
+  tagSchema = 9;
+
+  classification = classesToCome;
+  taskClassification = classesToCome;
+  /** 0: none chosen, and on the second level all of the first. */
+  salesTargetClass1: Id = 0;
+  salesTargetClass2: Id = 0;
+  salesTargetTitle = '请选择分类';
+
+  saleTaskList: SaleTask[] = [];
+  /** Of which city and class. */
+  tasksAbout = '';
+  selectedTask: Partial<SaleTask> = {};
+  selectedTaskDetail: TargetSet[] = [];
+
+  /** Of the year's and the month's targets; a task has its own days. */
+  selectedTaskYear = dayjs().format('YYYY');
+  selectedTaskMonth = dayjs().format('MM');
+  salesTargetByYear: TargetSet[] = [];
+  salesTargetByMonth: TargetSet[] = [];
+
+  // No figures for these come from any server yet.
+  salesTarget: SaleTask[] = [];
+  saleMoney = 0;
+  realSaleMoney = 0;
+  monthlyTargetClass1 = -1;
+  monthlyTargetClass2 = -1;
+  monthlyTargetTitle = '全部分类';
+
+  get isLineType(): boolean {
+    return isShare(this.tagSchema);
+  }
+
+  get targetDetail(): TargetView {
+    if (this.targetType === 1) return yearView(this.salesTargetByYear, this.tagSchema);
+    return dailyView(
+      this.targetType === 2 ? this.salesTargetByMonth : this.selectedTaskDetail,
+      this.tagSchema,
+    );
+  }
+
+  get salesTaskChartsKeys(): string[] {
+    return chartKeys(this.targetType, this.targetDetail, this.selectedTaskYear);
+  }
+
+  get salesTaskProgressList(): TargetRow[] {
+    const { dateValue } = this.targetDetail;
+    return this.salesTaskChartsKeys.map(date => ({ date, ...dateValue[date] }));
+  }
+
+  get salesTargetOverview(): SaleTask[] {
+    return this.salesTarget;
+  }
+
+  /** Whole percent. */
+  get progressRatio(): number {
+    return this.saleMoney ? Math.trunc((this.realSaleMoney / this.saleMoney) * 100) || 0 : 0;
+  }
+
+  get salesTargetMonthOverview() {
+    return monthSummary(this.salesTargetByMonth);
+  }
+
+  get salesTargetYearOverview() {
+    return yearSummary(this.salesTargetByYear);
+  }
+
+  setTagSchema(measure = 9) {
+    this.tagSchema = measure;
+  }
+
+  setTargetType(kind: TargetKind = 1) {
+    this.targetType = kind;
+  }
+
+  private get hasClass(): boolean {
+    return this.salesTargetClass1 !== 0 || this.salesTargetClass2 !== 0;
+  }
+
+  setSalesTargetClass(first: Id = 0, second: Id = 0) {
+    this.salesTargetClass1 = first;
+    this.salesTargetClass2 = second;
+    this.salesTargetTitle = classTitle(this.taskClassification, first, second);
+    if (this.selectedCityId && this.hasClass) this.getSalesTask();
+    else this.clearTargets();
+  }
+
+  setTaskDate(year?: string, month?: string, reloads = false) {
+    if (month) this.selectedTaskMonth = month;
+    if (year) this.selectedTaskYear = year;
+    // Without a class there is nothing to reload, and the tasks of all classes stay.
+    if (reloads && this.hasClass) this.setSalesTargetClass(this.salesTargetClass1, this.salesTargetClass2);
+  }
+
+  setSelectedTask(activityId: Id) {
+    // The figures of one task never stand under the name of another.
+    if (activityId !== this.selectedTask.activityId) this.clearTaskTargets();
+    this.selectedTask = this.saleTaskList.find(task => task.activityId === activityId) ?? {};
+    this.fetchSalesTargetsList(this.selectedTask);
+  }
+
+  async fetchClassification() {
+    await this.requests.load(
+      'classes',
+      fetchClasses(),
+      classes => {
+        this.taskClassification = withWholeClasses(classes);
+        this.classification = this.taskClassification;
+      },
+      failure => Modal.alert('获取经营分类失败', reasonOf(failure) ?? ''),
+    );
+  }
+
+  /** Chooses the first task and, by that, loads its targets. */
+  async getSalesTask() {
+    if (!this.selectedCityId) return this.clearTargets();
+    const query = {
+      class1Id: this.salesTargetClass1,
+      class2Id: this.salesTargetClass2,
+      supplierId: this.supplierId,
+      cityId: this.selectedCityId,
+    };
+    // The tasks of another city or class don't wait for their successors.
+    const about = JSON.stringify(query);
+    if (about !== this.tasksAbout) this.saleTaskList = [];
+    this.tasksAbout = about;
+    this.selectedTask = {};
+    this.clearTaskTargets();
+    await this.requests.load('tasks', fetchSaleTasks(query), tasks => {
+      this.saleTaskList = tasks;
+      const [first] = tasks;
+      if (first) this.setSelectedTask(first.activityId);
+    });
+  }
+
+  async fetchSalesTargetsList(task?: Partial<SaleTask>) {
+    if (!task?.activityId) return;
+    const today = dayjs();
+    const query = this.targetQuery(today.format('YYYY'), today.format('MM'));
+    await this.loadTargets('selectedTaskDetail', fetchTaskTargets({ ...query, activity: task.activityId }));
+  }
+
+  async fetchYearSalesTargetsList() {
+    if (!this.selectedCityId) return this.clearTargets();
+    const query = this.targetQuery(this.selectedTaskYear, this.selectedTaskMonth);
+    await this.loadTargets('salesTargetByYear', fetchYearTargets(query));
+  }
+
+  async fetchMonthSalesTargetsList() {
+    if (!this.selectedCityId) return this.clearTargets();
+    const query = this.targetQuery(this.selectedTaskYear, this.selectedTaskMonth);
+    await this.loadTargets('salesTargetByMonth', fetchMonthTargets(query));
+  }
+
+  private targetQuery(year: string, month: string) {
+    return {
+      class1Id: this.salesTargetClass1,
+      class2Ids: String(this.salesTargetClass2),
+      year,
+      month: year + month,
+      targetTypes: this.tagSchemaEnum.map(({ value }) => value).join(),
+    };
+  }
+
+  private loadTargets(list: TargetList, request: Promise<TargetSet[]>) {
+    const show = (sets: TargetSet[]) => {
+      this[list] = sets;
+    };
+    return this.requests.load(list, request, show, () => show([]));
+  }
+
+  private clearTaskTargets() {
+    this.requests.drop('selectedTaskDetail');
+    this.selectedTaskDetail = [];
+  }
+
+  private clearTargets() {
+    this.requests.drop('tasks', 'salesTargetByYear', 'salesTargetByMonth');
+    this.saleTaskList = [];
+    this.selectedTask = {};
+    this.salesTargetByYear = [];
+    this.salesTargetByMonth = [];
+    this.clearTaskTargets();
+  }
+}
