@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 import { logUtils } from '../common/logUtils';
@@ -32,7 +32,7 @@ const none = {};
 const onSelect = jest.fn();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 /** Presses an entry of the bar once that counts again. */
-async function press(name: string) {
+async function press(name: string | RegExp) {
   await pass(2000);
   fireEvent.press(screen.getAllByRole('button', { name })[0]!);
   await pass(0);
@@ -127,6 +127,79 @@ test.each(['更多', '区域'])('in “%s” a host that draws again at every no
   screen.rerender(<Host />);
   expect(chosen()).toEqual(['水果']);
   expect(drawn).toBeLessThan(5);
+});
+
+test('a host that writes its filters inside its own function keeps every choice', async () => {
+  function Host() {
+    const [params, setParams] = useState({});
+    const filters = [
+      { key: 'kind', type: 'multi_filter', label: '品类', data: { key: 'kind', menu } },
+      { key: 'order', type: 'select_filter', label: '价格', data: { key: 'order', menu } },
+    ] as const;
+    return (
+      <>
+        <Filter data={filters} onSelect={({ serverActive }) => setParams(serverActive)} />
+        <Text>{JSON.stringify(params)}</Text>
+      </>
+    );
+  }
+  render(<Host />);
+  await press('蔬菜');
+  pressText('水果');
+  pressText('确认筛选');
+  await press('蔬菜');
+  expect(screen.getByText('{"kind":["a","b"],"order":["b"]}')).toBeTruthy();
+});
+
+const kinds = [
+  { key: 1, label: '蔬菜' },
+  { key: 2, label: '水果' },
+];
+const returned = { key: '1', label: '蔬菜' };
+test.each<[string, object, unknown]>([
+  ['a grid', { type: 'multi_filter', data: { menu: kinds } }, [returned]],
+  ['rows', { type: 'flat_filter', data: { menu: kinds } }, [returned]],
+  [
+    'sorted rows',
+    { type: 'sort_filter', data: [{ key: 'by', menu: kinds }] },
+    { category: { key: 'by' }, item: returned },
+  ],
+  [
+    'sub-categories',
+    { type: 'level_zero', data: { type: 'sort', menu: [{ key: 'by', menu: kinds }] } },
+    { active: { by: [returned] } },
+  ],
+])('%s show a choice whose key came back as a text', async (_, filter, choice) => {
+  show({ data: [{ key: 'kind', label: '品类', ...filter } as FilterRecord], activeSelect: { kind: choice } });
+  await press(/蔬菜/);
+  const marked = [
+    ...screen.queryAllByRole('checkbox', { checked: true }),
+    ...screen.queryAllByRole('button', { selected: true }),
+  ];
+  expect(marked.map(entry => within(entry).getByText(/./).props.children)).toEqual(['蔬菜']);
+});
+
+test('a grid gives back its own keys', async () => {
+  const data: FilterRecord[] = [{ key: 'kind', type: 'multi_filter', data: { key: 'kind', menu: kinds } }];
+  show({ data, activeSelect: { kind: [returned] } });
+  await press('蔬菜');
+  pressText('水果');
+  pressText('确认筛选');
+  expect(onSelect.mock.calls[0][0].serverActive).toEqual({ kind: [1, 2] });
+});
+
+test('null among the entries of filters, and frozen records, break no panel', async () => {
+  const damaged = JSON.parse(JSON.stringify(data), (_, value) =>
+    Object.freeze(Array.isArray(value) ? [null, ...value] : value),
+  );
+  show({ data: damaged, getQueryItems: async () => [null, ...menu] as never });
+  for (const name of ['品类', '更多', '区域', '门店']) {
+    await press(name);
+    expect(screen.getByText('水果')).toBeTruthy();
+    await press(name);
+  }
+  await press('价格');
+  expect(onSelect.mock.calls[0][0].serverActive).toEqual({ order: ['a'], day: [] });
 });
 
 test('what is chosen in categories that come while their filter is open stays chosen', async () => {

@@ -1,5 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
+import { entriesOf } from '../common/commonUtils';
 import { useGivenState } from '../common/useGivenState';
+import { useSameContent } from '../common/useSameContent';
 import { popupCalendarList } from '../forms/Calendar/popupCalendar';
 import { FilterBean, type FilterBeanProps } from './beans/FilterBean';
 import type { DateFilterData, FilterChoices, HeaderEntry } from './beans/filterTypes';
@@ -24,7 +26,8 @@ const withFreshHeader = (bean: FilterBean) => bean.updateHeaderStatus(bean.defau
 
 /** A bar's choice, and which of its filters is open. */
 export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise<void> | undefined) {
-  const { data, activeSelect, deepestActive, serverActive } = props;
+  const { activeSelect, deepestActive, serverActive } = props;
+  const data = useSameContent(props.data);
   const given = useMemo(() => ({}), [data, activeSelect]);
   const [bean, setBean] = useGivenState(
     given,
@@ -54,7 +57,7 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
   }
 
   function toggle(key: string) {
-    const menu = (bean.data[key]?.data as ItemMenu | undefined)?.menu ?? [];
+    const menu = entriesOf((bean.data[key]?.data as ItemMenu | undefined)?.menu);
     if (menu.length === 0) return;
     const { itemIndex: last = -1 } = (bean.getActiveSelect(key) ?? {}) as Partial<Toggled>;
     const itemIndex = (last + 1) % Math.min(2, menu.length);

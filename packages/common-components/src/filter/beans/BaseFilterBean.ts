@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { AbsFilterBean } from './AbsFilterBean';
 import { countOf, defaultsOf, describe, keysOf } from './items';
 import type { BeanProps, Item, ItemsByKey } from './types';
@@ -16,7 +17,7 @@ export class BaseFilterBean extends AbsFilterBean<readonly ItemGroup[], ItemsByK
   }
 
   getInitializeData({ data, active }: BeanProps<readonly ItemGroup[], ItemsByKey>) {
-    return { data: data ?? [], active: active ?? {} };
+    return { data: entriesOf(data), active: active ?? {} };
   }
 
   get activeCount() {

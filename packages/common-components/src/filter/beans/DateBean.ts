@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { isEmpty, transArrayToStringArray } from '../../common/commonUtils';
+import { entriesOf, isEmpty, transArrayToStringArray } from '../../common/commonUtils';
 import { calendarUtils } from '../../forms/Calendar/calendarUtils';
 import { CategoryBean } from './CategoryBean';
 import type { BeanProps, DateCategory, ServerParams } from './types';
@@ -8,7 +8,7 @@ import type { BeanProps, DateCategory, ServerParams } from './types';
 export class DateBean extends CategoryBean<DateCategory, string[]> {
   constructor({ data, active }: BeanProps<DateCategory, string[]>) {
     const none = { data: { type: 'date', dates: [], label: '', key: '' } as DateCategory, active: [] };
-    super({ data, active: Array.isArray(active) ? active : null }, none);
+    super({ data, active: entriesOf(active) as string[] }, none);
   }
 
   get activeCount() {
@@ -22,7 +22,7 @@ export class DateBean extends CategoryBean<DateCategory, string[]> {
   }
 
   get defaultActive() {
-    return this.data.dates ?? [];
+    return entriesOf(this.data.dates) as string[];
   }
 
   get handledActiveItems() {

@@ -1,5 +1,6 @@
 import { cutTargetEnd, isEmpty } from '../../common/commonUtils';
 import { CategoryBean } from './CategoryBean';
+import { figureOf } from './items';
 import type { BeanProps, DragCategory, DragRange, ServerParams } from './types';
 
 /** A range of numbers that may be open at its ends: for a server "0-" is "0 or less", "100+" is "100 or more". */
@@ -13,8 +14,8 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
 
   /** With one end alone, the other rests at its bound. */
   private get ends() {
-    const [min, max] = [this.data.min ?? 0, this.data.max ?? 100];
-    return { min, max, start: this.active.start ?? min, end: this.active.end ?? max };
+    const [min, max] = [figureOf(this.data.min) ?? 0, figureOf(this.data.max) ?? 100];
+    return { min, max, start: figureOf(this.active.start) ?? min, end: figureOf(this.active.end) ?? max };
   }
 
   private get isUnset() {
@@ -23,7 +24,7 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
 
   private get restricts() {
     // Both ends at 0 is how a host clears the range.
-    if (!this.active.start && !this.active.end) return false;
+    if (!figureOf(this.active.start) && !figureOf(this.active.end)) return false;
     const { min, max, start, end } = this.ends;
     const isLowerMoved = this.data.releaseMin ? !this.active.releaseMin : start !== min;
     const isUpperMoved = this.data.releaseMax ? !this.active.releaseMax : end !== max;
@@ -45,13 +46,14 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
   }
 
   get defaultActive() {
-    const { start, end, unit, releaseMin, releaseMax } = this.data;
+    const { unit, releaseMin, releaseMax } = this.data;
+    const [start, end] = [figureOf(this.data.start), figureOf(this.data.end)];
     const { min, max } = this.ends;
     return {
       start,
       end,
-      releaseMax: Boolean(releaseMax) && (isEmpty(end) || end! >= max),
-      releaseMin: Boolean(releaseMin) && (isEmpty(start) || start! <= min),
+      releaseMax: Boolean(releaseMax) && (end === undefined || end >= max),
+      releaseMin: Boolean(releaseMin) && (start === undefined || start <= min),
       unit,
     };
   }

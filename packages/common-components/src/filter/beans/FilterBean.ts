@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { AllCategoryBean, DateBean } from './AllCategoryBean';
 import { BaseFilterBean } from './BaseFilterBean';
 import type { FilterChoices, FilterMap, FilterRecord, HeaderEntry, HeaderStatus } from './filterTypes';
@@ -63,7 +64,7 @@ export class FilterBean {
   /** Of several forms of a choice the server's counts first; without any, each filter begins with its default. */
   constructor({ data, active, deepestActive, serverActive, headerStatus }: FilterBeanProps = {}) {
     this.data = Array.isArray(data)
-      ? Object.fromEntries(data.map(filter => [filter.key, filter]))
+      ? Object.fromEntries(entriesOf<FilterRecord>(data).map(filter => [filter.key, filter]))
       : ((data ?? {}) as FilterMap);
     if (serverActive) this.choices = this.getActiveFromServerActive(serverActive);
     else if (deepestActive) this.choices = this.getActiveFromDeepestActive(deepestActive);

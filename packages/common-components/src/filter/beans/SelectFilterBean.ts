@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { AbsFilterBean } from './AbsFilterBean';
 import type { ItemMenu } from './MultiFilterBean';
 import type { BeanProps, Item, ServerParams } from './types';
@@ -25,7 +26,7 @@ export class SelectFilterBean extends AbsFilterBean<ItemMenu, Toggled> {
   }
 
   get defaultActive(): Toggled {
-    const menu = this.data.menu ?? [];
+    const menu = entriesOf(this.data.menu);
     const itemIndex = menu.findLastIndex(({ isDefault }) => isDefault);
     return { itemIndex, item: menu[itemIndex] ?? null };
   }

@@ -1,4 +1,4 @@
-import { isEmpty } from '../../common/commonUtils';
+import { changeable, entriesOf, isEmpty, transArrayToStringArray } from '../../common/commonUtils';
 import { AbsFilterBean } from './AbsFilterBean';
 import { countOf, defaultsOf, describe, itemsOf, keysOf, labelsOf, mapValues, withKeys } from './items';
 import type {
@@ -25,10 +25,10 @@ export class SortBean extends AbsFilterBean<SortData, Required<SortChoice>> {
     return { data, active: this.getPureActive(data, props.active) };
   }
 
-  /** The keys go into the record itself. */
+  /** The keys go into the record itself, if it can be changed. */
   initData(record?: SortCategory | null): SortData {
     if (!record) return { label: '', key: '', type: 'sort', menu: [] };
-    return Object.assign(record, record.menu && { menu: withKeys(record.menu) });
+    return Object.assign(changeable(record), record.menu && { menu: withKeys(record.menu) });
   }
 
   /** Without what the menu doesn't hold; items that are still to be asked for may be anything. */
@@ -36,8 +36,10 @@ export class SortBean extends AbsFilterBean<SortData, Required<SortChoice>> {
     const known = Object.entries(choice?.active ?? {}).flatMap(([key, items]) => {
       const sub = data.menu?.find(one => String(one.key) === key);
       if (!sub) return [];
-      const keys = new Set(keysOf(sub.menu));
-      return [[key, sub.needQuery ? items : items?.filter(item => keys.has(item.key))] as const];
+      const keys = new Set(transArrayToStringArray(keysOf(sub.menu)));
+      return [
+        [key, sub.needQuery ? items : entriesOf(items).filter(item => keys.has(String(item.key)))] as const,
+      ];
     });
     return { active: Object.fromEntries(known) };
   }

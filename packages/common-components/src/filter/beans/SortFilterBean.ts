@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { AbsFilterBean } from './AbsFilterBean';
 import type { ItemGroup } from './BaseFilterBean';
 import type { BeanProps, ClickParams, Item, ServerParams } from './types';
@@ -14,7 +15,7 @@ export class SortFilterBean extends AbsFilterBean<readonly ItemGroup[], SortedBy
   }
 
   getInitializeData({ data, active }: BeanProps<readonly ItemGroup[], SortedBy>) {
-    return { data: data ?? [], active: active ?? { category: null, item: null } };
+    return { data: entriesOf(data), active: active ?? { category: null, item: null } };
   }
 
   get activeCount() {
@@ -28,8 +29,8 @@ export class SortFilterBean extends AbsFilterBean<readonly ItemGroup[], SortedBy
 
   get defaultActive(): SortedBy {
     const isDefault = (item: Item) => Boolean(item.isDefault);
-    const category = this.data.findLast(({ menu }) => menu?.some(isDefault)) ?? null;
-    return { category, item: category?.menu?.find(isDefault) ?? null };
+    const category = this.data.findLast(({ menu }) => entriesOf(menu).some(isDefault)) ?? null;
+    return { category, item: entriesOf(category?.menu).find(isDefault) ?? null };
   }
 
   override get handledActiveItems() {

@@ -1,4 +1,4 @@
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import { CategoryBean } from './CategoryBean';
 import type { BeanProps, ServerParams, StepCategory, Steps } from './types';
 
@@ -21,7 +21,7 @@ export class StepBean extends CategoryBean<StepCategory, Steps> {
 
   /** Unlike the items of other menus, a step is known by its very key: the text "3" is not the number. */
   private stepsAt(startKey: unknown, endKey: unknown): Steps {
-    const stepAt = (wanted: unknown) => this.data.menu?.find(({ key }) => key === wanted);
+    const stepAt = (wanted: unknown) => entriesOf(this.data.menu).find(({ key }) => key === wanted);
     return { startItem: stepAt(startKey), endItem: stepAt(endKey) };
   }
 

@@ -35,6 +35,12 @@ test.each<[string, Category, unknown, unknown[]]>([
   ['no items', kinds, undefined, [0, '', {}]],
   ['steps with one end', steps, { endItem: frozen }, [1, '到冻品', { step: [null, 3] }]],
   ['a range at its bounds', price, { start: 10, end: 100 }, [0, '', { price: ['10', '100'] }]],
+  [
+    'a range at its bounds, in texts',
+    { ...price, min: '10', max: '100' },
+    { start: '10', end: 100 },
+    [0, '', { price: ['10', '100'] }],
+  ],
   ['a range of 0', price, { start: 0, end: 0 }, [0, '', { price: ['0', '0'] }]],
   ['a range with one end', price, { end: 50 }, [1, '10元到50元', { price: ['10', '50'] }]],
   ['a range that only says 0', price, { end: 0 }, [0, '', { price: ['10', '0'] }]],

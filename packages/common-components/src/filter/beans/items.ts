@@ -1,5 +1,5 @@
-import { isEmpty, transArrayToStringArray } from '../../common/commonUtils';
-import type { Item, ItemsByKey, Key, Keyed } from './types';
+import { entriesOf, isEmpty, transArrayToStringArray } from '../../common/commonUtils';
+import type { Figure, Item, ItemsByKey, Key, Keyed } from './types';
 
 /** Copies of the records that there are; one without a key is known by its place. */
 export const withKeys = <Data extends { key?: string }>(
@@ -9,24 +9,32 @@ export const withKeys = <Data extends { key?: string }>(
     record ? [{ ...record, key: record.key ?? `index${index}` }] : [],
   );
 
-export const keysOf = (items?: readonly Item[] | null): Key[] => (items ?? []).map(({ key }) => key);
+export const keysOf = (items?: readonly Item[] | null): Key[] => entriesOf(items).map(({ key }) => key);
+
+/** Servers also send figures as texts. */
+export function figureOf(value?: Figure): number | undefined {
+  const figure = Number(value);
+  return isEmpty(value) || Number.isNaN(figure) ? undefined : figure;
+}
 
 export const joinTexts = (texts: readonly (string | undefined)[], separator: string): string =>
   texts.filter(text => !isEmpty(text)).join(separator);
 
 export const labelsOf = (items: readonly Item[] | null | undefined, separator: string): string =>
   joinTexts(
-    (items ?? []).map(({ label }) => label),
+    entriesOf(items).map(({ label }) => label),
     separator,
   );
 
 export const defaultsOf = (menu?: readonly Item[] | null): Item[] =>
-  (menu ?? []).filter(({ isDefault }) => isDefault);
+  entriesOf(menu).filter(({ isDefault }) => isDefault);
 
 /** Servers also give keys of numbers back as texts. */
+export const hasKey = (item: Item | null | undefined, key: Key): boolean => String(item?.key) === String(key);
+
 export function itemsOf(menu: readonly Item[] | undefined, keys?: readonly unknown[] | null): Item[] {
   const texts = transArrayToStringArray(keys);
-  return (menu ?? []).filter(({ key }) => texts.includes(String(key)));
+  return entriesOf(menu).filter(({ key }) => texts.includes(String(key)));
 }
 
 /** How many are chosen in all groups together. */

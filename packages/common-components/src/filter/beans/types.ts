@@ -1,6 +1,7 @@
 // What a filter offers, and what of it has been chosen.
 
 export type Key = string | number;
+export type Figure = number | string | null;
 
 export interface Item {
   key: Key;
@@ -36,20 +37,20 @@ export interface StepCategory extends CategoryBase {
 
 export interface DragCategory extends CategoryBase {
   type: 'drag';
-  min?: number;
-  max?: number;
+  min?: Figure;
+  max?: Figure;
   unit?: string;
   /** Whether the range may be left open below `min` and above `max`. */
   releaseMin?: boolean;
   releaseMax?: boolean;
   minLabel?: string;
   maxLabel?: string;
-  start?: number;
-  end?: number;
-  stepLength?: number;
-  toFixed?: number;
-  startMax?: number;
-  endMin?: number;
+  start?: Figure;
+  end?: Figure;
+  stepLength?: Figure;
+  toFixed?: Figure;
+  startMax?: Figure;
+  endMin?: Figure;
 }
 
 export interface SubCategory {
@@ -84,8 +85,8 @@ export interface Group {
 
 export type Steps = { startItem?: Item | null; endItem?: Item | null };
 export interface DragRange {
-  start?: number | null;
-  end?: number | null;
+  start?: Figure;
+  end?: Figure;
   /** Whether the range is open at that end. */
   releaseMin?: boolean;
   releaseMax?: boolean;

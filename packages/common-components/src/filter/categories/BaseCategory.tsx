@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { BaseBean } from '../beans/BaseBean';
 import { keysOf } from '../beans/items';
 import type { DefaultCategory, Item } from '../beans/types';
@@ -16,7 +17,7 @@ export function BaseCategory(props: CategoryProps<DefaultCategory, readonly Item
       chosen={new BaseBean({ active: activeSelect }).active}
       multiple={data.multi}
       allowDeselected={!data.required}
-      singleValues={keysOf(data.menu.filter(({ unique }) => unique))}
+      singleValues={keysOf(entriesOf(data.menu).filter(({ unique }) => unique))}
       columns={columns}
       {...(columns <= 4 && { vertical: 8, horizontal: 8 })}
       style={[{ paddingVertical: 0 }, style]}

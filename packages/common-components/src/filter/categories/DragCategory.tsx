@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { SeekBar } from '../../forms/SeekBar/SeekBar';
+import { figureOf } from '../beans/items';
 import type { DragCategory as DragData, DragRange } from '../beans/types';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';
 import type { CategoryProps } from './categoryProps';
@@ -18,8 +19,8 @@ export function DragCategory({ data, activeSelect, onChange, style }: CategoryPr
       {...thumbsOf(data, activeSelect)}
       min={low}
       max={high}
-      startMax={data.startMax ?? high}
-      endMin={data.endMin ?? low}
+      startMax={figureOf(data.startMax) ?? high}
+      endMin={figureOf(data.endMin) ?? low}
       toFixed={toFixed}
       renderStartMark={drawThumb}
       renderEndMark={drawThumb}

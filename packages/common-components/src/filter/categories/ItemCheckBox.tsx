@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
+import { entriesOf } from '../../common/commonUtils';
 import { CheckBox } from '../../forms/CheckBox/CheckBox';
-import { keysOf } from '../beans/items';
+import { hasKey, keysOf } from '../beans/items';
 import type { Item } from '../beans/types';
 
 type Grid = ComponentProps<typeof CheckBox<{ value: Item['key']; label: string }>>;
@@ -14,13 +15,13 @@ interface Props extends Omit<Grid, 'data' | 'value' | 'type' | 'onChange'> {
 
 /** The grid of choices over items as filters hold them. */
 export function ItemCheckBox({ menu: given, chosen, onChange, ...grid }: Props) {
-  const menu = given ?? [];
+  const menu = entriesOf(given);
   return (
     <CheckBox
       {...grid}
       type="normal"
       data={menu.map(({ key, label = '' }) => ({ value: key, label }))}
-      value={keysOf(chosen)}
+      value={keysOf(chosen).map(key => menu.find(item => hasKey(item, key))?.key ?? key)}
       onChange={({ value }) => onChange(value.flatMap(key => menu.find(item => item.key === key) ?? []))}
     />
   );

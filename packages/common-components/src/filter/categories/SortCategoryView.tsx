@@ -3,6 +3,7 @@ import type { TextStyle } from 'react-native';
 import { DEVICE_HEIGHT } from '../../device';
 import { ActivityIndicator, CStyleSheet, ScrollView, View } from '../../primitivesIndex';
 import { mergeStyles, type Themed } from '../../theme/resolve';
+import { hasKey } from '../beans/items';
 import { SortBean } from '../beans/SortBean';
 import type { SortCategory, SortChoice } from '../beans/types';
 import { useFilerContext } from '../filterContext';
@@ -61,7 +62,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
       ) : (
         <ScrollView nestedScrollEnabled style={parts.rightMenuBox}>
           {items.map(item => {
-            const isChosen = chosen.some(({ key }) => key === item.key);
+            const isChosen = chosen.some(other => hasKey(other, item.key));
             return (
               <OptionRow
                 key={item.key}

@@ -1,4 +1,6 @@
+import { entriesOf } from '../../common/commonUtils';
 import { StepSeekBar } from '../../forms/SeekBar/StepSeekBar';
+import { hasKey } from '../beans/items';
 import type { Item, StepCategory as StepData, Steps } from '../beans/types';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';
 import type { CategoryProps } from './categoryProps';
@@ -7,10 +9,10 @@ import { sliderStyle, Thumb, useSliderPlace } from './slider';
 /** A range of steps. */
 export function StepCategory({ data, activeSelect, onChange, style }: CategoryProps<StepData, Steps>) {
   const place = useSliderPlace();
-  const { menu } = data;
-  if (!menu?.length) return null;
+  const menu = entriesOf(data.menu);
+  if (menu.length === 0) return null;
   const placeOf = (step: Item | null | undefined, otherwise: number) => {
-    const index = step ? menu.findIndex(({ key }) => key === step.key) : -1;
+    const index = step ? menu.findIndex(item => hasKey(item, step.key)) : -1;
     return index < 0 ? otherwise : index;
   };
   const startPosition = placeOf(activeSelect?.startItem, 0);

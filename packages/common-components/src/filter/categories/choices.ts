@@ -1,3 +1,4 @@
+import { hasKey } from '../beans/items';
 import type { Category, CategoryChoices, Item, ItemsByKey, Keyed, SubCategory } from '../beans/types';
 
 /** A list's choices after a change in one category, which drives out the first other one that it excludes. */
@@ -27,7 +28,7 @@ export function pressSubItem(
 ): ItemsByKey {
   if (!multi) return { [key]: [item] };
   const chosen = choices[key] ?? [];
-  const others = chosen.filter(other => other.key !== item.key);
+  const others = chosen.filter(other => !hasKey(other, item.key));
   let items = [...others.filter(other => !other.unique), item];
   if (others.length < chosen.length) items = others;
   else if (item.unique) items = [item];

@@ -1,10 +1,11 @@
 import { decimalsOf } from '../../common/commonUtils';
+import { figureOf } from '../beans/items';
 import type { DragCategory, DragRange } from '../beans/types';
 
 /** A slider's way: an open end lies one step beyond its bound. */
 export function trackOf(data: DragCategory) {
-  const [min, max, toFixed] = [data.min ?? 0, data.max ?? 100, data.toFixed ?? 0];
-  const stepLength = data.stepLength || 1;
+  const [min, max] = [figureOf(data.min) ?? 0, figureOf(data.max) ?? 100];
+  const [toFixed, stepLength] = [figureOf(data.toFixed) ?? 0, figureOf(data.stepLength) || 1];
   const { releaseMin, releaseMax } = data;
   const low = releaseMin ? min - stepLength : min;
   const high = releaseMax ? max + stepLength : max;
@@ -38,8 +39,8 @@ export function labelAt(value: number, data: DragCategory): string {
 export function thumbsOf(data: DragCategory, range?: DragRange | null) {
   const { low, high } = trackOf(data);
   return {
-    start: range?.releaseMin ? low : (range?.start ?? low),
-    end: range?.releaseMax ? high : (range?.end ?? high),
+    start: range?.releaseMin ? low : (figureOf(range?.start) ?? low),
+    end: range?.releaseMax ? high : (figureOf(range?.end) ?? high),
   };
 }
 

@@ -22,6 +22,13 @@ test.each([
     ['0.3', '0.7'],
   ],
   [
+    'a step where the figures are texts',
+    { type: 'drag', min: '0', max: '100', stepLength: '10', releaseMax: true } as const,
+    { start: 14, end: 110 },
+    { start: 10, end: 100, releaseMax: true },
+    ['10', '>100'],
+  ],
+  [
     'the bound where the last step lies beyond it',
     { type: 'drag', min: 1, max: 100, stepLength: 5, releaseMax: true } as const,
     { start: 5, end: 100 },

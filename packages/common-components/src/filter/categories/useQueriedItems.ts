@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { entriesOf } from '../../common/commonUtils';
 import { logUtils } from '../../common/logUtils';
 import type { Item, Keyed, SubCategory } from '../beans/types';
 import { useFilerContext } from '../filterContext';
@@ -25,7 +26,7 @@ export function useQueriedItems() {
 
   return {
     load,
-    itemsOf: ({ key, menu }: Keyed<SubCategory>) => known[key] ?? menu ?? [],
+    itemsOf: ({ key, menu }: Keyed<SubCategory>) => entriesOf(known[key] ?? menu),
     isLoading: ({ key, needQuery }: Keyed<SubCategory>) =>
       Boolean(needQuery) && !known[key] && waiting[key] !== false,
   };

@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, Text, View } from '../../primitivesIndex';
 import type { ItemGroup } from '../beans/BaseFilterBean';
 import type { ItemsByKey } from '../beans/types';
@@ -11,7 +12,7 @@ export function BaseFilter(props: PanelProps<readonly ItemGroup[], ItemsByKey>) 
   return (
     <PanelFrame style={props.style} onPress={press}>
       <PanelScroll>
-        {props.data?.map(({ key, label, multi, menu }) => (
+        {entriesOf(props.data).map(({ key, label, multi, menu }) => (
           <View key={key}>
             <Text style={styles.title}>{`${label ?? ''}${multi ? '(多选)' : ''}`}</Text>
             <ItemCheckBox

@@ -1,5 +1,7 @@
+import { entriesOf } from '../../common/commonUtils';
 import { TouchItem } from '../../lists/OptionList/Item';
 import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
+import { hasKey } from '../beans/items';
 import type { ItemMenu } from '../beans/MultiFilterBean';
 import type { Item } from '../beans/types';
 import type { PanelProps } from './panel';
@@ -7,7 +9,7 @@ import type { PanelProps } from './panel';
 /** Rows of which one press chooses one. */
 export function FlatFilter(props: PanelProps<ItemMenu, readonly Item[]>) {
   const { data, activeSelect, onConfirmPress, onChange, style } = props;
-  const menu = data?.menu ?? [];
+  const menu = entriesOf(data?.menu);
   return (
     <View style={[styles.panel, style]}>
       <ScrollView>
@@ -15,7 +17,7 @@ export function FlatFilter(props: PanelProps<ItemMenu, readonly Item[]>) {
           <TouchItem
             key={item.key}
             label={item.label}
-            chosed={item.key === activeSelect?.[0]?.key}
+            chosed={hasKey(activeSelect?.[0], item.key)}
             showLine={index < menu.length - 1}
             onPress={() => {
               onConfirmPress?.([item]);

@@ -1,6 +1,8 @@
+import { entriesOf } from '../../common/commonUtils';
 import { useGivenState } from '../../common/useGivenState';
 import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
 import type { ItemGroup } from '../beans/BaseFilterBean';
+import { hasKey } from '../beans/items';
 import type { SortedBy } from '../beans/SortFilterBean';
 import { LeftMenu } from '../categories/LeftMenu';
 import { OptionRow } from '../categories/OptionRow';
@@ -9,7 +11,7 @@ import type { PanelProps } from './panel';
 /** Categories at the left, and at the right the items of one, of which one press chooses one. */
 export function SortFilter(props: PanelProps<readonly ItemGroup[], SortedBy>) {
   const { activeSelect, onConfirmPress, onChange, style } = props;
-  const data = props.data ?? [];
+  const data = entriesOf(props.data);
   const { category: chosen, item } = activeSelect ?? {};
   const [currentKey, setCurrentKey] = useGivenState(activeSelect, () => chosen?.key);
   const current = data.find(({ key }) => key === currentKey) ?? data[0];
@@ -27,11 +29,11 @@ export function SortFilter(props: PanelProps<readonly ItemGroup[], SortedBy>) {
         ))}
       </ScrollView>
       <ScrollView style={[styles.column, styles.items]}>
-        {current.menu?.map(option => (
+        {entriesOf(current.menu).map(option => (
           <OptionRow
             key={option.key}
             label={option.label}
-            isChosen={chosen?.key === current.key && item?.key === option.key}
+            isChosen={chosen?.key === current.key && hasKey(item, option.key)}
             onPress={() => {
               onConfirmPress?.({ category: current, item: option });
               onChange?.();

@@ -1,5 +1,6 @@
 import { type Day, type DayInput, monthOf, monthsBetween, readDay } from '@zv/legacy-kit/days';
 import dayjs from 'dayjs';
+import { changeable } from '../../common/commonUtils';
 
 /** Months from one day's to the other's; nothing while one of them is missing. */
 function getBetweenMonths(one: DayInput, other: DayInput): number | undefined {
@@ -7,10 +8,10 @@ function getBetweenMonths(one: DayInput, other: DayInput): number | undefined {
   return from && to ? Math.abs(monthsBetween(monthOf(from), monthOf(to))) : undefined;
 }
 
-/** Sorts the very list it is given: the earliest first, or the latest. */
+/** Sorts the very list it is given, if it can be changed: the earliest first, or the latest. */
 function getSortDays(days: Day[] = [], order = 'positive'): Day[] {
   const direction = order === 'positive' ? 1 : -1;
-  return days.sort((one, other) => direction * dayjs(one).diff(other));
+  return changeable(days).sort((one, other) => direction * dayjs(one).diff(other));
 }
 
 const getSubDaysCount = (one: DayInput, other: DayInput): number =>

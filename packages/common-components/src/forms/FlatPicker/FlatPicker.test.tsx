@@ -117,6 +117,27 @@ describe('the panel', () => {
     expect(getQueryItems).toHaveBeenCalledTimes(2);
   });
 
+  test('a path begun stays when its owner draws again with the same tree and first value', () => {
+    const begin = () => ({ data: tree(), initialValue: ['鸡蛋'] });
+    draw(begin());
+    press('蔬菜');
+    screen.rerender(<FlatPickerView {...begin()} />);
+    expect(tabs()).toBe('蔬菜 请选择*');
+    screen.rerender(<FlatPickerView {...begin()} initialValue={['蔬菜', '根茎']} />);
+    expect(tabs()).toBe('蔬菜 根茎*');
+  });
+
+  test('levels that are asked for find a place in a frozen tree too', async () => {
+    const data = [null, Object.freeze(lazy('北京市'))] as CascadeEntry[];
+    draw({ data: Object.freeze(data) as CascadeEntry[], getQueryItems: async () => [entry('朝阳区')] });
+    press('北京市');
+    await answered();
+    press('朝阳区');
+    expect(tabs()).toBe('北京市 朝阳区*');
+    const config = await getInitializedConfig(data, async () => [entry('朝阳区')]);
+    expect(config.value).toEqual(['北京市', '朝阳区']);
+  });
+
   test('after a failure another press on the same entry asks again', async () => {
     const getQueryItems = jest
       .fn()

@@ -1,3 +1,4 @@
+import { entriesOf } from '../../common/commonUtils';
 import { logUtils } from '../../common/logUtils';
 
 export type CascadeValue = string | number;
@@ -22,6 +23,16 @@ interface Options {
 const entryOf = (level: readonly CascadeEntry[] | null | undefined, value?: CascadeValue) =>
   level?.find(entry => entry.value === value);
 
+/** The very tree, or a copy of what a state store has frozen in it, and of levels that hold null among their entries. */
+export function writableTree(level: CascadeEntry[]): CascadeEntry[] {
+  const entries = entriesOf(level).map(entry => {
+    const children = entry.children && writableTree(entry.children);
+    return Object.isExtensible(entry) && children === entry.children ? entry : { ...entry, children };
+  });
+  const isWhole = entries.length === level.length && entries.every((entry, index) => entry === level[index]);
+  return isWhole ? level : entries;
+}
+
 /** A tree and the path chosen in it. Every change gives a new one. */
 export class FlatPickerAdapter {
   readonly data: CascadeEntry[];
@@ -29,7 +40,7 @@ export class FlatPickerAdapter {
   readonly defaultTabLabel: string | readonly string[];
 
   constructor({ data = [], value = [], defaultTabLabel = '请选择' }: Options) {
-    this.data = data;
+    this.data = writableTree(data);
     this.value = value;
     this.defaultTabLabel = defaultTabLabel;
   }

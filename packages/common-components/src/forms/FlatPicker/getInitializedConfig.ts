@@ -1,9 +1,10 @@
-import type { CascadeEntry, CascadeValue } from './FlatPickerAdapter';
+import { type CascadeEntry, type CascadeValue, writableTree } from './FlatPickerAdapter';
 
 export type QueryItems = (entry: CascadeEntry) => Promise<CascadeEntry[] | null | undefined>;
 
 /** The path of first entries, for a picker that begins with something chosen. Levels that are missing are asked for. */
-export async function getInitializedConfig(data: CascadeEntry[] | undefined, getQueryItems: QueryItems) {
+export async function getInitializedConfig(tree: CascadeEntry[] | undefined, getQueryItems: QueryItems) {
+  const data = tree && writableTree(tree);
   const value: CascadeValue[] = [];
   const valueItems: CascadeEntry[] = [];
   let entry = data?.[0];
@@ -11,7 +12,7 @@ export async function getInitializedConfig(data: CascadeEntry[] | undefined, get
     value.push(entry.value);
     valueItems.push(entry);
     if (entry.needQuery) {
-      entry.children = (await getQueryItems(entry)) ?? [];
+      entry.children = writableTree((await getQueryItems(entry)) ?? []);
       entry.needQuery = false;
     }
     entry = entry.children?.[0];

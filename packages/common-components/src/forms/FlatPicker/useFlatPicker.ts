@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { logUtils } from '../../common/logUtils';
 import { useGivenState } from '../../common/useGivenState';
+import { useSameContent } from '../../common/useSameContent';
 import { DEVICE_WIDTH } from '../../device';
 import type { ScrollView } from '../../primitivesIndex';
 import { type CascadeEntry, type CascadeValue, FlatPickerAdapter } from './FlatPickerAdapter';
@@ -29,7 +30,9 @@ const lastTab = Infinity;
 
 /** The path through the tree, the levels that are asked for, and which of them is in view. */
 export function useFlatPicker(options: FlatPickerOptions) {
-  const { data = noEntries, initialValue = noValue, getQueryItems } = options;
+  const { getQueryItems } = options;
+  const data = useSameContent(options.data ?? noEntries);
+  const initialValue = useSameContent(options.initialValue ?? noValue);
   const given = useMemo(() => ({ data, initialValue }), [data, initialValue]);
   const [{ adapter, activeTab }, setState] = useGivenState(given, () => ({
     adapter: new FlatPickerAdapter({ data, value: initialValue, defaultTabLabel: options.tabTitle }),
