@@ -162,6 +162,12 @@ describe('a guide', () => {
     expect(await walk()).toEqual(['a', 'b']);
   });
 
+  test('says which element it left out because people can’t see it', async () => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    await start({ filterList: [{ elementKey: 'a', maxVisiblePageY: 300 }, nobody] });
+    expect(warn.mock.calls).toEqual([['引导元素不在屏幕内，已跳过:', '', 'a']]);
+  });
+
   test('tells of each step that was left, but not of the last; elements that have gone are passed by', async () => {
     const onEachNodeGuideEnd = jest.fn();
     const gone: GuideNode['elementWrapperRef'] = { current: {} as View };

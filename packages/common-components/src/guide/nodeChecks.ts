@@ -22,12 +22,15 @@ export const isNodeItemValidWitCommonFilter = async (
 ): Promise<boolean> =>
   (!filter.guidePage || filter.guidePage === node.guidePage) && isValidPosition(filter, node);
 
-export async function isNodeItemValid(filter: ElementMarks, node: GuideNode): Promise<boolean> {
-  const { elementType, elementData, elementKey } = filter;
+/** Whether it is the element that the filter speaks of, wherever it lies. */
+export function isMeant({ elementType, elementData, elementKey, guidePage }: ElementMarks, node: GuideNode) {
   return (
     (!elementType || elementType === node.elementType) &&
     (elementData ?? node.elementData) === node.elementData &&
     (isEmpty(elementKey) || String(elementKey) === String(node.elementKey)) &&
-    isNodeItemValidWitCommonFilter(filter, node)
+    (!guidePage || guidePage === node.guidePage)
   );
 }
+
+export const isNodeItemValid = async (filter: ElementMarks, node: GuideNode): Promise<boolean> =>
+  isMeant(filter, node) && isValidPosition(filter, node);

@@ -1,6 +1,6 @@
 import { logUtils } from '../common/logUtils';
 import type { ElementMarks, GuideNode, GuideText, VisibleWindow } from './guideNode';
-import { isNodeItemValid, isNodeItemValidWitCommonFilter } from './nodeChecks';
+import { isMeant, isNodeItemValid, isNodeItemValidWitCommonFilter } from './nodeChecks';
 
 export interface NodeFilter extends ElementMarks {
   /** What the step says of the element that the filter picks. */
@@ -37,6 +37,9 @@ export async function pickSteps(nodes: readonly GuideNode[], options: StepOption
   let steps = filterList.length > 0 ? [] : candidates;
   for (const filter of filterList) {
     const found = await passing(candidates, node => isNodeItemValid(filter, node));
+    if (__DEV__ && found.length === 0 && nodes.some(node => isMeant(filter, node))) {
+      logUtils.warn('引导元素不在屏幕内，已跳过:', filter.elementType ?? '', filter.elementKey ?? '');
+    }
     const picked = eachFilterPickOnlyOne ? found.slice(0, 1) : found;
     // Copies: several steps can explain one element, each in its own words.
     steps.push(...picked.map(node => ({ ...node, ...filter.init })));

@@ -151,9 +151,37 @@ test.each([
   jest.restoreAllMocks();
 });
 
+test('given answers may name their options in texts, hold null and be frozen', () => {
+  const acts = options({ optionName: '破损', act: 'input' }, { optionName: '太晚' });
+  const entry = { optionId: '1', act: 'input', whetherRequired: false, actText: '纸箱' };
+  const server = {
+    questionList: [
+      question('a', 'checkbox', acts),
+      question('b', 'input', { visibleIf: '({a} contains 9)' }),
+    ],
+    answerList: { a: { questionOptionIds: ['1'], answerText: [entry] }, b: null },
+  };
+  const { questionList, answerList } = JSON.parse(JSON.stringify(server), (_, value) =>
+    Object.freeze(Array.isArray(value) ? [null, ...value] : value),
+  );
+  render(<AnswerSheetContent data={{ questionList, onCommitAction }} answerList={answerList} />);
+  expect(checked()).toEqual(['破损']);
+  fireEvent.changeText(screen.getByDisplayValue('纸箱'), '纸箱湿了');
+  press('太晚');
+  press('提交');
+  expect(onCommitAction.mock.calls[0][0]).toEqual({
+    a: expect.objectContaining({
+      questionOptionIds: [1, 2],
+      answerText: [{ ...entry, optionId: 1, actText: '纸箱湿了' }],
+    }),
+  });
+});
+
 test('goods can be chosen at once; the button says what comes next', () => {
   const answers = show([question('g', 'goodsInfo', { aggregation: [{ title: '番茄' }, { title: '土豆' }] })]);
   press('土豆');
+  press('下一步');
+  // The second of two taps.
   press('下一步');
   expect(onCommitAction).toHaveBeenCalledTimes(1);
   expect(answers.g!.questionOptionIds).toEqual([false, true, false]);

@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import type { GoodRecord } from '../cards/goods/Good';
-import { isEmpty } from '../common/commonUtils';
+import { entriesOf, isEmpty, throttle } from '../common/commonUtils';
 import { ScrollView, View } from '../primitivesIndex';
 import { mergeStyles } from '../theme/resolve';
 import { CommitButton } from './CommitButton';
@@ -54,8 +54,13 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
   }
 
   private get questionList() {
-    return this.props.data.questionList ?? [];
+    return entriesOf(this.props.data.questionList);
   }
+
+  /** Once for a double tap. */
+  private commit = throttle(() =>
+    this.props.data.onCommitAction?.(this.state.answerList, this.props.onClose),
+  );
 
   private get hasTitle() {
     return !isEmpty(this.props.popupTitle?.afterActionName);
@@ -96,14 +101,12 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
   }
 
   renderButtonDom(mStyles: SheetStyles) {
-    const { data, onClose } = this.props;
-    const { answerList, buttonEnable } = this.state;
     return (
       <CommitButton
         {...this.state}
-        sheet={data}
+        sheet={this.props.data}
         mStyles={mStyles}
-        onPress={() => buttonEnable && data.onCommitAction?.(answerList, onClose)}
+        onPress={() => this.state.buttonEnable && this.commit()}
       />
     );
   }

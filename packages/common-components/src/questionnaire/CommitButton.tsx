@@ -1,4 +1,4 @@
-import { isEmpty } from '../common/commonUtils';
+import { entriesOf, isEmpty } from '../common/commonUtils';
 import { Text, TouchableOpacity } from '../primitivesIndex';
 import { type AnswerSheet, isChoice } from './questions';
 import { checkHasAction } from './rules';
@@ -14,7 +14,7 @@ interface Props extends Pick<SheetState, 'answerList' | 'goodCheckSelect' | 'but
 /** Sends the answers. A sheet of a single question has its own ways to look. */
 export function CommitButton(props: Props) {
   const { sheet, answerList, goodCheckSelect, buttonEnable, mStyles, onPress } = props;
-  const questions = sheet.questionList ?? [];
+  const questions = entriesOf(sheet.questionList);
   const only = questions.length === 1 ? questions[0] : undefined;
   const isNext = Boolean(only && goodCheckSelect[only.uniqueKey]?.some(Boolean));
 
@@ -27,7 +27,8 @@ export function CommitButton(props: Props) {
   }
   // Without an act the choice itself has sent it.
   const chosen = only && answerList[only.uniqueKey]?.questionOptionIds;
-  if (only?.showType === 'radio' && !checkHasAction(only.questionOptionResponse ?? [], chosen)) return null;
+  if (only?.showType === 'radio' && !checkHasAction(entriesOf(only.questionOptionResponse), chosen))
+    return null;
 
   const label = isEmpty(sheet.commitText) ? '提交' : sheet.commitText;
   return (

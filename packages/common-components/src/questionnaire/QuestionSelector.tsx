@@ -1,4 +1,4 @@
-import { isEmpty } from '../common/commonUtils';
+import { entriesOf, isEmpty } from '../common/commonUtils';
 import { CheckBox } from '../forms/CheckBox/CheckBox';
 import { View } from '../primitivesIndex';
 import { type ActProps, OptionExtendView } from './OptionExtendView';
@@ -24,7 +24,7 @@ const isOffered = ({ optionExt }: Option) =>
 export function QuestionSelector(props: Props) {
   const { data, index, displayForm, hasTitle, answerList, checkValue, mStyles, onChange } = props;
   const isPage = displayForm === 'page';
-  const options = data.questionOptionResponse ?? [];
+  const options = entriesOf(data.questionOptionResponse);
   const entries: OptionEntry[] = options
     .filter(isOffered)
     .map(option => ({ ...option, label: option.optionName, value: option.id }));

@@ -1,4 +1,4 @@
-import { isEmpty } from '../common/commonUtils';
+import { entriesOf, isEmpty } from '../common/commonUtils';
 import {
   type ActEntry,
   type AnswerList,
@@ -65,7 +65,7 @@ export function checkButtonEnable(questionList: Questions, answerList: AnswerLis
     keys.length === getAnswerQuestionLen(questionList, answerList) &&
     !keys.some(key => {
       const { answerText } = answerList[key]!;
-      return Array.isArray(answerText) && answerText.some(isLacking);
+      return Array.isArray(answerText) && entriesOf(answerText).some(isLacking);
     })
   );
 }

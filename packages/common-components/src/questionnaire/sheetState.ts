@@ -1,4 +1,4 @@
-import { isEmpty } from '../common/commonUtils';
+import { changeable, entriesOf, isEmpty } from '../common/commonUtils';
 import {
   type ActEntry,
   type Answer,
@@ -28,11 +28,18 @@ export interface SheetState {
 }
 
 function actOf({ id, act, optionExt }: Option, given: Answer['answerText']): ActEntry {
-  const entry = Array.isArray(given) && given.findLast(({ optionId }) => String(optionId) === String(id));
-  return (
-    entry || { optionId: id, act: act!, whetherRequired: optionExt?.whetherRequired ?? false, actText: '' }
-  );
+  const entries = entriesOf(Array.isArray(given) ? given : []);
+  const entry = entries.findLast(({ optionId }) => String(optionId) === String(id));
+  return entry
+    ? Object.assign(changeable(entry), { optionId: id })
+    : { optionId: id, act: act!, whetherRequired: optionExt?.whetherRequired ?? false, actText: '' };
 }
+
+/** Servers give the ids of options also back as texts. */
+const ownIds = (options: readonly Option[], given: Answer['questionOptionIds']): OptionId[] =>
+  entriesOf(given as OptionId[]).map(
+    id => options.find(option => String(option.id) === String(id))?.id ?? id,
+  );
 
 const actsOf = (options: readonly Option[], given: Answer['answerText']): ActEntries =>
   Object.fromEntries(
@@ -40,9 +47,10 @@ const actsOf = (options: readonly Option[], given: Answer['answerText']): ActEnt
   );
 
 /** The given flags, and false for goods that have none. There are never fewer than three. */
-function flagsFor({ aggregation }: Question, given: boolean[] = []): boolean[] {
-  while (given.length < Math.max(3, aggregation?.length ?? 0)) given.push(false);
-  return given;
+function flagsFor({ aggregation }: Question, given?: boolean[] | null): boolean[] {
+  const flags = changeable(given ?? []);
+  while (flags.length < Math.max(3, aggregation?.length ?? 0)) flags.push(false);
+  return flags;
 }
 
 export const goodsAnswer = (
@@ -91,8 +99,13 @@ export function textAnswer(sheet: AnswerSheet, question: Question, answerText: s
   };
 }
 
-/** A sheet as it opens. The given answers stay the host's own record, in which it sees every change. */
-export function openedSheet(sheet: AnswerSheet, answerList: AnswerList = {}): SheetState {
+/** A sheet as it opens. The given answers stay the host's own record, in which it sees every change, unless it is frozen. */
+export function openedSheet(sheet: AnswerSheet, given: AnswerList = {}): SheetState {
+  const answerList = changeable(given);
+  for (const [key, answer] of Object.entries(answerList)) {
+    if (answer) answerList[key] = changeable(answer);
+    else delete answerList[key];
+  }
   const state: SheetState = {
     answerList,
     checkSelect: {},
@@ -101,19 +114,22 @@ export function openedSheet(sheet: AnswerSheet, answerList: AnswerList = {}): Sh
     goodCheckSelect: {},
     buttonEnable: false,
   };
-  const questions = sheet.questionList ?? [];
+  const questions = entriesOf(sheet.questionList);
   for (const question of questions) {
     const key = question.uniqueKey;
-    const given = answerList[key];
+    const answer = answerList[key];
     if (isChoice(question)) {
-      state.checkSelect[key] = (given?.questionOptionIds as OptionId[]) ?? [];
-      state.checkInput[key] = actsOf(question.questionOptionResponse ?? [], given?.answerText);
+      const options = entriesOf(question.questionOptionResponse);
+      const chosen = ownIds(options, answer?.questionOptionIds);
+      if (answer) answer.questionOptionIds = chosen;
+      state.checkSelect[key] = chosen;
+      state.checkInput[key] = actsOf(options, answer?.answerText);
     }
     if (question.showType === 'input') {
-      state.editObject[key] = typeof given?.answerText === 'string' ? given.answerText : '';
+      state.editObject[key] = typeof answer?.answerText === 'string' ? answer.answerText : '';
     }
     if (question.showType === 'goodsInfo') {
-      const flags = flagsFor(question, given?.questionOptionIds as boolean[] | undefined);
+      const flags = flagsFor(question, answer?.questionOptionIds as boolean[] | undefined);
       state.goodCheckSelect[key] = flags;
       answerList[key] = goodsAnswer(question, flags);
     }

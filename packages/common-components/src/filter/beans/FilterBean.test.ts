@@ -1,9 +1,6 @@
-import { logUtils } from '../../common/logUtils';
 import { FilterBean } from './FilterBean';
 import type { FilterRecord } from './filterTypes';
 import type { Item } from './types';
-
-logUtils.setLogOpen(false);
 
 const menu: Item[] = [
   { key: 'a', label: '甲', isDefault: true },
@@ -28,6 +25,11 @@ const data: FilterRecord[] = [
   { key: 'map', type: 'map_filter' } as never,
 ];
 const nothing = { itemIndex: -1, item: null };
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  log = jest.spyOn(console, 'log').mockImplementation();
+});
 
 test('a bar begins with its defaults', () => {
   const bean = new FilterBean({ data });
@@ -59,6 +61,7 @@ test('a bar begins with its defaults', () => {
   expect(bean.serverActive).toEqual(sent);
   expect(Object.keys(bean.deepestActive)).toEqual(data.slice(1, 9).map(({ key }) => key));
   expect(Object.keys(bean.clickParams)).toEqual(['sort', 'two', 'one', 'zero', 'date']);
+  expect(log).not.toHaveBeenCalled();
   // A filter of a type to come takes part in nothing.
   expect(bean.handledActive.map(({ key }) => key)).toEqual(data.slice(0, 9).map(({ key }) => key));
 });

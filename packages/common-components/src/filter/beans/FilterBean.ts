@@ -1,7 +1,14 @@
 import { entriesOf } from '../../common/commonUtils';
 import { AllCategoryBean, DateBean } from './AllCategoryBean';
 import { BaseFilterBean } from './BaseFilterBean';
-import type { FilterChoices, FilterMap, FilterRecord, HeaderEntry, HeaderStatus } from './filterTypes';
+import type {
+  FilterChoices,
+  FilterMap,
+  FilterRecord,
+  FilterType,
+  HeaderEntry,
+  HeaderStatus,
+} from './filterTypes';
 import { mapValues, withKeys } from './items';
 import { joinDeepest } from './JoinedBean';
 import { LevelOneBean } from './LevelOneBean';
@@ -26,6 +33,9 @@ const beans = new Map<string, BeanClass>(
     date_filter: DateBean,
   }),
 );
+
+/** Their Beans have no words for usage tracking, and would say so at each choice. */
+const untracked = new Set<FilterType>(['base_filter', 'select_filter', 'multi_filter', 'flat_filter']);
 
 const categoryTypes = ['sort', 'default', 'date', 'step', 'drag'] as const;
 
@@ -222,7 +232,8 @@ export class FilterBean {
   }
 
   get clickParams(): { [filterKey: string]: ClickParams } {
-    return withoutEmpty(mapValues(this.handleBean, bean => bean.clickParams));
+    const tracked = Object.entries(this.handleBean).filter(([key]) => !untracked.has(this.data[key]!.type));
+    return withoutEmpty(mapValues(Object.fromEntries(tracked), bean => bean.clickParams));
   }
 
   get allCategoryKeysMap(): CategoryKeys {
