@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { createRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, RefreshControl } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { StoreContext, type Stores } from '../../core/session/useStore';
 import { Chart } from '../../ui/chart';
@@ -176,7 +176,7 @@ describe('the list', () => {
     await settle();
     await act(async () => deliver(rows(10)));
     expect(asked().at(-1)).toMatchObject({ page: 0, skuId: 7 });
-    expect(screen.getByRole('button', { name: '红富士苹果一...' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: '红富士苹果一级果' })).toBeOnTheScreen();
     expect([screen.queryByText('苹果'), screen.queryByText('菜0'), screen.queryByText('菜10')]).toEqual([
       expect.anything(),
       null,
@@ -184,7 +184,7 @@ describe('the list', () => {
     ]);
   });
 
-  test('a further page is of the period that the list began with, also after a reset in the panel', async () => {
+  test('a reset in the panel changes neither the rows nor the period that is named over them', async () => {
     const calls = answerServers({
       '/complaint/fetchListOptions': options,
       '/complaint/fetchComplaintList': ({ page }: { page: number }) => rows(10 * page),
@@ -196,12 +196,18 @@ describe('the list', () => {
     await settle();
     fireEvent.press(screen.getByRole('button', { name: '近半年' }));
     fireEvent.press(screen.getByRole('button', { name: '重置' }));
+    expect(screen.getByRole('radio', { name: '本月' })).toBeChecked();
     fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', {});
     await settle();
-    expect(calls.slice(-2)).toMatchObject([
+    fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+    await settle();
+    expect(calls.slice(-3)).toMatchObject([
       { dateType: 'year', page: 0 },
       { dateType: 'year', page: 1 },
+      { dateType: 'year', page: 0 },
     ]);
+    fireEvent.press(screen.getByRole('button', { name: '近半年' }));
+    expect(screen.queryByText('确定')).toBeNull();
   });
 
   test('choices that failed to come are asked for again in their panel', async () => {
@@ -212,7 +218,8 @@ describe('the list', () => {
     });
     render(<StatisticalFeedBackList history={history} params={{ supplierId: 5 }} />);
     await settle();
-    fireEvent.press(screen.getAllByRole('button', { expanded: false })[0]!);
+    expect(screen.getByRole('button', { name: '全部类型' })).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: '全部商品' }));
     answer = () => options;
     fireEvent.press(screen.getByText('加载失败，点击重试'));
     await settle();

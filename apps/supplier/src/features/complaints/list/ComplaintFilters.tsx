@@ -8,13 +8,15 @@ import { blocks } from '../../../ui/theme/blocks';
 import type { Asked } from '../../../ui/useAnswer';
 import { useBackKey } from '../../../ui/useBackKey';
 import type { ComplaintFilter, ComplaintListOptions, Id } from '../api';
-import { shortened } from '../periods';
 import { chosenName, isChosen, periodName } from './filterRules';
 import { PeriodPanel } from './PeriodPanel';
 
 interface Props {
   options: Asked<ComplaintListOptions | null>;
+  /** What the panels mark. */
   filter: ComplaintFilter;
+  /** What the rows in view were asked for with. */
+  started: ComplaintFilter;
   onChange: (change: Partial<ComplaintFilter>) => void;
   onLoad: (change?: Partial<ComplaintFilter>) => void;
   /** The list, which an open panel covers. */
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** Product, kind and period of the complaints. One panel is open at most. */
-export function ComplaintFilters({ options, filter, onChange, onLoad, children }: Props) {
+export function ComplaintFilters({ options, filter, started, onChange, onLoad, children }: Props) {
   const [opened, setOpened] = useState<'sku' | 'type' | 'period'>();
   useBackKey(opened !== undefined, () => setOpened(undefined));
   const skus = options.answer?.skus ?? [];
@@ -64,9 +66,9 @@ export function ComplaintFilters({ options, filter, onChange, onLoad, children }
   return (
     <View style={styles.page}>
       <View style={[styles.bar, blocks.ruleBelow]}>
-        {button('sku', shortened(chosenName(skus, filter.skuId), 6))}
-        {button('type', shortened(chosenName(types, filter.lawClass2Id), 6))}
-        {button('period', periodName(filter))}
+        {button('sku', chosenName(skus, started.skuId, '全部商品'))}
+        {button('type', chosenName(types, started.lawClass2Id, '全部类型'))}
+        {button('period', periodName(started))}
       </View>
       <View style={styles.page}>
         {children}

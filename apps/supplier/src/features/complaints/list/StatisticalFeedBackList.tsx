@@ -21,7 +21,7 @@ declare module '@zv/host' {
 export function StatisticalFeedBackList({ history, params }: ScreenProps<'StatisticalFeedBackList'>) {
   const supplierId = params.supplierId ?? '';
   const options = useAnswer(() => fetchListOptions(supplierId), [supplierId]);
-  const { list, filter, change, load } = useComplaintList(supplierId);
+  const { list, filter, started, change, load } = useComplaintList(supplierId);
   return (
     <View style={blocks.page}>
       <SCMHeader
@@ -30,7 +30,7 @@ export function StatisticalFeedBackList({ history, params }: ScreenProps<'Statis
         shadow={false}
         onPressLeft={() => history.goBack()}
       />
-      <ComplaintFilters options={options} filter={filter} onChange={change} onLoad={load}>
+      <ComplaintFilters {...{ options, filter, started }} onChange={change} onLoad={load}>
         <RefreshList
           {...list}
           keyExtractor={({ id }) => String(id)}

@@ -5,9 +5,8 @@ import { periods } from '../periods';
 /** Nothing chosen is the same as the server's own entry for all, whose id is 0. */
 export const isChosen = (option: Option, id: Id) => String(option.id || 0) === String(id || 0);
 
-/** What is chosen, or the first option's name while nothing is. */
-export const chosenName = (options: Option[], id: Id) =>
-  (options.find(option => isChosen(option, id)) ?? options[0])?.name ?? '';
+export const chosenName = (options: Option[], id: Id, everything: string) =>
+  options.find(option => isChosen(option, id))?.name ?? everything;
 
 export const periodName = ({ dateType }: ComplaintFilter) =>
   periods.find(({ code }) => code === dateType)?.title ?? '自定义';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { usePages } from '../../../ui/lists/usePages';
 import { type CityAccount, type ComplaintFilter, fetchComplaints } from '../api';
 
@@ -12,27 +12,23 @@ const wholeMonth: ComplaintFilter = {
 
 /** The complaints that the filter lets through. */
 export function useComplaintList(supplierId: CityAccount) {
+  /** What the panels mark: picked dates and a reset count from the next choice on. */
   const [filter, setFilter] = useState(wholeMonth);
-  const [round, setRound] = useState(0);
-  const started = useRef(filter);
-
-  // Picked dates ride along with whatever is loaded next; they don't load by themselves. But all pages of a list
-  // are of the period that it began with: the panel may have been reset or changed since.
-  function fetchPage(page: number) {
-    if (page === 1) started.current = filter;
-    const { dateType } = started.current;
-    return fetchComplaints(supplierId, dateType ? { ...filter, dateType } : started.current, page - 1);
-  }
-  const { list } = usePages(fetchPage, [round], { pageSize: 10, endsShort: true });
-
-  const change = (next: Partial<ComplaintFilter>) => setFilter(last => ({ ...last, ...next }));
+  /** What the rows are asked for with, all pages and each refresh. */
+  const [started, setStarted] = useState(filter);
+  const { list } = usePages(page => fetchComplaints(supplierId, started, page - 1), [started], {
+    pageSize: 10,
+    endsShort: true,
+  });
   return {
     list,
     filter,
-    change,
+    started,
+    change: (next: Partial<ComplaintFilter>) => setFilter(last => ({ ...last, ...next })),
     load(next: Partial<ComplaintFilter> = {}) {
-      change(next);
-      setRound(last => last + 1);
+      const chosen = { ...filter, ...next };
+      setFilter(chosen);
+      setStarted(chosen);
     },
   };
 }
