@@ -1,5 +1,5 @@
 import { splitNumber } from '../device/phone';
-import { formatDate, GetDateStr, getDaysInOneMonth } from './dates';
+import { dayOfSeconds, formatDate, GetDateStr, getDaysInOneMonth, timeOfSeconds } from './dates';
 import { deepClone } from './deepClone';
 import { halfWidth, number_format } from './numbers';
 
@@ -42,6 +42,12 @@ test.each([
   ['q', '1'],
 ])('formatDate by %s is %s', (pattern, text) => {
   expect(formatDate(new Date(2021, 2, 5, 17, 4, 9, 123), pattern)).toBe(text);
+});
+
+test('servers count in seconds, and 0 is no time', () => {
+  const seconds = +new Date(2026, 11, 23, 8, 5, 9) / 1000;
+  expect([timeOfSeconds(seconds), dayOfSeconds(`${seconds}`)]).toEqual(['2026-12-23 08:05:09', '2026-12-23']);
+  expect([timeOfSeconds(0), dayOfSeconds(null)]).toEqual(['', '']);
 });
 
 test('a clone shares nothing with its source', () => {

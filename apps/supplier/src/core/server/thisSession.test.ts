@@ -70,6 +70,17 @@ test('another login to the same supplier keeps what is on its way', async () => 
   expect(await overtake(() => logIn(1, 'newer token'), true)).toEqual(['￥100', '￥100']);
 });
 
+test('the loading indicator stays until the very work that it was shown for has ended', async () => {
+  let end = () => {};
+  const work = loadingToast.during(new Promise<void>(resolve => (end = resolve)));
+  // As each answer of another call does.
+  loadingToast.hide();
+  expect(portal.remove).not.toHaveBeenCalled();
+  end();
+  await work;
+  expect(portal.remove).toHaveBeenCalledWith('loading');
+});
+
 test('stores hear of another supplier, not of a log-out or a return', () => {
   logIn(1);
   const reset = jest.fn();

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
+import { Picker } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
 import { answerServers } from '../../core/server/testing';
@@ -208,6 +209,24 @@ describe('the list', () => {
     ]);
     fireEvent.press(screen.getByRole('button', { name: '近半年' }));
     expect(screen.queryByText('确定')).toBeNull();
+  });
+
+  test('own dates are sent in seconds, in place of the period', async () => {
+    const calls = answerServers({
+      '/complaint/fetchListOptions': options,
+      '/complaint/fetchComplaintList': rows(0),
+    });
+    render(<StatisticalFeedBackList history={history} params={{ supplierId: 5 }} />);
+    await settle();
+    fireEvent.press(screen.getByRole('button', { name: '本月' }));
+    const days = [new Date(2026, 11, 1), new Date(2026, 11, 5)];
+    for (const [at, day] of days.entries())
+      act(() => screen.UNSAFE_getAllByType(Picker.DatePicker)[at]!.props.onOk(day));
+    expect(screen.getByText('2026-12-05')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: '确定' }));
+    await settle();
+    const [startTime, endTime] = days.map(day => +day / 1000);
+    expect(calls.at(-1)).toMatchObject({ dateType: '', startTime, endTime, page: 0 });
   });
 
   test('choices that failed to come are asked for again in their panel', async () => {

@@ -68,6 +68,8 @@ async function open(answers: Record<string, unknown>, item: object = entry) {
   return { history, press, sent: () => calls.slice(1) };
 }
 
+const pickSecond = () => act(() => screen.UNSAFE_getByType(Picker).props.onOk?.([12], [warehouses[1]!]));
+
 beforeEach(() => jest.useFakeTimers());
 
 test('a refused save leaves the form open with what was typed; a taken one goes back', async () => {
@@ -94,6 +96,13 @@ test('a refused save leaves the form open with what was typed; a taken one goes 
   });
 });
 
+test('terms are saved for the warehouse that was picked last, not for the one they had', async () => {
+  const { press, sent } = await open({ [save]: null }, { ...entry, minimumNum: 5 });
+  pickSecond();
+  await press('保存');
+  expect(sent()).toMatchObject([{ path: save, warehouseId: 12 }]);
+});
+
 test('warehouses that were refused are asked for again when the picker opens: nothing typed is lost for them', async () => {
   const list = '/public/listWareHouseCoordsByCity';
   let answer: unknown = refusal;
@@ -114,7 +123,7 @@ test('warehouses that were refused are asked for again when the picker opens: no
 test('deleting is about the entry that was opened, whatever the picker shows', async () => {
   let answer: unknown = refusal;
   const { history, press, sent } = await open({ [remove]: () => answer });
-  act(() => screen.UNSAFE_getByType(Picker).props.onOk?.([12], [warehouses[1]!]));
+  pickSecond();
   expect(screen.getByText('二号仓')).toBeTruthy();
   for (const expected of [0, 1]) {
     await press('删除');

@@ -8,6 +8,7 @@ import { StoreContext, type Stores } from '../../core/session/useStore';
 import { NewCount } from './count/NewCount';
 import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCountDetail } from './realtime/NewCountDetail';
+import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { StarLensStore } from './StarLensStore';
 import { StarLensTarget } from './StarLensTarget';
 import { StatisticalDetail } from './StatisticalDetail';
@@ -139,6 +140,18 @@ test('an indicator of a week is detailed by the same week, whichever of its days
   draw(<StatisticalDetail history={history} params={params} />);
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
   expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
+});
+
+test('a group that the next period doesn’t have makes room for the first one', async () => {
+  const groups = ['销售', '库存'].map(title => ({ title, rows: [{ title: `${title}数量` }] }));
+  answerServers({ '/fetchSummaryV2': () => groups });
+  draw(<StarLensBusinessTab history={history} />);
+  const chosen = () => screen.getByRole('tab', { selected: true });
+  fireEvent.press(await screen.findByRole('tab', { name: '库存' }));
+  expect(chosen()).toHaveTextContent('库存');
+  answerServers({ '/fetchSummaryV2': () => groups.slice(0, 1) });
+  act(() => store.setPeriodType(3));
+  await waitFor(() => expect(chosen()).toHaveTextContent('销售'));
 });
 
 test('the figures of one sales task never stand under the name of another, which may fail', async () => {

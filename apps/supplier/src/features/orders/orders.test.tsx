@@ -7,7 +7,7 @@ import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
-import { OrderHeader } from './OrderRows';
+import { OrderHeader, WareDimensionOrderHeader } from './OrderRows';
 import { OrderSelection } from './OrderSelection';
 import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
 import type { SubListHandle } from './subList';
@@ -108,6 +108,20 @@ test('unreadable amounts count nothing, and quantities name both units where the
     '2箱|20斤',
     '20斤',
   ]);
+});
+
+test.each([
+  ['the supplier’s own', undefined, '一号仓'],
+  ['a sub-supplier’s', 1, '平台仓'],
+])('%s order names the warehouse as its supplier knows it', (_whose, subSupplier, name) => {
+  const first = line(11, 1, { zvWareName: '平台仓', subSupplier });
+  render(
+    <>
+      <OrderHeader sectionData={{ ...order(1, first), subSupplier }} />
+      <WareDimensionOrderHeader sectionData={{ ...first, items: [first] }} />
+    </>,
+  );
+  expect(screen.getAllByText(/仓$/).map(({ props }) => props.children)).toEqual([name, name]);
 });
 
 describe('answering', () => {

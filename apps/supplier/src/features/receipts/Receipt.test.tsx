@@ -92,6 +92,20 @@ test('what the hub shows at first is asked for once; other tabs ask when they ar
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
 });
 
+test('the first day tapped after a whole range begins another one', async () => {
+  const { asked } = await open();
+  const tap = (day: number) => press(`2026年12月${day}日`);
+  await press('选择日期');
+  await tap(20);
+  await tap(5);
+  asked(paths.stock);
+  await press('选择日期');
+  await tap(10);
+  expect(asked(paths.stock)).toEqual([]);
+  await tap(12);
+  expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-10', lteInstockTimeStr: '2026-12-12' }]);
+});
+
 test('after a failure the header names the days of the rows that stand there again', async () => {
   await open();
   const named = screen.getAllByText('2026/12/17~2026/12/23').length;

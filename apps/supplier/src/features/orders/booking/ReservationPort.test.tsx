@@ -116,6 +116,12 @@ test('another day’s late ports are never shown, and none of the old day can be
   ]);
 });
 
+test('a day whose ports are refused has none; the refusal has been shown already', async () => {
+  occupy.mockResolvedValue({ ret: 0 });
+  await open();
+  expect([screen.getByText('暂无数据'), screen.queryByText('获取收货口')]).toEqual([expect.anything(), null]);
+});
+
 test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
   occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockRejectedValueOnce(new Error('offline'));
   reserve.mockRejectedValue(new Error('offline'));
