@@ -14,9 +14,12 @@ const mode = 'short toast';
 /** Even the shortest message can be read while it goes. */
 const fadeOut = 400;
 
-/** A line of text above the page that takes no touches and goes by itself. A new one takes its place. */
-export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}): void {
-  if (!message) return;
+/**
+ * A line of text above the page that takes no touches and goes by itself. A new one takes its place. What it gives
+ * takes it away before its time.
+ */
+export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}) {
+  if (!message) return () => {};
   portal.removeByMode(mode);
   const key: string = portal.add(
     <View style={[styles.page, { justifyContent: places[position] }]} pointerEvents="none">
@@ -24,6 +27,7 @@ export function shortToast(message: string, { position = 'top', duration = 2000 
     </View>,
     mode,
   );
+  return () => portal.remove(key);
 }
 
 interface BubbleProps {

@@ -91,6 +91,7 @@ test.each<[string, () => void, string, string]>([
   ['no connection', () => fails('ERR_NETWORK', 'Network Error'), '请求失败', '系统错误'],
   ['an error with a record', () => answers({ message: '维护中' }, 500), '请求失败', '维护中'],
   ['an error with a text', () => answers('坏了', 500), '请求失败', '坏了'],
+  ['a failure in its makers’ words', () => answers('Internal Server Error', 500), '请求失败', '系统错误'],
   ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误'],
   ['a network’s own page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
   ['a stranger', () => answers({}, 403), '请求失败', '需要登陆'],

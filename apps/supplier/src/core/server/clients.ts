@@ -120,7 +120,8 @@ const tellNodeFailure: TellFailure = (error, endSession) => {
   const { status, data } = error.response ?? {};
   const isStranger = status === 403;
   const said = typeof data === 'object' ? (data as { message?: string } | null)?.message : data;
-  const words = said && !isPage(said) ? String(said) : '系统错误';
+  // A server that fails says so in English, which is meant for its makers.
+  const words = said && !isPage(said) && /[\u4e00-\u9fff]/.test(String(said)) ? String(said) : '系统错误';
   const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : words;
   Toast.fail(text, toastSeconds);
   if (isStranger) endSession(text);

@@ -34,6 +34,14 @@ test('a new version on Android is offered at once and opened by its address', as
   expect(host.ZVRNAmp.downloadApk).not.toHaveBeenCalled();
 });
 
+test.each(['file:///data/app.apk', 'intent://pay', ''])('a new version at "%s" opens nothing', async url => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  arrange({ upgradeInfo: { url } });
+  await update();
+  pressOnly();
+  expect(open).not.toHaveBeenCalled();
+});
+
 test('a new version on iOS is left to the host', async () => {
   arrange({}, 'ios');
   await update();

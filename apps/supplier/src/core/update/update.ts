@@ -1,5 +1,6 @@
 import { storage } from '@zv/host';
 import { Alert, Linking, Platform } from 'react-native';
+import { isWebAddress } from '../config/addresses';
 import { appConfig, envConfig, settings } from '../config/environment';
 import { type UpgradeListener, upgrade } from './upgrade';
 
@@ -12,7 +13,7 @@ const listener: UpgradeListener = {
   getUpgradeInfo(mode, _type, { title, description, url }) {
     if (mode !== 0) return true;
     insist(title || '更新提示', description || '有新的更新，请安装更新', () =>
-      Platform.OS === 'ios' ? upgrade.beginUpgrade(0, {}) : url && Linking.openURL(url),
+      Platform.OS === 'ios' ? upgrade.beginUpgrade(0, {}) : isWebAddress(url) && Linking.openURL(url),
     );
     return false;
   },

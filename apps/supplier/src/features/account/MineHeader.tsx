@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   line: { position: 'absolute', left: 0, width: 1, height: 24, backgroundColor: '#E5E5E5' },
   value: {
-    fontSize: fitted(17).fontSize,
+    fontSize: fitted(15).fontSize,
     lineHeight: 24,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],

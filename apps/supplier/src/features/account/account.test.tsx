@@ -45,12 +45,12 @@ test.each<[string, SupplierMoney | undefined, unknown[]]>([
     'the reason in place of the balance',
     {
       supWalletMap: { code: 2, error: '未开通' },
-      supEnsureMoneyMap: { supEnsureMoney: 0, marginBalance: 5 },
+      supEnsureMoneyMap: { supEnsureMoney: 0, marginBalance: 1200000.5 },
     },
     [
       ['账户余额', '未开通'],
-      ['保证金', 0],
-      ['保证金余额', 5],
+      ['保证金', '0.00'],
+      ['保证金余额', '1,200,000.50'],
     ],
   ],
 ])('the header shows %s', (_, money, items) => {

@@ -1,3 +1,4 @@
+import { number_format } from '../../core/format/numbers';
 import type { SupplierMoney } from './api';
 
 /** A figure of the header, and where it leads. */
@@ -9,23 +10,27 @@ export interface HeaderItem {
   data?: object;
 }
 
+/** As on the pages that the figures lead to. */
+const amount = (money?: number | string | null) =>
+  (money ?? '') === '' ? undefined : number_format(money, 2);
+
 /** Nothing before the first answer; a supplier without a wallet has its deposit alone. */
 export function getMineHeaderDefine(money?: SupplierMoney): HeaderItem[] {
   if (!money) return [];
   const { supWalletMap: wallet, supEnsureMoneyMap: deposit } = money;
   const balance: HeaderItem = {
     title: '账户余额',
-    value: wallet?.code === 1 ? wallet.balance : wallet?.error,
+    value: wallet?.code === 1 ? amount(wallet.balance) : wallet?.error,
     spm: 'n.4120.8316.0',
     screen: 'MyWallet',
     data: wallet ?? {},
   };
   return [
     ...(wallet?.code === -10 ? [] : [balance]),
-    { title: '保证金', value: deposit?.supEnsureMoney },
+    { title: '保证金', value: amount(deposit?.supEnsureMoney) },
     {
       title: '保证金余额',
-      value: deposit?.marginBalance,
+      value: amount(deposit?.marginBalance),
       spm: 'n.4120.8317.0',
       screen: 'MarginBalance',
       data: deposit ?? undefined,

@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@zv/host';
 import { shortToast } from '@zv/toasts';
-import { Checkbox } from '@zvrn/sumac';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
 import { NavBar } from '../../ui/headers/NavBar';
+import { ImageCheckBox } from '../../ui/ImageCheckBox';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
@@ -30,6 +30,8 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
   // As the server writes it; what isn't above zero can't be borrowed.
   const fiBalance = Number(answer?.fiBalance) > 0 ? answer!.fiBalance! : 0;
 
+  const toggle = () => setAgreed(before => !before);
+
   function apply() {
     if (!isAgreed) return shortToast('请阅读并勾选相关协议', { position: 'center' });
     if (!fiBalance) return shortToast('您的可借款金额为0,不满足借贷条件!');
@@ -46,13 +48,13 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
           <Term label="还款方式" value="泽沃账期还款" />
         </View>
         <View style={styles.consent}>
-          <Checkbox
-            value={isAgreed}
-            iconSize={20}
-            style={styles.box}
-            onChange={() => setAgreed(before => !before)}
+          <ImageCheckBox
+            checked={isAgreed}
+            accessibilityLabel="我已经阅读并同意了"
+            containerStyle={styles.box}
+            onChange={toggle}
           />
-          <Text style={[blocks.text, styles.words]}>
+          <Text style={[blocks.text, styles.words]} onPress={toggle}>
             我已经阅读并同意了
             <Text
               accessibilityRole="link"
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
   terms: { flexDirection: 'row', paddingVertical: 14 },
   term: { flex: 1, alignItems: 'center', gap: 4 },
   consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },
-  box: { paddingVertical: 12, paddingRight: 10 },
+  box: { paddingVertical: 12, paddingLeft: 0, paddingRight: 10 },
   words: { flex: 1 },
   apply: { marginHorizontal: 15, marginBottom: 24 },
 });

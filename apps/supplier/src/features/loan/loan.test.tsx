@@ -132,7 +132,8 @@ test.each([
   render(<ZelvoSupplyLoan history={history} params={{}} />);
   await act(async () => {});
   expect(screen.getByText(shown)).toBeTruthy();
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByText(/^我已经阅读并同意了/));
+  expect(screen.getByRole('checkbox')).toBeChecked();
   await press('立即申请');
   expect(jest.mocked(history.push).mock.calls).toEqual(shown === '0' ? [] : [['LoanApply', { fiBalance }]]);
 });

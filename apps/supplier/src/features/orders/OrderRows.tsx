@@ -71,8 +71,10 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
       }
       side={
         <>
-          {supplierSignin === 1 ? <SignedInStamp /> : null}
-          <Text style={blocks.money}>{words`¥${amount}`}</Text>
+          <View style={styles.amount}>
+            <Text style={blocks.money}>{words`¥${amount}`}</Text>
+            {supplierSignin === 1 ? <SignedInStamp /> : null}
+          </View>
           <FoldArrow isOpen={openFlag} />
         </>
       }
@@ -196,6 +198,7 @@ const styles = StyleSheet.create({
   grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2 },
   lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  amount: { alignItems: 'flex-end', gap: 6 },
   arrow: { marginLeft: 6 },
   item: {
     flexDirection: 'row',

@@ -63,29 +63,26 @@ export function LineStamps({ item }: { item: Item }) {
   );
 }
 
-/** On an order's amount: the word stands in the frame's upper half, above the figures that run through it. */
+/** Under an order's amount. */
 export const SignedInStamp = () => (
-  <View style={styles.layer} pointerEvents="none">
-    <View style={styles.frame}>
-      <Text testID="img_yiqiandao" style={styles.word}>
-        已签到
-      </Text>
-    </View>
-  </View>
+  <Text testID="img_yiqiandao" style={styles.signedIn}>
+    已签到
+  </Text>
 );
 
 const styles = StyleSheet.create({
-  frame: {
-    width: 78,
-    height: 58,
-    alignItems: 'center',
+  signedIn: {
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '600',
+    letterSpacing: 2,
     borderWidth: 1.5,
-    borderColor: green,
     borderRadius: 4,
-    opacity: 0.4,
+    paddingHorizontal: 6,
+    color: green,
+    borderColor: green,
     transform: [{ rotate: '-6deg' }],
   },
-  word: { marginTop: 2, fontSize: 12, lineHeight: 16, fontWeight: '600', letterSpacing: 2, color: green },
   layer: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

@@ -31,7 +31,7 @@ export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   async function fetchPrices() {
     loadingToast.show();
     const answer = await fetchCurrentPrices();
-    if (!isFailure(answer)) return answer ?? [];
+    if (!isFailure(answer)) return Array.isArray(answer) ? answer : [];
     if (Number(answer.error?.code) === updateNeeded) askForUpdate();
   }
   function handleOnlineChange(chosen: Online) {

@@ -63,6 +63,7 @@ export function Reconciliation({ history }: ScreenProps) {
           data={[cities.answer ?? []]}
           fieldNames={{ label: 'cityName', value: 'cityId' }}
           value={[city.cityId]}
+          style={styles.picker}
           onOk={chooseCity}
         >
           <View style={styles.city}>
@@ -93,6 +94,8 @@ export function Reconciliation({ history }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
+  // As wide as its words: above it the back arrow stands.
+  picker: { alignSelf: 'center' },
   city: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 32 },
   range: {
     alignSelf: 'center',

@@ -58,6 +58,13 @@ test('a range of days includes its last one; a chosen city wins over the running
   expect(screen.queryByText('北京')).toBeNull();
 });
 
+test('the notice of waiting acceptances goes with its screen', async () => {
+  await open();
+  expect(screen.getByText(/您有待签收的承兑汇票/)).toBeTruthy();
+  await act(async () => screen.rerender(<PortalHost />));
+  expect(screen.queryByText(/您有待签收的承兑汇票/)).toBeNull();
+});
+
 test('a failure leaves no statement that belongs to nothing', async () => {
   let fails = false;
   const asked = await open({

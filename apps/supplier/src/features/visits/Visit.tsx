@@ -64,12 +64,7 @@ function VisitList({ ref, history, params, menu }: Props) {
     visits.remember(taskID);
     if (day.refusal) return Toast.fail(day.refusal);
     if (visitStatus !== 2) return void visits.goOn(task);
-    const isDeal = step !== unDealText;
-    history.push(
-      isDeal ? 'VisitDeal' : 'VisitUnDeal',
-      { taskID },
-      { nativeConfig: { fullScreen: true, isTextBlack: !isDeal } },
-    );
+    history.push(step === unDealText ? 'VisitUnDeal' : 'VisitDeal', { taskID });
   }
 
   function openDetail({ dealStatus, dealMoney, imageUrl, remark }: VisitTask) {

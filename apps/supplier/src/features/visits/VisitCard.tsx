@@ -1,5 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { unitPrice } from '../../core/format/decimals';
 import { ActionButton } from '../../ui/ActionButton';
 import { Arrow } from '../../ui/Arrow';
 import { Field } from '../../ui/Field';
@@ -35,7 +36,7 @@ function Outcome({ task, onStep, onDetail }: Props) {
       {dealStatus === 1 ? (
         <>
           <Text style={blocks.text}>
-            成交金额：<Text style={styles.money}>￥{dealMoney}</Text>
+            成交金额：<Text style={styles.money}>￥{unitPrice(dealMoney)}</Text>
           </Text>
           <Arrow size={8} color="#999999" />
         </>

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
-import { Platform, ScrollView, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { ActionButton } from '../../ui/ActionButton';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
@@ -12,9 +12,6 @@ import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
 import { Remark } from './Remark';
 import { useVisitRecord } from './useVisitRecord';
-import { visitBlue } from './VisitHead';
-
-const isAndroid = Platform.OS === 'android';
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -45,8 +42,7 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
 
   return (
     <View style={blocks.page}>
-      {isAndroid && <View style={styles.statusBar} />}
-      <SCMHeader title="添加商户下单图" statusBar={!isAndroid} onPressLeft={() => history.goBack()} />
+      <SCMHeader title="添加商户下单图" onPressLeft={() => history.goBack()} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -86,8 +82,6 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
 }
 
 const styles = StyleSheet.create({
-  // The visits open this screen with light signs in Android's status bar.
-  statusBar: { height: StatusBar.currentHeight, backgroundColor: visitBlue },
   content: { paddingBottom: 24 },
   tip: { paddingHorizontal: 15, paddingTop: 14, paddingBottom: 8 },
   picture: { padding: 15, backgroundColor: '#FFFFFF' },

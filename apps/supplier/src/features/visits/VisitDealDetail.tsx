@@ -3,17 +3,20 @@ import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../core/config/addresses';
+import { unitPrice } from '../../core/format/decimals';
 import { Field } from '../../ui/Field';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { SectionCard } from '../../ui/SectionCard';
 import { blocks } from '../../ui/theme/blocks';
 import type { VisitTask } from './api';
 
+const dialogHeight = 0.8 * screenHeight;
+
 const previewStyle = {
   styles: {
     header: { fontSize: 16, color: appTheme.$color_text_base, textAlign: 'center', paddingBottom: 17 },
     body: { flex: 1, paddingHorizontal: 2, paddingTop: 2 },
-    innerContainer: { width: '100%', height: 0.8 * screenHeight },
+    innerContainer: { width: '100%', height: dialogHeight },
   },
 } as const;
 
@@ -55,7 +58,7 @@ export function VisitDealDetail({ history, params }: ScreenProps<'VisitDealDetai
               <Text style={blocks.grey}>商品下单完成图</Text>
               {imageUrl ? <OrderPicture imageUrl={imageUrl} /> : null}
               <Field isApart label="商户下单金额">
-                ￥{dealMoney}
+                ￥{unitPrice(dealMoney)}
               </Field>
             </>
           )}
@@ -69,5 +72,6 @@ export function VisitDealDetail({ history, params }: ScreenProps<'VisitDealDetai
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 178, borderWidth: 1, borderColor: '#D7D8D9' },
-  enlarged: { width: '99%', height: '99%' },
+  // All that the button leaves of the dialog. Its contents scroll, so that a share of their height would be nothing.
+  enlarged: { width: '99%', height: dialogHeight - 72 },
 });

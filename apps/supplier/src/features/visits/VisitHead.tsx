@@ -1,12 +1,13 @@
 import { hasNotch } from '@zv/app-theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { unitPrice } from '../../core/format/decimals';
 import { Arrow } from '../../ui/Arrow';
 import { StatusTag } from '../../ui/StatusTag';
 import { fitted } from '../../ui/theme/blocks';
 import type { VisitSummary } from './api';
 import type { DayState } from './states';
 
-export const visitBlue = '#0A84F0';
+const visitBlue = '#0A84F0';
 
 interface FigureProps {
   value?: number | string;
@@ -65,7 +66,7 @@ export function VisitHead({ date, day, summary, onPressDate }: Props) {
       <View style={[styles.ground, styles.second]}>
         <View style={styles.figures}>
           <Figure value={summary.sum} label="计划拜访数" />
-          <Figure value={summary.dealAmount} label="成交总金额" />
+          <Figure value={unitPrice(summary.dealAmount ?? 0)} label="成交总金额" />
           <Figure value={summary.orderCount} label="成交数量" />
         </View>
       </View>

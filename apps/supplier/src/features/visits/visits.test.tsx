@@ -195,7 +195,7 @@ describe('the visits of a day', () => {
       '/visit/1': { ...done, dealStatus: 1, dealMoney: 20.08, remark: '' },
     });
     await press('成交', 0);
-    expect(history.push).toHaveBeenCalledWith('VisitDeal', { taskID: 1 }, expect.anything());
+    expect(history.push).toHaveBeenCalledWith('VisitDeal', { taskID: 1 });
     await act(async () => ref.current?.componentDidAppear?.());
     expect(screen.getByText('￥20.08')).toBeTruthy();
     expect(screen.getByText('到店签到')).toBeTruthy();

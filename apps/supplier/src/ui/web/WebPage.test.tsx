@@ -7,16 +7,18 @@ import { WebPage } from './WebPage';
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
 test.each([
-  ['https://a.cn/next', true],
-  ['http://a.cn', true],
-  ['about:blank', true],
-  ['tel:10086', false],
-  ['otherapp://pay', false],
-  ['file:///data/user', false],
-  ['javascript:alert(1)', false],
-])('a page that leads to %s may do so: %p; the phone is asked to open nothing', (url, isAllowed) => {
+  ['https://a.cn', 'https://a.cn/next', true],
+  ['https://a.cn', 'http://a.cn', false],
+  ['http://a.cn', 'http://b.cn', true],
+  ['http://a.cn', 'https://a.cn', true],
+  ['https://a.cn', 'about:blank', true],
+  ['https://a.cn', 'tel:10086', false],
+  ['https://a.cn', 'otherapp://pay', false],
+  ['https://a.cn', 'file:///data/user', false],
+  ['https://a.cn', 'javascript:alert(1)', false],
+])('%s may lead to %s: %p; the phone is asked to open nothing', (from, url, isAllowed) => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  render(<WebPage url="https://a.cn" />);
+  render(<WebPage url={from} />);
   const { originWhitelist, onShouldStartLoadWithRequest, setSupportMultipleWindows } =
     jest.mocked(WebView).mock.lastCall![0];
   const load = jest.fn();

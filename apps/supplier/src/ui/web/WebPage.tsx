@@ -17,7 +17,9 @@ export const untilLoaded: Partial<Props> = {
   ),
 };
 
-/** A page of the web inside the app. */
+const isEncrypted = (url: string) => /^https:/i.test(url);
+
+/** A page of the web inside the app. One that came encrypted, perhaps with the session's ticket, stays so. */
 export function WebPage({ url, ...props }: Props) {
   if (!isWebAddress(url)) return <Text style={styles.refused}>无法打开此页面</Text>;
   return (
@@ -30,7 +32,9 @@ export function WebPage({ url, ...props }: Props) {
       originWhitelist={['*']}
       // So is, on Android, what a link opens in a window of its own: it stays in this one.
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url: next }) => isWebAddress(next) || next === 'about:blank'}
+      onShouldStartLoadWithRequest={({ url: next }) =>
+        next === 'about:blank' || (isWebAddress(next) && (isEncrypted(next) || !isEncrypted(url)))
+      }
       {...props}
     />
   );

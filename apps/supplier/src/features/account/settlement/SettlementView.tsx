@@ -43,7 +43,9 @@ export function SettlementView({ history, info }: Props) {
     <>
       <StatusBanner
         approveStatus={info.approveStatus}
-        toRejectDetail={() => history.push('AccountRejectDetail', info)}
+        toRejectDetail={() =>
+          history.push('AccountRejectDetail', info, { nativeConfig: { fullScreen: true, isTextBlack: true } })
+        }
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>

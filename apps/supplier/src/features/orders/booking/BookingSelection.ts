@@ -34,6 +34,8 @@ const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
     ]),
   );
 
+export const differentTypes = '仅可预约同一类型预约单';
+
 /**
  * Of the loaded orders, which lines the next delivery brings, and how much of each. All of them go to one
  * warehouse. Rows listen for themselves, so that a tick draws one row again. A refused tick gives the reason.
@@ -122,13 +124,20 @@ export class BookingSelection {
     return this.allLines.filter(({ selected }) => selected);
   }
 
+  /** The orders that the next delivery brings something of. */
+  get selectedOrders(): Id[] {
+    return this.orders
+      .map(({ fProcurementOrder }) => fProcurementOrder)
+      .filter(order => this.linesOf(order).some(({ selected }) => selected));
+  }
+
   totalReservation = (): number =>
     this.selectedLines.reduce((sum, { reservations }) => sum + wholePart(reservations), 0);
 
   /** Why the selected lines cannot go into one delivery. */
   refusal(): string | undefined {
     const lines = this.selectedLines;
-    if (!allAlike(lines.map(({ bookType }) => bookType))) return '仅可预约同一类型预约单';
+    if (!allAlike(lines.map(({ bookType }) => bookType))) return differentTypes;
     if (lines.some(({ reservations, oriReservations }) => decimal(reservations) > decimal(oriReservations)))
       return '实际预约量不能超过订单可预约量';
     if (lines.some(({ reservations }) => !(decimal(reservations) > 0))) return 'sku预约量必须大于0';

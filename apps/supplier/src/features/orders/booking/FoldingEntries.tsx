@@ -1,12 +1,21 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
-import { CollapsibleSectionList } from '../../../ui/sections/CollapsibleSectionList';
+import {
+  CollapsibleSectionList,
+  type CollapsibleSectionListHandle,
+} from '../../../ui/sections/CollapsibleSectionList';
 import type { Asked } from '../../../ui/useAnswer';
 import type { BookingOrderItem, Id } from './api';
 import { listEnd } from './rowStyles';
 
+export interface FoldingEntriesHandle {
+  /** Brings the first of them to the top. */
+  open: (ids: readonly Id[]) => void;
+}
+
 interface Props<Entry> {
+  ref?: Ref<FoldingEntriesHandle>;
   asked: Asked<readonly Entry[]>;
   idOf: (entry: Entry) => Id;
   /** Gets the entry with its `openFlag`. */
@@ -21,13 +30,25 @@ const none: never[] = [];
  * Entries that open and close with a tap. All are closed at first; after a reload those stay open that it still
  * brings, wherever they stand then.
  */
-export function FoldingEntries<Entry extends object>({ asked, idOf, renderHeader, renderRow }: Props<Entry>) {
+export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
+  const { ref, asked, idOf, renderHeader, renderRow } = props;
+  const list = useRef<CollapsibleSectionListHandle<Entry>>(null);
   const open = useRef(new Set<Id>()).current;
   const entries = asked.answer ?? none;
   const ids = entries.map(idOf);
+  useImperativeHandle(ref, () => ({
+    open(wanted) {
+      for (const id of wanted) {
+        open.add(id);
+        list.current?.setSectionState(ids.indexOf(id), true);
+      }
+      list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
+    },
+  }));
   return (
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
       {...useListStates(asked)}
+      ref={list}
       key={ids.join()}
       style={styles.fill}
       contentContainerStyle={listEnd}

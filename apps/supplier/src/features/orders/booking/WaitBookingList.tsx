@@ -1,5 +1,5 @@
 import { shortToast } from '@zv/toasts';
-import { memo, useMemo, useSyncExternalStore } from 'react';
+import { memo, useMemo, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { BarButton } from '../../../ui/BottomBar';
@@ -9,8 +9,8 @@ import { color } from '../../../ui/theme/color';
 import type { Asked } from '../../../ui/useAnswer';
 import { SelectionBar } from '../SelectionBar';
 import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
-import { BookingSelection } from './BookingSelection';
-import { FoldingEntries } from './FoldingEntries';
+import { BookingSelection, differentTypes } from './BookingSelection';
+import { FoldingEntries, type FoldingEntriesHandle } from './FoldingEntries';
 import { RenderSection, WaitRow } from './WaitRows';
 
 interface Props {
@@ -27,17 +27,21 @@ export function WaitBookingList({ asked, reserve }: Props) {
   /** Every load begins with nothing selected. */
   const selection = useMemo(() => new BookingSelection(asked.answer ?? []), [asked.answer]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
+  const entries = useRef<FoldingEntriesHandle>(null);
 
   function goToSelectReceivingPort() {
     tracking.click('n.4280.8274.0');
     const refusal = selection.refusal();
-    if (refusal) shortToast(refusal);
-    else reserve(selection.delivery);
+    if (!refusal) return reserve(selection.delivery);
+    shortToast(refusal);
+    // An order's type stands in its head; all else that is refused, in its lines.
+    if (refusal !== differentTypes) entries.current?.open(selection.selectedOrders);
   }
 
   return (
     <>
       <FoldingEntries
+        ref={entries}
         asked={asked}
         idOf={idOf}
         renderHeader={order => <SelectableOrder selection={selection} order={order} />}

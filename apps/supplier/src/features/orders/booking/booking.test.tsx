@@ -128,6 +128,25 @@ describe('预约送货', () => {
     expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
   });
 
+  test('a delivery that mixes standard and fresh goods is refused, and shows what is mixed', async () => {
+    const fresh = order({ fProcurementOrder: 2, procurementOrderItemList: [line({ fProcurementOrder: 2 })] });
+    const standard = order({ procurementOrderItemList: [line({ isWeight: 0 })] });
+    await open(standard, fresh, order({ fProcurementOrder: 3 }));
+    const boxes = screen.getAllByRole('checkbox');
+    for (const box of boxes.slice(0, 2)) await act(async () => fireEvent.press(box));
+    await press('预约');
+    expect(screen.getByText('标品、生鲜不能同时预约')).toBeTruthy();
+    expect(screen.getAllByText(/称重类型/)).toHaveLength(2);
+    expect(history.push).not.toHaveBeenCalled();
+  });
+
+  test('a list that comes as an empty record is an empty list', async () => {
+    await open();
+    orders.mockResolvedValue({} as never);
+    await act(async () => list.current?.initAndRefresh?.());
+    expect(screen.getByText('暂无数据')).toBeTruthy();
+  });
+
   test('an answer for the mode that was left is dropped, and a failed load leaves the list', async () => {
     await open(order());
     const booked = pending();

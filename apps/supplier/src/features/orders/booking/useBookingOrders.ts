@@ -22,7 +22,7 @@ export function useBookingOrders<Entry>(
   const ask = async () => {
     const answer = await fetchBookingOrders<Entry>(filter);
     if (isFailure(answer)) throw answer;
-    return answer ?? [];
+    return Array.isArray(answer) ? answer : [];
   };
   const onFailure = (failure: unknown) =>
     shortToast(`获取预约列表失败 ${(isFailure(failure) ? failure.error?.msg : wordsOf(failure)) ?? ''}`);

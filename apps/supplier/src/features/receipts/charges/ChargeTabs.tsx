@@ -18,7 +18,7 @@ const penalties: RangeKind<Fines> = {
   item: fine => (
     <SectionCard
       title={<Text3>罚款单ID: {fine.id}</Text3>}
-      state={<TextRed>罚{fine.fineMoneySappStr ? `¥${fine.fineMoneySappStr}` : ''}</TextRed>}
+      state={<TextRed>罚{fine.fineMoneySappStr ? `¥${fine.fineMoneySappStr}` : ' --'}</TextRed>}
     >
       <ReceiptLine>罚款时间: {fine.fineTimeStr}</ReceiptLine>
       <ReceiptLine>罚款原因: {fine.fineReason}。</ReceiptLine>

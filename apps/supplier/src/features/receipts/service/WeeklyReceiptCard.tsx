@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { yuan } from '../../../core/format/decimals';
+import { words } from '../../../core/format/words';
 import { type Fact, Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
@@ -22,7 +23,10 @@ const factsOf = ({ gatherTypeStr, receivedAmount, status, statusStr, uT }: Weekl
 
 /** A weekly receipt; opened, it tells how far it is paid. */
 export const WeeklyReceiptCard = ({ item, isOpen, onToggle }: Props) => (
-  <SectionCard title={`服务单ID：${item.id}`} state={`${item.class1Name ?? ''}/${item.class2Name ?? ''}`}>
+  <SectionCard
+    title={words`服务单ID：${item.id}`}
+    state={`${item.class1Name ?? ''}/${item.class2Name ?? ''}`}
+  >
     <View style={styles.row}>
       <Text style={[blocks.text, styles.city]}>{item.cityName}</Text>
       <Text style={styles.amount}>￥{item.amount}</Text>
