@@ -36,6 +36,12 @@ async function answer(response: ServerResponse, field: MessageField, work: () =>
   }
 }
 
+/** Whoever has written the call reads in the terminal that its handler is missing. */
+function sendUnknown(response: ServerResponse, call: string) {
+  console.warn(`No such call: ${call}`);
+  sendJson(response, { message: `No such call: ${call}` }, 404);
+}
+
 /** Paths that a passport may call before it has chosen a supplier account. */
 export type OpenHandlers = Record<string, (world: World, body: Call['body']) => unknown>;
 
@@ -43,7 +49,7 @@ export function supplierApi(open: OpenHandlers, handlers: Handlers) {
   return async (world: World, path: string, request: IncomingMessage, response: ServerResponse) => {
     const free = open[path];
     const handler = handlers[path];
-    if (!free && !handler) return sendJson(response, { message: `No such call: ${path}` }, 404);
+    if (!free && !handler) return sendUnknown(response, path);
     await answer(response, 'msg', async () => {
       const body = await signedBody(request);
       if (free) return free(world, body);
@@ -67,7 +73,7 @@ export function secondApi(forPassports: PassportHandlers, handlers: Handlers) {
     const line = `${request.method} ${url.pathname}`;
     const free = forPassports[line];
     const found = findHandler(handlers, line);
-    if (!free && !found) return sendJson(response, { message: `No such call: ${path}` }, 404);
+    if (!free && !found) return sendUnknown(response, line);
     const session = world.sessions.get(String(request.headers.token));
     const isWelcome = session !== undefined || (free && world.tickets.has(String(request.headers.ticket)));
     if (!isWelcome) return sendJson(response, { message: '需要登陆' }, 403);
