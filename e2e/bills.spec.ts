@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 for (const os of ['android', 'ios']) {
   test(`a bill is confirmed, another disputed, and the home’s card follows on ${os}`, async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, test } from './fixtures';
 
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test(`a chart of 1000 points follows the ${means}, and its box stays on the canvas`, async ({ page }) => {

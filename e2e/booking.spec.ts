@@ -1,4 +1,3 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import {
   BinaryBitmap,
   Code128Reader,
@@ -7,6 +6,7 @@ import {
   type Reader,
   RGBLuminanceSource,
 } from '@zxing/library';
+import { expect, type Locator, type Page, test } from './fixtures';
 
 /** What a scanner reads when it is held at a part of the screen. */
 async function scan(page: Page, code: Locator, reader: Reader): Promise<string> {
@@ -85,7 +85,8 @@ test('from an order that waits for its booking to the goods in the warehouse’s
   await expect(async () => {
     await page.getByText('待入库', { exact: true }).click();
     await page.getByText('已入库', { exact: true }).click();
-    await expect(page.getByText('订单行6', { exact: true })).toBeVisible({ timeout: 2000 });
+    // Today stands first; yesterday has as many.
+    await expect(page.getByText(/^订单行\d+$/).first()).toHaveText('订单行6', { timeout: 2000 });
   }).toPass();
 });
 

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, type Page, test } from './fixtures';
 
 const open = async (page: Page, name: string) => {
   await page.goto(`/gallery?kit=library&name=${name}`);

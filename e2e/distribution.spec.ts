@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './fixtures';
 
 // Wide enough for the desk beside the phone, where the code that the merchant gets is told.
 test.use({ viewport: { width: 1000, height: 900 } });

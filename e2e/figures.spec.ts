@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 for (const os of ['android', 'ios']) {
   test(`an indicator is opened in one city and then in another on ${os}`, async ({ page }) => {

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 test('a fine is appealed with a picture; the appeal is withdrawn, and the fine confirmed', async ({
   page,

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, type Locator, type Page, test } from './fixtures';
 
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);

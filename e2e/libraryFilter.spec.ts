@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, test } from './fixtures';
 
 const systems = {
   ios: { means: 'finger', drag: dragByFinger },

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 const open = (name: string) => `/gallery?kit=library&name=${name}&os=ios`;
 

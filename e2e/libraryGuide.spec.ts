@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 for (const press of ['click', 'tap'] as const) {
   test(`a guide walks over the page by ${press}, from element to element`, async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, test } from './fixtures';
 
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test(`a navigator follows the ${means} through its sections and leads to them`, async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, test } from './fixtures';
 
 for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinger })) {
   test(`the flat picker leads through its levels; its pages follow tabs and swipes on ${os}`, async ({

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 const address = (os: string) => `/gallery?kit=library&name=AnswerSheetContent&os=${os}`;
 

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import { dragByFinger } from './drag';
+import { expect, test } from './fixtures';
 
 test('a loan is applied for, and the home’s banner then leads to its review', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=ZelvoSupplyLoan');

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 test('a supplier applies for a coupon activity, and the platform takes it once', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=MarketIndex');

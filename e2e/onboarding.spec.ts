@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 
 // The app's longest roads, with pictures at every step.

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 test('from the login to answered orders: the list empties and the home tab’s task goes', async ({ page }) => {
   await page.goto('/');

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 
 for (const os of ['android', 'ios']) {

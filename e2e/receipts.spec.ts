@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './fixtures';
 
 async function openReceipts(page: Page, os: string, tab: string) {
   await page.goto(`/?os=${os}&login=13800000001`);

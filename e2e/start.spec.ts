@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
 import { dragByFinger } from './drag';
+import { expect, type Locator, type Page, test } from './fixtures';
 
 const logIn = async (page: Page, phone: string) => {
   await page.getByRole('button', { name: '账号 登录' }).click();

@@ -1,5 +1,5 @@
-import { expect, type Locator, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, type Locator, test } from './fixtures';
 
 const place = (node: Locator) =>
   node.evaluate(element => {

@@ -1,8 +1,26 @@
-import { expect, type Locator, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, type Locator, test } from './fixtures';
 
 const leftOf = async (target: Locator) => Math.round((await target.boundingBox())?.x ?? Number.NaN);
 const topOf = async (target: Locator) => Math.round((await target.boundingBox())?.y ?? Number.NaN);
+
+/**
+ * Waits until a row stands below a place while its list says something. The page looks itself: on a busy machine
+ * a moment can be over before the test asks.
+ */
+const whileItSays = async (list: Locator, words: string, row: Locator, place: number) =>
+  list.evaluate(
+    (element, [text, top, node]) =>
+      new Promise<void>(resolve => {
+        const look = () => {
+          const isSaid = element.textContent?.includes(text);
+          if (isSaid && node!.getBoundingClientRect().top > top) resolve();
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+    [words, place, await row.elementHandle()] as const,
+  );
 
 for (const release of ['older', 'newer']) {
   test.describe(`${release} release`, () => {
@@ -27,9 +45,9 @@ for (const release of ['older', 'newer']) {
         const first = list.getByText('Row 1', { exact: true });
         await list.scrollIntoViewIfNeeded();
         const rest = await topOf(first);
+        const makesRoom = whileItSays(list, 'Refreshing…', first, rest + 40);
         await drag(page, list, { dy: 150 });
-        await expect(list.getByText('Refreshing…')).toBeVisible();
-        expect(await topOf(first)).toBeGreaterThan(rest + 40);
+        await makesRoom;
         await expect.poll(() => topOf(first)).toBe(rest);
         // At its top the list is scrolled by hand, and by itself from then on.
         await drag(page, list, { dy: -100 });

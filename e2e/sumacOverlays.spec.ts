@@ -1,4 +1,4 @@
-import { expect, type Locator, test } from '@playwright/test';
+import { expect, type Locator, test } from './fixtures';
 
 const boxOf = async (target: Locator) => {
   const { x, y, width, height } = (await target.boundingBox())!;

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { expect, type Page, test } from '@playwright/test';
 import { dragByFinger, dragByMouse } from './drag';
+import { expect, type Page, test } from './fixtures';
 
 const offset = async (page: Page, name: string) =>
   Number(await page.getByTestId(`${name}-offset`).textContent());

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './fixtures';
 
 test('a merchant is visited, and what it ordered is recorded with its amount', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=Visit');
