@@ -7,6 +7,8 @@ interface Props {
   /** Outlined for what stands beside the main step. */
   look?: 'filled' | 'outlined';
   disabled?: boolean;
+  /** What it began still waits for something: it says so, and takes no taps. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -16,7 +18,8 @@ export const ActionButton = ({
   title,
   onPress,
   look = 'filled',
-  disabled = false,
+  busy = false,
+  disabled = busy,
   style,
   textStyle,
 }: Props) => (
@@ -26,7 +29,9 @@ export const ActionButton = ({
     style={({ pressed }) => [styles.button, styles[look], (pressed || disabled) && styles.pale, style]}
     onPress={onPress}
   >
-    <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>{title}</Text>
+    <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>
+      {busy ? '请稍候…' : title}
+    </Text>
   </Pressable>
 );
 

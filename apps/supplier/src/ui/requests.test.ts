@@ -1,7 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Modal } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
 import { useSubmit } from './useSubmit';
+
+jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
 test('a submit runs once however often it is tapped, and again after it has failed', async () => {
   let fail = (_reason: Error) => {};
@@ -15,6 +19,25 @@ test('a submit runs once however often it is tapped, and again after it has fail
   expect(result.current[1]).toBe(false);
   submit(3);
   expect(work).toHaveBeenLastCalledWith(3);
+});
+
+test.each([
+  ['after a lost answer the user hears that it may have arrived, and is asked before it is sent again', true],
+  ['a refusal has been told, and the next tap sends at once', false],
+])('%s', async (_, isUnanswered) => {
+  const told = jest.mocked(shortToast).mockClear();
+  const ask = jest.spyOn(Modal, 'alert').mockClear();
+  const work = jest.fn().mockRejectedValueOnce({ isUnanswered }).mockResolvedValue(undefined);
+  const { result } = renderHook(() => useSubmit(work, { asksAgain: true }));
+  const tap = () => act(async () => void result.current[0]());
+  await tap();
+  expect(told).toHaveBeenCalledTimes(isUnanswered ? 1 : 0);
+  await tap();
+  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual(isUnanswered ? [1, 1] : [0, 2]);
+  if (!isUnanswered) return;
+  await act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
+  await tap();
+  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 3]);
 });
 
 test('an answer or a failure that a newer request has overtaken changes nothing', async () => {

@@ -56,7 +56,7 @@ export function useAnswer<Answer>(
 
   const reload = useCallback(async () => {
     const { ask, options, question } = current.current;
-    const { clears, keeps, onAnswer, onFailure } = options;
+    const { clears, keeps } = options;
     isAwaited.current = false;
     asked.current = question;
     setState(({ loads, ...before }) => ({
@@ -67,7 +67,7 @@ export function useAnswer<Answer>(
     }));
     try {
       await latest(ask(), answer => {
-        if (answer !== undefined) onAnswer?.(answer);
+        if (answer !== undefined) current.current.options.onAnswer?.(answer);
         setState(before => ({
           answer: answer === undefined && keeps ? before.answer : answer,
           isWaiting: false,
@@ -77,7 +77,7 @@ export function useAnswer<Answer>(
         }));
       });
     } catch (failure) {
-      onFailure?.(failure);
+      current.current.options.onFailure?.(failure);
       setState(before => ({ ...before, isWaiting: false, hasFailed: true }));
     }
   }, []);

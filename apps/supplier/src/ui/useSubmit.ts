@@ -1,26 +1,74 @@
+import { Modal, Toast } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
+import { isUnanswered, unansweredWords } from '../core/server/refusals';
+
+/** So long a message of two lines can be read. */
+const readingTime = 4000;
 
 /**
- * Guards a submit: taps that come while it runs do nothing. `busy` says so to the button. A failed request
- * has already been told to the user by the server's client, so the failure ends here.
+ * Guards work: taps that come while it runs do nothing. `busy` says so to the button. Its failure ends here, since the
+ * servers' clients have told the user.
  */
-export function useSubmit<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>) {
-  const latest = useRef(work);
-  latest.current = work;
+export function useGuarded<Args extends unknown[]>(
+  work: (...args: Args) => Promise<unknown>,
+  onFailure?: (failure: unknown) => void,
+) {
+  const latest = useRef({ work, onFailure });
+  latest.current = { work, onFailure };
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  const submit = useCallback(async (...args: Args): Promise<void> => {
+  const run = useCallback(async (...args: Args): Promise<void> => {
     if (running.current) return;
     running.current = true;
     setBusy(true);
     try {
-      await latest.current(...args);
-    } catch {
+      await latest.current.work(...args);
+    } catch (failure) {
+      latest.current.onFailure?.(failure);
     } finally {
       running.current = false;
       setBusy(false);
     }
+  }, []);
+  return [run, busy] as const;
+}
+
+interface Options {
+  /** The server takes the same thing twice: after a lost answer the next tap asks before it sends again. */
+  asksAgain?: boolean;
+}
+
+/**
+ * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived: work that
+ * catches failures to tell a refusal in its own way throws the others on.
+ */
+export function useSubmit<Args extends unknown[]>(
+  work: (...args: Args) => Promise<unknown>,
+  { asksAgain = false }: Options = {},
+) {
+  const mayHaveArrived = useRef(false);
+  const [send, busy] = useGuarded(
+    async (...args: Args) => {
+      mayHaveArrived.current = false;
+      await work(...args);
+    },
+    failure => {
+      if (!isUnanswered(failure)) return;
+      mayHaveArrived.current = true;
+      // In place of the client's shorter words.
+      Toast.hide();
+      shortToast(unansweredWords, { duration: readingTime });
+    },
+  );
+
+  const submit = useCallback(async (...args: Args): Promise<void> => {
+    if (!asksAgain || !mayHaveArrived.current) return send(...args);
+    Modal.alert('可能已经提交，是否再次提交？', '', [
+      { text: '取消' },
+      { text: '确定', onPress: () => void send(...args) },
+    ]);
   }, []);
   return [submit, busy] as const;
 }

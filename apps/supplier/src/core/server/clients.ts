@@ -25,6 +25,8 @@ export interface TransportFailure {
   url: string;
   status?: number;
   message: string;
+  /** Nobody has said no: the server may have taken what it was sent. */
+  isUnanswered: boolean;
 }
 
 const expiryCodes = [8014, 8010];
@@ -48,9 +50,25 @@ const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.
 /** Why no answer came, for people: the transport's own words are English and speak of codes. */
 const reasonFor = (error: AxiosError) => (isTimeout(error) ? '系统超时' : '请求失败');
 
+/** What a failed answer tells people; a server that breaks down speaks English, and a gateway sends a page. */
+function saidBy({ response }: AxiosError): string | undefined {
+  const data = response?.data;
+  const said = String(
+    (typeof data === 'object' ? (data as { message?: string } | null)?.message : data) ?? '',
+  );
+  return /[\u4e00-\u9fff]/.test(said) && !isPage(said) ? said : undefined;
+}
+
 function transportFailure(error: AxiosError, message: string): TransportFailure {
   const { baseURL = '', url = '' } = error.config ?? {};
-  return { url: `${baseURL}/${url.replace(/^\//, '')}`, status: error.response?.status, message };
+  const status = error.response?.status;
+  const isRefused = status !== undefined && status >= 400 && (status < 500 || saidBy(error) !== undefined);
+  return {
+    url: `${baseURL}/${url.replace(/^\//, '')}`,
+    status,
+    message,
+    isUnanswered: !isRefused,
+  };
 }
 
 function makeClient(baseURL: string, timeout: number, prepare?: Prepare): AxiosInstance {
@@ -117,12 +135,8 @@ const prepareForNode: Prepare = request => {
 };
 
 const tellNodeFailure: TellFailure = (error, endSession) => {
-  const { status, data } = error.response ?? {};
-  const isStranger = status === 403;
-  const said = typeof data === 'object' ? (data as { message?: string } | null)?.message : data;
-  // A server that fails says so in English, which is meant for its makers.
-  const words = said && !isPage(said) && /[\u4e00-\u9fff]/.test(String(said)) ? String(said) : '系统错误';
-  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : words;
+  const isStranger = error.response?.status === 403;
+  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : (saidBy(error) ?? '系统错误');
   Toast.fail(text, toastSeconds);
   if (isStranger) endSession(text);
 };

@@ -68,6 +68,6 @@ export async function postMethod<Answer = unknown>(
   } catch (failure) {
     shortToast(failed, { duration: 200 });
     // Screens may show why a call failed: a script's words are not for people.
-    throw new Error(failed, { cause: failure });
+    throw Object.assign(new Error(failed, { cause: failure }), { isUnanswered: true });
   }
 }

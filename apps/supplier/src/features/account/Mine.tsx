@@ -13,7 +13,7 @@ import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { useTermination } from '../../ui/termination/useTermination';
 import { blocks } from '../../ui/theme/blocks';
 import { useIsOpen } from '../../ui/useIsOpen';
-import { useSubmit } from '../../ui/useSubmit';
+import { useGuarded } from '../../ui/useSubmit';
 import { fetchPurchaser } from './api';
 import { getMineHeaderDefine, type HeaderItem } from './headerItems';
 import { MineCell } from './MineCell';
@@ -65,7 +65,7 @@ export function Mine({ ref, history, showCityView }: Props) {
     },
   });
 
-  const [getPurchase] = useSubmit(async () => {
+  const [getPurchase] = useGuarded(async () => {
     const { name = '', phone } = (await fetchPurchaser()) ?? {};
     if (phone && isOnTop()) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
   });

@@ -26,7 +26,7 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const [draft, setDraft] = useState(emptyAppeal);
   const { goBack, send } = useWayBack(history, fine);
 
-  const [submit, busy] = useFinalSubmit(async () => {
+  const [submit, busy, watch] = useFinalSubmit(async () => {
     const mistake = appealMistake(draft);
     if (mistake) {
       Toast.msg(mistake);
@@ -53,9 +53,10 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
     <FinePage
       title="发起申诉"
       onBack={goBack}
+      page={watch.page}
       foot={
         <StepBar>
-          <ActionButton title="提交申诉" disabled={busy} onPress={submit} />
+          <ActionButton title="提交申诉" busy={busy} onPress={submit} />
           <ActionButton title="取消" look="outlined" onPress={goBack} />
         </StepBar>
       }
@@ -74,7 +75,13 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
           ['处罚结果', penalty(fine.deductionMoney, fine.deductionNum)],
         ]}
       />
-      <AppealCard fine={fine} draft={draft} onChange={change => setDraft(last => ({ ...last, ...change }))} />
+      <View {...watch.fields}>
+        <AppealCard
+          fine={fine}
+          draft={draft}
+          onChange={change => setDraft(last => ({ ...last, ...change }))}
+        />
+      </View>
     </FinePage>
   );
 }

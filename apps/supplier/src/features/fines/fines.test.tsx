@@ -169,7 +169,7 @@ test('an appeal keeps what was typed when it is refused, and is sent once when i
 
   answer = null;
   await press('提交申诉');
-  await press('提交申诉');
+  await press('请稍候…');
   expect(history.goBack.mock.calls).toEqual([[{ index: 3 }]]);
   expect(calls).toHaveLength(2);
   expect(calls[1]).toMatchObject({

@@ -7,8 +7,8 @@ import { useFormSubmit } from '../../ui/upload/runningUploads';
  */
 export function useFinalSubmit(work: () => Promise<boolean | undefined>) {
   const [isDone, setDone] = useState(false);
-  const [submit, busy] = useFormSubmit(async () => {
+  const [submit, busy, watch] = useFormSubmit(async () => {
     if (!isDone && (await work())) setDone(true);
   });
-  return [submit, busy || isDone] as const;
+  return [submit, busy || isDone, watch] as const;
 }

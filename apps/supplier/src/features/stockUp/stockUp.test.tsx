@@ -79,10 +79,10 @@ test('a slow answer for one warehouse doesn’t replace the cards of the next', 
   expect(screen.getByRole('button', { name: '一号仓' })).toBeTruthy();
 });
 
-test('without warehouses the cards are asked for without one; a refusal empties the list', async () => {
+test('without warehouses the cards are asked for without one; after a refusal another try is offered', async () => {
   const asked = await show({ [places]: [], [cards]: { ret: 0, error: { msg: '稍后再试' } } });
   expect(asked()).toEqual([{ sortType: 1 }]);
-  expect(screen.getByText('暂无数据')).toBeTruthy();
+  expect(screen.getByText('加载失败，点击重试')).toBeTruthy();
 });
 
 test('when the warehouses don’t come, a tap asks for them and the cards', async () => {

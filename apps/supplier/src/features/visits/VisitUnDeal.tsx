@@ -27,7 +27,7 @@ export function VisitUnDeal({ history, params }: ScreenProps<'VisitUnDeal'>) {
       <SCMHeader title="未成交原因" onPressLeft={() => history.goBack()} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <Remark placeholder="请输入未成交原因" value={remark} onChange={setRemark} />
-        <ActionButton title="提交" style={styles.submit} disabled={busy} onPress={submitUnDeal} />
+        <ActionButton title="提交" style={styles.submit} busy={busy} onPress={submitUnDeal} />
       </ScrollView>
     </View>
   );

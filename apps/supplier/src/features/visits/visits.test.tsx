@@ -84,7 +84,7 @@ test('a refused deal keeps what was typed; a taken one leaves after its message'
 
   isFull = false;
   await submit();
-  await submit();
+  await act(async () => void fireEvent.press(screen.getByText('请稍候…')));
   expect(history.goBack).not.toHaveBeenCalled();
   await act(async () => jest.advanceTimersByTime(1000));
   expect(history.goBack).toHaveBeenCalledTimes(1);

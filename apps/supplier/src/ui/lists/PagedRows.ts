@@ -2,7 +2,9 @@ export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
 /** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
 export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number, answer?: unknown) => void;
-export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: () => void) => unknown;
+/** Ends a request that has brought no rows. `left` is what stays of the list then. */
+export type EndFetch<Row> = (left?: Pick<PagedState<Row>, 'rows' | 'answer'>) => void;
+export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: EndFetch<Row>) => unknown;
 
 export interface PagedState<Row> {
   /** The last page that `rows` holds. It goes back to 1 with the new rows, so that a failed refresh skips none. */
@@ -38,8 +40,6 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
   private refreshes = 0;
-  /** The user is at the end while a refresh is on its way: the next page follows it. */
-  private isAtEnd = false;
   /** The rows are those of the filter before: what follows them isn't this one's next page. */
   private holdsFormer = false;
   private readonly listeners = new Set<() => void>();
@@ -73,8 +73,6 @@ export class PagedRows<Row> {
 
   refresh = () => {
     this.refreshes += 1;
-    // A later page that is dropped now was asked for at the end of the rows.
-    this.isAtEnd = this.state.isPaging;
     const current = this.onlyWhileNewest();
     this.set({ isRefreshing: true, isPaging: false, failed: false });
     return this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
@@ -92,8 +90,7 @@ export class PagedRows<Row> {
 
   /** The end of the rows has come into view. */
   reachEnd = () => {
-    if (this.state.isRefreshing) this.isAtEnd = this.state.rows.length > 0;
-    else if (this.state.status === 'waiting' && !this.holdsFormer) this.paginate();
+    if (this.state.status === 'waiting' && !this.holdsFormer) this.paginate();
   };
 
   private onlyWhileNewest() {
@@ -110,9 +107,6 @@ export class PagedRows<Row> {
     const isLast = !this.options.isEndless && pageSize !== undefined && rows.length < pageSize;
     this.holdsFormer = false;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
-    const isAtEnd = this.isAtEnd;
-    this.isAtEnd = false;
-    if (isAtEnd) this.paginate();
   };
 
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
@@ -128,11 +122,12 @@ export class PagedRows<Row> {
     });
   };
 
-  endFetch = () => {
+  endFetch: EndFetch<Row> = given => {
     const { emptiesOnFailure, former } = this.options;
-    const restored = this.state.status === 'firstLoad' ? former : undefined;
+    const restored = !given && this.state.status === 'firstLoad' ? former : undefined;
     if (restored) this.holdsFormer = true;
-    const left = emptiesOnFailure ? { ...nothing, answer: undefined } : restored;
+    const emptied = given ?? (emptiesOnFailure ? { answer: undefined } : undefined);
+    const left = emptied ? { ...nothing, ...emptied } : restored;
     this.set({ ...left, isRefreshing: false, isPaging: false, failed: true });
   };
 

@@ -142,7 +142,8 @@ describe('the list', () => {
     render(<RefreshList ref={list} onFetch={onFetch} item={item} onScroll={scrolled} />);
     act(() => requests[0]!.deliver(names(1, 3), 3));
     const platformList = () => screen.UNSAFE_getByType(FlatList).props;
-    act(() => platformList().onScroll({ nativeEvent: { contentOffset: { x: 0, y } } }));
+    const sizes = { contentSize: { height: 900 }, layoutMeasurement: { height: 500 } };
+    act(() => platformList().onScroll({ nativeEvent: { contentOffset: { x: 0, y }, ...sizes } }));
     expect(scrolled).toHaveBeenCalledTimes(1);
     act(() => list.current!.refresh());
     expect(platformList().refreshControl.props.refreshing).toBe(shown);

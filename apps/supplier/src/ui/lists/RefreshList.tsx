@@ -84,6 +84,9 @@ export interface RefreshListHandle<Row> extends Scrolls<Row> {
   endFetch(): void;
 }
 
+/** So near the end, in heights of the list, the next page is asked for. */
+const endThreshold = 0.1;
+
 /** A list that fetches its rows page by page, starts over when pulled, and says when it has ended. */
 export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const {
@@ -123,7 +126,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   fetchPage.current = onFetch;
   const [own] = useState(() => new PagedRows<Row>((...request) => fetchPage.current?.(...request)));
   const paged = pages ?? own;
-  const { rows, status, isRefreshing, isPaging, failed } = useSyncExternalStore(
+  const { rows, page, status, isRefreshing, isPaging, failed } = useSyncExternalStore(
     paged.subscribe,
     paged.snapshot,
   );
@@ -202,9 +205,21 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     );
   };
 
+  const isEndInView = useRef(false);
+  useEffect(() => {
+    isEndInView.current = false;
+  }, [paged]);
   const goOn = () => {
-    if (pagination && autoPagination) paged.reachEnd();
+    if (pagination && autoPagination && isEndInView.current) paged.reachEnd();
   };
+  const reachEnd = () => {
+    isEndInView.current = rows.length > 0;
+    goOn();
+  };
+  // The platform reports the end once for each height, and the rows of a reload may be as high as those before.
+  useEffect(() => {
+    if (page === 1) goOn();
+  }, [rows]);
 
   const basicControl = () =>
     customRefreshControl?.(isRefreshing, refresh) ?? (
@@ -223,7 +238,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     <FlatList<Row>
       key={numColumns}
       initialNumToRender={10}
-      onEndReachedThreshold={0.1}
+      onEndReachedThreshold={endThreshold}
       {...listProps}
       ref={list}
       style={style}
@@ -237,15 +252,18 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       }
       ListEmptyComponent={body()}
       ListFooterComponent={footer()}
-      onEndReached={goOn}
+      onEndReached={reachEnd}
       onContentSizeChange={(width, height) => {
         listProps.onContentSizeChange?.(width, height);
         // A first page that leaves room under it has no end that could come into view.
-        if (rows.length > 0 && height <= listHeight) goOn();
+        if (height <= listHeight) reachEnd();
       }}
       refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
       onScroll={event => {
         atTop.onScroll(event);
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        if (below > layoutMeasurement.height * endThreshold) isEndInView.current = false;
         listProps.onScroll?.(event);
       }}
       onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}

@@ -28,13 +28,13 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [
-      height === undefined ? styles.foot : [styles.body, { height }],
+      height === undefined ? styles.foot : [styles.body, styles.raised, { height }],
       pressed && styles.pressed,
     ]}
     onPress={onPress}
   >
-    {words ? <EmptyView text={words} /> : null}
-    <Text style={[styles.text, styles.again]}>加载失败，点击重试</Text>
+    <Text style={styles.again}>加载失败，点击重试</Text>
+    {words ? <Text style={styles.words}>{words}</Text> : null}
   </Pressable>
 );
 
@@ -62,7 +62,10 @@ export const AllLoaded = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   body: { width: '100%', minHeight: 180, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 16, color: '#666666' },
-  again: { paddingVertical: 12 },
+  again: { paddingVertical: 6, fontSize: 16, color: '#333333' },
+  words: { fontSize: 13, color: '#999999' },
+  // The server's words stand in the middle for a moment.
+  raised: { paddingBottom: 96 },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
   pressed: { opacity: 0.6 },

@@ -7,7 +7,7 @@ import { TryAgain } from './listParts';
 import { useRefreshAtTop } from './useRefreshAtTop';
 
 interface Options {
-  /** What an empty list says; after a failure another try stands under it. */
+  /** What an empty list says, and after a failure the line under it. */
   words?: string;
   /** While nothing has come; `null` where a toast says so. */
   waiting?: ReactElement | null;
@@ -24,8 +24,10 @@ export function useListStates(
   // Without rows the place of the rows says that they are on their way.
   const { refreshing, onScroll } = useRefreshAtTop(isWaiting && answer !== undefined);
   const state = () => {
-    if (hasFailed) return <TryAgain height={260} words={words} onPress={reload} />;
-    return isWaiting ? waiting : <EmptyView text={words} />;
+    if (isWaiting) return waiting;
+    // After a refusal nobody knows whether there is nothing.
+    if (hasFailed || answer === undefined) return <TryAgain height={260} words={words} onPress={reload} />;
+    return <EmptyView text={words} />;
   };
   return {
     ListEmptyComponent: <View style={styles.place}>{state()}</View>,

@@ -65,12 +65,15 @@ test('another filter takes rows and totals away at once, asks with the new one, 
   expect(screen.queryByText('旧账单')).toBeNull();
 });
 
-test('a refusal is an empty page; a failure offers another try', async () => {
+test('after a failure or a refusal nobody says that there is nothing', async () => {
   render(<Bills />);
   await last().fail();
   expect(screen.queryByText('暂无数据')).toBeNull();
   await press('加载失败，点击重试');
   await last().answer(undefined);
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  await press('加载失败，点击重试');
+  await last().answer(null);
   expect(screen.getByText('暂无数据')).toBeTruthy();
   await press('重新加载');
   await last().answer({ rows: ['账单'] });
@@ -125,6 +128,15 @@ test.each([
     async () => {
       await press('重新加载');
       await toTheEnd();
+    },
+  ],
+  // The rows are as high as before: the platform doesn't report the end again.
+  [
+    'reloaded after its end had come',
+    async () => {
+      await toTheEnd();
+      await last().answer({ rows: [] });
+      await press('重新加载');
     },
   ],
 ])('a list %s goes on afterwards', async (_, happens) => {

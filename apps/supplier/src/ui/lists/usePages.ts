@@ -37,8 +37,8 @@ interface Options {
  * The rows of a list and what came with them:
  * `const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month])` goes with
  * `<RefreshList {...list} item={…} />`. A change of what stands in the brackets takes the old rows away and
- * asks for the first page; of several requests the newest wins. A refusal (`undefined`) is an empty page; after
- * a failed request the list offers another try.
+ * asks for the first page; of several requests the newest wins. After a refusal
+ * (`undefined`) or a failure the list offers another try.
  */
 export function usePages<Answer extends Page>(
   ask: (page: number) => Promise<Answer | null | undefined>,
@@ -58,12 +58,15 @@ export function usePages<Answer extends Page>(
     const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
       try {
         const answer = await latestAsk.current(page);
-        // A refused further page is no end of the list.
-        if (answer === undefined && (page > 1 || refusalKeeps === 'all')) return endFetch();
+        if (answer === undefined) {
+          // A refused further page is no end of the list.
+          if (page > 1 || refusalKeeps === 'all') return endFetch();
+          return endFetch({ rows: [], answer: refusalKeeps === 'answer' ? model.state.answer : undefined });
+        }
         const rows =
           (Array.isArray(answer) ? answer : (answer as { rows?: Row[] | null } | null)?.rows) ?? [];
         const size = whole ? Number.POSITIVE_INFINITY : pageSize;
-        deliver(rows, size, answer ?? (refusalKeeps === 'answer' ? model.state.answer : undefined));
+        deliver(rows, size, answer ?? undefined);
       } catch {
         // The servers' clients have told the user.
         endFetch();

@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import { useRef, useState } from 'react';
 import { useIsOpen } from '../useIsOpen';
-import { useSubmit } from '../useSubmit';
+import { useGuarded } from '../useSubmit';
 import { fetchQuitApplyInfo, type QuitApplyInfo } from './api';
 import { TerminationPrompt } from './TerminationPrompt';
 
@@ -20,7 +20,7 @@ export function useTermination({ history, isShown, showProgress }: Options) {
   const goesOn = useRef(false);
   const isOnTop = useIsOpen(isShown);
 
-  const [begin] = useSubmit(async (restart?: { resetApply: true }) => {
+  const [begin] = useGuarded(async (restart?: { resetApply: true }) => {
     const answer = await fetchQuitApplyInfo(restart);
     if (!answer || !isOnTop()) return;
     setInfo(answer);

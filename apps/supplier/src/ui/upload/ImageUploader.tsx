@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { FileAnswer } from '../../core/server/clients';
 import { PictureDialog } from '../pictures/PictureDialog';
 import { useIsOpen } from '../useIsOpen';
-import { useSubmit } from '../useSubmit';
+import { useGuarded } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
 import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
 import { loseUpload, usePicking } from './runningUploads';
@@ -105,7 +105,7 @@ export function ImageUploader(props: Props) {
   }, [given]);
 
   const isOpen = useIsOpen();
-  const [upload, isUploading] = useSubmit(async (path: string) => {
+  const [upload, isUploading] = useGuarded(async (path: string) => {
     if (!isAccepted(path, accept)) {
       void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
       return;

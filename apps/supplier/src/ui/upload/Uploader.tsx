@@ -17,7 +17,7 @@ import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
 import { BackArrow } from '../pictures/BackArrow';
 import { useIsOpen } from '../useIsOpen';
-import { useSubmit } from '../useSubmit';
+import { useGuarded } from '../useSubmit';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
 import { loseUpload, usePicking } from './runningUploads';
@@ -94,7 +94,7 @@ export function Uploader(props: Props) {
   const [previewVisible, setPreviewVisible] = useState(false);
   const isOpen = useIsOpen();
 
-  const [upload, isUploading] = useSubmit(async (path: string) => {
+  const [upload, isUploading] = useGuarded(async (path: string) => {
     if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,

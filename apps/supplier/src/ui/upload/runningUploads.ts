@@ -1,4 +1,6 @@
+import { shownRoute } from '@zv/host';
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useIsOpen } from '../useIsOpen';
 import { useSubmit } from '../useSubmit';
 
@@ -44,15 +46,42 @@ async function uploadsCame() {
 }
 
 /**
- * `useSubmit` for a form with pictures: people go on typing while one is uploaded, and the work begins, with what
- * stands in the form by then, once none is on its way. A form that has been left meanwhile sends nothing, nor does one
- * whose picture has failed: it would go without what was meant to be in it.
+ * `useSubmit` for a form with pictures: it waits for those on their way, and then sends what stood there at the tap. Who
+ * touches the form in the meantime, opens something else or leaves has taken the tap back; so has a picture that fails,
+ * since the form would go without it. `watch` is what tells: its `fields` belong to a view around the fields but not
+ * around the button, its `page` to the `ScrollView`. `isStaying` is that of `useLeaving`. Work that awaits an answer before it sends asks `isMeant` again.
  */
-export function useFormSubmit<Args extends unknown[]>(work: (...args: Args) => unknown) {
+export function useFormSubmit(work: (isMeant: () => boolean) => unknown, isStaying = () => true) {
   const latest = useRef(work);
   latest.current = work;
   const isOpen = useIsOpen();
-  return useSubmit(async (...args: Args) => {
-    if ((await uploadsCame()) && isOpen()) await latest.current(...args);
+  const isTakenBack = useRef(false);
+  const wasTakenBack = useRef(false);
+
+  const [submit, busy] = useSubmit(async () => {
+    // A field that keeps the keyboard would go on being typed in.
+    Keyboard.dismiss();
+    isTakenBack.current = false;
+    const route = shownRoute();
+    const isMeant = () => !isTakenBack.current && isOpen() && isStaying() && shownRoute() === route;
+    if ((await uploadsCame()) && isMeant()) await latest.current(isMeant);
   });
+
+  const watch = {
+    fields: {
+      // Hears of every touch, and takes none.
+      onStartShouldSetResponderCapture() {
+        wasTakenBack.current = isTakenBack.current;
+        isTakenBack.current = true;
+        return false;
+      },
+    },
+    page: {
+      // Whoever only looks on still wants it sent.
+      onScrollBeginDrag() {
+        isTakenBack.current = wasTakenBack.current;
+      },
+    },
+  };
+  return [submit, busy, watch] as const;
 }

@@ -3,8 +3,9 @@ import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { Image, Text } from 'react-native';
+import { Image, ScrollView, Text, View } from 'react-native';
 import { apiRequest, fileRequest } from '../../core/server/clients';
+import { ActionButton } from '../ActionButton';
 import { getPhoto } from './getPhoto';
 import { ImageUploader } from './ImageUploader';
 import { useFormSubmit } from './runningUploads';
@@ -130,6 +131,37 @@ describe('the form field', () => {
     await uploadAgain();
     await act(async () => view.rerender(<Text />));
     expect(sent).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['touched after the tap is not sent when its picture has come', true, 0],
+    ['only scrolled after the tap is sent with its picture', false, 1],
+  ])('a form %s', async (_, isTouched, times) => {
+    const sent = jest.fn();
+    function Form() {
+      const [send, busy, watch] = useFormSubmit(sent);
+      return (
+        <ScrollView testID="page" {...watch.page}>
+          <View testID="fields" {...watch.fields}>
+            <Uploader />
+          </View>
+          <ActionButton title="提交" busy={busy} onPress={send} />
+        </ScrollView>
+      );
+    }
+    show(<Form />);
+    const touch = () => screen.getByTestId('fields').props.onStartShouldSetResponderCapture();
+    const answer = answerLater();
+    await choose('拍照');
+    await act(async () => void fireEvent.press(screen.getByText('提交')));
+    expect(screen.getByText('请稍候…')).toBeTruthy();
+    if (isTouched) touch();
+    // A scroll begins with a touch too.
+    touch();
+    fireEvent(screen.getByTestId('page'), 'scrollBeginDrag');
+    await act(async () => answer({ fid: 'new' }));
+    expect(sent).toHaveBeenCalledTimes(times);
+    expect(screen.getByText('提交')).toBeTruthy();
   });
 
   test('an upload that ends after its field has gone is dropped', async () => {

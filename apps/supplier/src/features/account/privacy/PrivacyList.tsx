@@ -6,7 +6,7 @@ import { envConfig, settings } from '../../../core/config/environment';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
 import { useIsOpen } from '../../../ui/useIsOpen';
-import { useSubmit } from '../../../ui/useSubmit';
+import { useGuarded } from '../../../ui/useSubmit';
 import { openRichText } from '../../../ui/web/openRichText';
 import { MineCell } from '../MineCell';
 import { fetchDownloadKey } from './api';
@@ -17,7 +17,7 @@ const downloadAddress = (key: string) =>
 /** What the platform may do with personal data, and what it holds. */
 export function PrivacyList({ history }: ScreenProps) {
   const isOpen = useIsOpen();
-  const [download] = useSubmit(async () => {
+  const [download] = useGuarded(async () => {
     try {
       const key = await fetchDownloadKey();
       if (key && isOpen()) await Linking.openURL(downloadAddress(key));

@@ -10,7 +10,6 @@ import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
 import { fitted } from '../../../ui/theme/blocks';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useIsOpen } from '../../../ui/useIsOpen';
 import { AccountRow, DocumentField } from './AccountRows';
 import {
   changeOf,
@@ -54,20 +53,15 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
-  const isOpen = useIsOpen();
 
-  const [submit, busy] = useFormSubmit(async () => {
+  const [submit, busy, watch] = useFormSubmit(async isMeant => {
     const complete = await draft.complete();
-    if (!isOpen()) return;
+    if (!isMeant()) return;
     const mistake = form.check(rulesOf(complete, loadedName));
     if (mistake) return shortToast(mistake, { duration: 1000 });
     tracking.click('n.4122.8327.0');
     if (needsRegionCode(complete, payWay)) await askForRegionCode();
-    try {
-      if (!(await loadingToast.during(submitAccountInfo(changeOf(complete))))) return;
-    } catch {
-      return Modal.alert('', '提交失败，请检查网络后重试');
-    }
+    if (!(await loadingToast.during(submitAccountInfo(changeOf(complete))))) return;
     shortToast('信息提交成功', { position: 'center' });
     reloadData();
   });
@@ -79,79 +73,81 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
 
   return (
     <>
-      <ScrollView {...form.page} contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <AccountRow
-            {...form.row('target', '请选择修改的城市')}
-            title="修改城市"
-            isRequired
-            value={entered.target.cityName}
-            placeholder="请选择"
-            arrow="right"
-            onPress={openCities}
-          />
-          <AccountRow
-            place={form.place('bankNo')}
-            errorText={draft.banNoError ? '请输入正确的开户行行号' : undefined}
-            title="开户行行号"
-            isRequired
-            editable
-            keyboardType="number-pad"
-            value={entered.bankNo}
-            onChange={text => draft.changeBankNo(halfWidth(text).trim())}
-            onBlur={() => void draft.getBankInfo()}
-          />
-          <AccountRow
-            {...form.row('accountName', '请输入开户企业名称')}
-            title="开户企业名称"
-            isRequired
-            editable
-            value={entered.accountName}
-            onChange={accountName => change({ accountName })}
-          />
-          <AccountRow
-            {...form.row('account', '请输入账号')}
-            title="账号"
-            isRequired
-            editable
-            keyboardType="number-pad"
-            value={entered.account}
-            onChange={text => change({ account: halfWidth(text).replace(/\D/g, '') })}
-          />
-          {found.map(([title, field]) => (
-            <AccountRow key={title} title={title} value={entered[field]} unEditableStyle={styles.found} />
-          ))}
-        </View>
-        {/* A picture that is still on its way belongs to the city that it was taken for. */}
-        <View key={entered.target.cityId} style={styles.card}>
-          <DocumentField
-            title="开户许可证电子版"
-            isRequired
-            value={entered.accountPic}
-            onChange={accountPic => change({ accountPic })}
-          />
-        </View>
-        <View ref={form.place('changeLetterPic')} style={styles.card}>
-          <DocumentField
-            title="结算信息变更函"
-            isRequired
-            link={<DocumentRequirements />}
-            value={entered.changeLetterPic}
-            onChange={changeLetterPic => change({ changeLetterPic })}
-          />
-        </View>
-        {needApprovalNotice(entered, loadedName) && (
-          <View ref={form.place('changeApprovedPic')} style={styles.card}>
-            <DocumentField
-              title="企业名称变更核准通知书"
+      <View style={styles.page} {...watch.fields}>
+        <ScrollView {...form.page} {...watch.page} contentContainerStyle={styles.content}>
+          <View style={styles.card}>
+            <AccountRow
+              {...form.row('target', '请选择修改的城市')}
+              title="修改城市"
               isRequired
-              value={entered.changeApprovedPic}
-              onChange={changeApprovedPic => change({ changeApprovedPic })}
+              value={entered.target.cityName}
+              placeholder="请选择"
+              arrow="right"
+              onPress={openCities}
+            />
+            <AccountRow
+              place={form.place('bankNo')}
+              errorText={draft.banNoError ? '请输入正确的开户行行号' : undefined}
+              title="开户行行号"
+              isRequired
+              editable
+              keyboardType="number-pad"
+              value={entered.bankNo}
+              onChange={text => draft.changeBankNo(halfWidth(text).trim())}
+              onBlur={() => void draft.getBankInfo()}
+            />
+            <AccountRow
+              {...form.row('accountName', '请输入开户企业名称')}
+              title="开户企业名称"
+              isRequired
+              editable
+              value={entered.accountName}
+              onChange={accountName => change({ accountName })}
+            />
+            <AccountRow
+              {...form.row('account', '请输入账号')}
+              title="账号"
+              isRequired
+              editable
+              keyboardType="number-pad"
+              value={entered.account}
+              onChange={text => change({ account: halfWidth(text).replace(/\D/g, '') })}
+            />
+            {found.map(([title, field]) => (
+              <AccountRow key={title} title={title} value={entered[field]} unEditableStyle={styles.found} />
+            ))}
+          </View>
+          {/* A picture that is still on its way belongs to the city that it was taken for. */}
+          <View key={entered.target.cityId} style={styles.card}>
+            <DocumentField
+              title="开户许可证电子版"
+              isRequired
+              value={entered.accountPic}
+              onChange={accountPic => change({ accountPic })}
             />
           </View>
-        )}
-      </ScrollView>
-      <FootButton title="提交" disabled={busy} onPress={submit} />
+          <View ref={form.place('changeLetterPic')} style={styles.card}>
+            <DocumentField
+              title="结算信息变更函"
+              isRequired
+              link={<DocumentRequirements />}
+              value={entered.changeLetterPic}
+              onChange={changeLetterPic => change({ changeLetterPic })}
+            />
+          </View>
+          {needApprovalNotice(entered, loadedName) && (
+            <View ref={form.place('changeApprovedPic')} style={styles.card}>
+              <DocumentField
+                title="企业名称变更核准通知书"
+                isRequired
+                value={entered.changeApprovedPic}
+                onChange={changeApprovedPic => change({ changeApprovedPic })}
+              />
+            </View>
+          )}
+        </ScrollView>
+      </View>
+      <FootButton title="提交" busy={busy} onPress={submit} />
       <ChoiceSheet
         visible={cityVisible}
         title="修改城市选择"
@@ -170,6 +166,7 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { paddingBottom: 24 },
   card: { marginTop: 10, backgroundColor: '#FFFFFF' },
   found: { lineHeight: 21, ...fitted(15), color: '#757575' },

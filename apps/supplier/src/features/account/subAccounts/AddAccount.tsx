@@ -8,7 +8,7 @@ import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';
 import { blocks } from '../../../ui/theme/blocks';
 import { useLoadingToast } from '../../../ui/useLoadingToast';
-import { useSubmit } from '../../../ui/useSubmit';
+import { useGuarded } from '../../../ui/useSubmit';
 import { checkPassportPhone } from './api';
 
 const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
@@ -18,7 +18,7 @@ export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
   const loading = useLoadingToast();
-  const [goOn, busy] = useSubmit(async () => {
+  const [goOn, busy] = useGuarded(async () => {
     Keyboard.dismiss();
     try {
       if (!(await loading(checkPassportPhone(phone)))) return;

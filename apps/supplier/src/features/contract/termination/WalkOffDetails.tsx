@@ -31,7 +31,7 @@ export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'
   const [changeLetterPic, setChangeLetterPic] = useState('');
   const letter = idArray.length === cities.length ? '解除合同申请书' : '区域退场申请书';
 
-  const [submit, busy] = useFormSubmit(() => {
+  const [submit, busy, watch] = useFormSubmit(() => {
     if (idArray.length === 0) return Toast.msg('请选择退场城市');
     if (!changeLetterPic) return Toast.msg(`请上传${letter}照片`);
     history.push('WalkOff', {
@@ -44,43 +44,45 @@ export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'
   return (
     <View style={blocks.page}>
       <NavBar title="供应商退场申请" leftEvent={() => history.goBackTo('Root')} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <Title text="选择退场城市范围" />
-          <CheckBox
-            data={cities}
-            type="normal"
-            vertical={0}
-            onChange={({ value }) => setIdArray(value)}
-            renderItem={({ item, isSelected }) => (
-              <View style={styles.touch}>
-                <View style={[styles.chip, isSelected && styles.chosen]}>
-                  <Text style={[styles.chipText, isSelected && styles.chosenText]} numberOfLines={1}>
-                    {item.label}
-                  </Text>
+      <ScrollView {...watch.page} contentContainerStyle={styles.content}>
+        <View {...watch.fields}>
+          <View style={styles.card}>
+            <Title text="选择退场城市范围" />
+            <CheckBox
+              data={cities}
+              type="normal"
+              vertical={0}
+              onChange={({ value }) => setIdArray(value)}
+              renderItem={({ item, isSelected }) => (
+                <View style={styles.touch}>
+                  <View style={[styles.chip, isSelected && styles.chosen]}>
+                    <Text style={[styles.chipText, isSelected && styles.chosenText]} numberOfLines={1}>
+                      {item.label}
+                    </Text>
+                  </View>
                 </View>
-              </View>
-            )}
-          />
-        </View>
-        <View style={styles.card}>
-          <Title text={letter} />
-          <Uploader
-            {...documentPicture}
-            style={styles.uploader}
-            value={changeLetterPic}
-            onChange={fileId => setChangeLetterPic(fileId ?? '')}
-          />
-          <Text style={styles.hint}>
-            请上传签署盖章的《{letter}》,文件大小2MB以内，支持JPG、BMP、JPEG、PNG
-          </Text>
-          <View style={styles.templates}>
-            <Template name="《区域退场申请书》" url={params.cityQuitTemplateUrl} />
-            <Template name="《解除合同申请书》" url={params.quitTemplateUrl} />
+              )}
+            />
+          </View>
+          <View style={styles.card}>
+            <Title text={letter} />
+            <Uploader
+              {...documentPicture}
+              style={styles.uploader}
+              value={changeLetterPic}
+              onChange={fileId => setChangeLetterPic(fileId ?? '')}
+            />
+            <Text style={styles.hint}>
+              请上传签署盖章的《{letter}》,文件大小2MB以内，支持JPG、BMP、JPEG、PNG
+            </Text>
+            <View style={styles.templates}>
+              <Template name="《区域退场申请书》" url={params.cityQuitTemplateUrl} />
+              <Template name="《解除合同申请书》" url={params.quitTemplateUrl} />
+            </View>
           </View>
         </View>
       </ScrollView>
-      <FootButton title="提交" disabled={busy} onPress={submit} />
+      <FootButton title="提交" busy={busy} onPress={submit} />
     </View>
   );
 }

@@ -7,10 +7,10 @@ import type { PassportInfo } from '../../../core/session/GlobalStore';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
-import { useSubmit } from '../../../ui/useSubmit';
+import { useGuarded } from '../../../ui/useSubmit';
 import { sampleSize } from '../documents/drawing';
 import { MainButton } from '../MainButton';
-import { stepParams } from '../steps/useStep';
+import { stepParams } from '../stepParams';
 import { TickMark } from '../TickMark';
 import { Banner, Companies, Stages } from './pictures';
 import { conditions, documents } from './texts';
@@ -23,7 +23,7 @@ export function Entry({ ref, history }: ScreenProps) {
     componentReceiveResult: (result: { agreed: boolean }) => setAgreed(result.agreed),
   });
 
-  const [signUp] = useSubmit(async () => {
+  const [signUp] = useGuarded(async () => {
     tracking.click('n.4182.8470.0');
     if (!agreed) return Toast.show('请同意协议后继续');
     // Without a passport the page stays as it is.

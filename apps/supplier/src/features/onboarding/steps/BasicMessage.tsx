@@ -4,9 +4,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useStore } from '../../../core/session/useStore';
 import { useForm } from '../../../ui/form/useForm';
+import { useLeaving } from '../../../ui/form/useLeaving';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { supplierNodeService } from '../api';
+import { stepParams } from '../stepParams';
 import {
   type BasicInfoDraft,
   type BasicInfoField,
@@ -20,7 +21,6 @@ import { FormRow } from './FormRow';
 import { tellMistake } from './mistakes';
 import { findPurchaser } from './purchaser';
 import { Group, StepPage } from './StepPage';
-import { stepParams, useStep } from './useStep';
 
 type TextField = Exclude<keyof BasicInfoDraft, 'supplierType'>;
 
@@ -34,8 +34,7 @@ declare module '@zv/host' {
 export const BasicMessage = observer(function BasicMessage({ history, params }: ScreenProps<'BasicMessage'>) {
   const entry = useStore('entry');
   const { selectedCities } = entry;
-  const step = useStep(history, entry.reset);
-  const loading = useLoadingToast();
+  const step = useLeaving(history, { clear: entry.reset });
   const form = useForm<BasicInfoField>();
   const [draft, setDraft] = useState(emptyBasicInfo);
   const change = (part: Partial<BasicInfoDraft>) => setDraft(before => ({ ...before, ...part }));
@@ -52,11 +51,11 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
     if (!types.answer?.length && !types.isWaiting) void types.reload();
   }
 
-  async function next() {
+  async function next(isMeant: () => boolean) {
     const info = basicInfoOf(draft, selectedCities, params.passportPhone);
     const mistake = form.check(basicInfoRules(info, draft));
     if (mistake) return tellMistake(mistake);
-    const purchaser = await loading(findPurchaser(draft, step.isShown));
+    const purchaser = await findPurchaser(draft, isMeant);
     if (!purchaser) return;
     entry.syncBasicInfo({ ...info, ...purchaser, purchaserPhone: draft.purchaserPhone });
     history.push('License', stepParams);

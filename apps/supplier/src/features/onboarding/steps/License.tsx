@@ -2,8 +2,10 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { useStore } from '../../../core/session/useStore';
 import { useForm } from '../../../ui/form/useForm';
+import { useLeaving } from '../../../ui/form/useLeaving';
 import { certificateRules } from '../documents/certificateRules';
 import { DocumentField } from '../documents/DocumentField';
+import { stepParams } from '../stepParams';
 import { FormRow } from './FormRow';
 import { LegalPerson } from './LegalPerson';
 import {
@@ -19,7 +21,6 @@ import {
 } from './licence';
 import { tellMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
-import { stepParams, useStep } from './useStep';
 import { Validity } from './Validity';
 
 const validityNotes = ['执照上没有经营期限', '请选择营业执照上显示的有效期'] as const;
@@ -27,10 +28,12 @@ const validityNotes = ['执照上没有经营期限', '请选择营业执照上�
 /** Step 2: the business licence, the taxpayer's proof and the legal person. */
 export function License({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const step = useStep(history, () => {
-    entry.resetBusinessLicense();
-    entry.resetTaxpayerQualificationInfo();
-    entry.resetLegalPersonInfo();
+  const step = useLeaving(history, {
+    clear() {
+      entry.resetBusinessLicense();
+      entry.resetTaxpayerQualificationInfo();
+      entry.resetLegalPersonInfo();
+    },
   });
   const form = useForm<LicenceField>();
   const [draft, setDraft] = useState(emptyLicence);

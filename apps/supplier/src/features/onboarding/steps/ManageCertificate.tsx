@@ -8,20 +8,21 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { useForm } from '../../../ui/form/useForm';
+import { useLeaving } from '../../../ui/form/useLeaving';
 import { classCertificateRule } from '../documents/certificateRules';
 import { HeadLink, RequirementLink } from '../documents/DocumentField';
+import { stepParams } from '../stepParams';
 import { tellFailure } from '../tellFailure';
 import { CertificateBlock } from './CertificateBlock';
 import { certificateFieldsOf, certificateRules, type OtherCertificate, placeOfOther } from './certificates';
 import { FormRow } from './FormRow';
 import { tellMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
-import { stepParams, useStep } from './useStep';
 
 /** Step 4: what the company wants to supply, the certificates for it, and the whole application on its way. */
 export const ManageCertificate = observer(function ManageCertificate({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const step = useStep(history, entry.resetCertificateInfo);
+  const step = useLeaving(history, { clear: entry.resetCertificateInfo });
   const form = useForm<string>();
   const [otherCertificate, setOtherCertificate] = useState<OtherCertificate[]>([]);
   const lastId = useRef(0);

@@ -2,13 +2,14 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { useStore } from '../../../core/session/useStore';
 import { type Rule, useForm } from '../../../ui/form/useForm';
+import { useLeaving } from '../../../ui/form/useLeaving';
 import { validators } from '../../../ui/form/validators';
 import { certificateRules } from '../documents/certificateRules';
 import { DocumentField } from '../documents/DocumentField';
+import { stepParams } from '../stepParams';
 import { FormRow } from './FormRow';
 import { characterRule, tellMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
-import { stepParams, useStep } from './useStep';
 
 const empty = { account: '', accountBankName: '', accountBankNo: '', accountBankUrl: '' };
 type Field = keyof typeof empty;
@@ -24,7 +25,7 @@ export const accountRules = (licence: typeof empty): Rule<Field>[] => [
 /** Step 3: the bank account, with its permit. */
 export function OpeningPremit({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const step = useStep(history, entry.resetEstablishAccountLicence);
+  const step = useLeaving(history, { clear: entry.resetEstablishAccountLicence });
   const form = useForm<Field>();
   const [licence, setLicence] = useState(empty);
   const change = (part: Partial<typeof empty>) => setLicence(before => ({ ...before, ...part }));

@@ -1,18 +1,18 @@
 import { appTheme } from '@zv/app-theme';
-import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { useForm } from '../../../ui/form/useForm';
+import type { Leaving } from '../../../ui/form/useLeaving';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { MainButton } from '../MainButton';
 import { Notice } from '../Notice';
-import type { Step } from './useStep';
 
 const steps = 4;
 
 interface Props {
-  step: Step;
+  step: Leaving;
   number: number;
   title: string;
   notice: string;
@@ -20,7 +20,7 @@ interface Props {
   /** Colours the button, which can be tapped in either case. */
   isComplete?: boolean;
   buttonText?: string;
-  onNext: () => unknown;
+  onNext: (isMeant: () => boolean) => unknown;
   children: ReactNode;
 }
 
@@ -37,46 +37,18 @@ export function StepPage(props: Props) {
     onNext,
     children,
   } = props;
-  const hasTurnedAway = useRef(false);
-  const [next, busy] = useFormSubmit(async () => {
-    // While a picture was on its way the user may have gone elsewhere, or opened something in the form.
-    if (hasTurnedAway.current || !step.isShown()) return;
-    Keyboard.dismiss();
-    await onNext();
-  });
+  const [next, busy, watch] = useFormSubmit(onNext, step.isStaying);
   return (
     <View style={blocks.page}>
       <SCMHeader title={`(${number}/${steps})${title}`} onPressLeft={step.askToLeave} />
       <View style={[styles.progress, { width: `${(number / steps) * 100}%` }]} />
-      <View
-        style={styles.form}
-        // Hears of every touch, and takes none.
-        onStartShouldSetResponderCapture={() => {
-          hasTurnedAway.current = true;
-          return false;
-        }}
-      >
-        <ScrollView
-          {...page}
-          contentContainerStyle={styles.content}
-          // Whoever only looks on still waits.
-          onScrollBeginDrag={() => {
-            hasTurnedAway.current = false;
-          }}
-        >
+      <View style={styles.form} {...watch.fields}>
+        <ScrollView {...page} {...watch.page} contentContainerStyle={styles.content}>
           <Notice text={notice} />
           {children}
         </ScrollView>
       </View>
-      <MainButton
-        title={busy ? '请稍候…' : buttonText}
-        isReady={isComplete}
-        disabled={busy}
-        onPress={() => {
-          hasTurnedAway.current = false;
-          void next();
-        }}
-      />
+      <MainButton title={buttonText} isReady={isComplete} busy={busy} onPress={next} />
     </View>
   );
 }

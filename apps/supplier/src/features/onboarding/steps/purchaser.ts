@@ -10,12 +10,12 @@ interface Purchaser {
 
 /**
  * Finds the platform's purchaser whom the applicant names: the number must be this person's, and the person one of
- * those who may be called on this phone. Otherwise it tells the user and gives nothing. Who has turned away
- * from the step meanwhile hears no more of it.
+ * those who may be called on this phone. Otherwise it tells the user and gives nothing. Who has taken
+ * the tap back meanwhile hears no more of it.
  */
 export async function findPurchaser(
   { purchaserName, jobNumber, purchaserPhone }: Purchaser,
-  isShown: () => boolean,
+  isMeant: () => boolean,
 ): Promise<{ purchaserId?: number } | undefined> {
   async function ask<Answer>(
     call: Promise<Answer>,
@@ -25,11 +25,11 @@ export async function findPurchaser(
     try {
       const answer = await call;
       const mistake = judge(answer);
-      if (!isShown()) return;
+      if (!isMeant()) return;
       if (!mistake) return { answer };
       Toast.fail(mistake, 1);
     } catch (failure) {
-      if (isShown()) tellFailure(failure, failed);
+      if (isMeant()) tellFailure(failure, failed);
     }
   }
 

@@ -1,37 +1,41 @@
-import { type History, shownRoute } from '@zv/host';
+import type { History } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { useEffect, useRef } from 'react';
 
 const bold = { fontWeight: 'bold' } as const;
 
-/** How the screens of the application open each other. */
-export const stepParams = { _AndroidView: { fullScreen: true, isTextBlack: true } };
-
-export interface Step {
-  /** Leaves the step if the user agrees to lose what it holds. */
+export interface Leaving {
+  /** For the header's arrow; the phone's own way back comes here by itself. */
   askToLeave: () => void;
   /** What comes after the user has left must change nothing. */
   isOpen: () => boolean;
-  /** False also while another screen or the question lies over it. */
-  isShown: () => boolean;
+  /** False also while the question is open. */
+  isStaying: () => boolean;
   /** Nobody leaves while this is sent: he would not hear whether it has arrived. */
   stayDuring: <Answer>(sending: Promise<Answer>) => Promise<Answer>;
 }
 
-/** One step of the application. Every way back asks first; `clear` forgets what the step has stored. */
-export function useStep(history: History, clear: () => void): Step {
+interface Options {
+  /** Whether there is anything to lose. */
+  isChanged?: () => boolean;
+  /** Forgets what is kept of the form outside its screen. */
+  clear?: () => void;
+}
+
+/** A form that is not lost by accident: every way back asks first. */
+export function useLeaving(history: History, { isChanged, clear }: Options = {}): Leaving {
   const hasLeft = useRef(false);
   const isAsking = useRef(false);
   const isSending = useRef(false);
-  const route = useRef<string>(undefined);
 
   function leave() {
     hasLeft.current = true;
-    clear();
+    clear?.();
     history.goBack();
   }
   function askToLeave() {
     if (isSending.current) return;
+    if (isChanged && !isChanged()) return leave();
     isAsking.current = true;
     const stay = () => {
       isAsking.current = false;
@@ -50,15 +54,16 @@ export function useStep(history: History, clear: () => void): Step {
     }
   }
 
+  const latest = useRef(askToLeave);
+  latest.current = askToLeave;
   useEffect(() => {
-    route.current = shownRoute();
-    history.setPreventBack(true, askToLeave);
+    history.setPreventBack(true, () => latest.current());
     return () => history.setPreventBack(false);
   }, []);
   return {
     askToLeave,
     isOpen: () => !hasLeft.current,
-    isShown: () => !hasLeft.current && !isAsking.current && shownRoute() === route.current,
+    isStaying: () => !hasLeft.current && !isAsking.current,
     stayDuring,
   };
 }
