@@ -202,11 +202,8 @@ describe('the list', () => {
     await settle();
     fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
     await settle();
-    expect(calls.slice(-3)).toMatchObject([
-      { dateType: 'year', page: 0 },
-      { dateType: 'year', page: 1 },
-      { dateType: 'year', page: 0 },
-    ]);
+    // The end is still in view: the next page follows the first.
+    expect(calls.slice(-4)).toMatchObject([0, 1, 0, 1].map(page => ({ dateType: 'year', page })));
     fireEvent.press(screen.getByRole('button', { name: '近半年' }));
     expect(screen.queryByText('确定')).toBeNull();
   });
