@@ -63,6 +63,13 @@ export { Tip } from './display/Tip/Tip';
 export { WaterMark } from './display/WaterMark/WaterMark';
 export { WordMix } from './display/WordMix/WordMix';
 export { FilterBean } from './filter/beans/FilterBean';
+export type { FilterChoices, FilterMap, FilterRecord } from './filter/beans/filterTypes';
+export type { FilterSelection } from './filter/beans/selection';
+export type {
+  Category as FilterCategory,
+  Group as FilterGroup,
+  Item as FilterItem,
+} from './filter/beans/types';
 export { Filter } from './filter/Filter';
 export { Form } from './form';
 export { Button } from './forms/Button/Button';
@@ -105,6 +112,7 @@ export { StateFlatList } from './lists/StateFlatList/StateFlatList';
 export { SortableTable } from './lists/Table/SortableTable';
 export { Table } from './lists/Table/Table';
 export { Popup } from './overlays/Popup/Popup';
+export type { PopupHandle } from './overlays/popups/usePopup';
 export { SumacPopup } from './overlays/SumacPopup/SumacPopup';
 export { Toast } from './overlays/Toast/Toast';
 export {
@@ -133,6 +141,7 @@ export {
   View,
 } from './primitivesIndex';
 export { AnswerSheetContent } from './questionnaire/AnswerSheetContent';
+export type { AnswerList, AnswerSheet, Question } from './questionnaire/questions';
 export { Consumer, resolveProviderValue, useTheme, WithTheme, withTheme } from './theme/context';
 export { Provider } from './theme/Provider';
 export { getStyles, getTransFormedStyle, getTransformedStyles, mergeStyles } from './theme/resolve';

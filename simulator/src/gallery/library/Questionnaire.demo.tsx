@@ -1,12 +1,16 @@
-import { AnswerSheetContent, Button, Text, ZVModal } from 'common-components';
-import { type ComponentProps, useState } from 'react';
+import {
+  type AnswerSheet,
+  AnswerSheetContent,
+  Button,
+  type Question,
+  Text,
+  ZVModal,
+} from 'common-components';
+import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { ThemeLinks } from './ChosenTheme';
 import { goodsPicture } from './samplePictures';
-
-type Sheet = ComponentProps<typeof AnswerSheetContent>['data'];
-type Question = NonNullable<Sheet['questionList']>[number];
 
 const survey = { surveyId: 208, strategyId: 31 };
 const cabbage = {
@@ -97,7 +101,7 @@ function Camera({ save }: { save: (text: string) => void }) {
 }
 
 /** What the host adds: acts that are its own, and what becomes of the answers. */
-const sheetOf = (questionList: Question[], onSent: (answers: object) => void): Sheet => ({
+const sheetOf = (questionList: Question[], onSent: (answers: object) => void): AnswerSheet => ({
   questionList,
   questionTips: '您的反馈将帮助我们改进配送',
   onItemAction: (_option, _answers, save) =>

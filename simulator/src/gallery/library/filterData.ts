@@ -1,9 +1,6 @@
-import type { Filter } from 'common-components';
-import type { ComponentProps } from 'react';
+import type { FilterRecord } from 'common-components';
 
 // Goods, and a bar's filters as the platform sends them.
-
-type Filters = Extract<ComponentProps<typeof Filter>['data'], readonly unknown[]>;
 
 const toItems = (labels: string) => labels.split(' ').map(label => ({ key: label, label }));
 const orders = [
@@ -24,7 +21,7 @@ const areas = Object.entries(cities).map(([label, names], index) => ({
   ],
 }));
 
-export const simpleFilters: Filters = [
+export const simpleFilters: FilterRecord[] = [
   {
     key: 'order',
     type: 'sort_filter',
@@ -58,7 +55,7 @@ export const simpleFilters: Filters = [
   },
 ];
 
-export const filters: Filters = [
+export const filters: FilterRecord[] = [
   ...simpleFilters,
   {
     key: 'price',

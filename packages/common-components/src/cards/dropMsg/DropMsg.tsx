@@ -12,7 +12,7 @@ interface MessageButton {
 }
 
 /** What a push message shows, as far as the server sends it. */
-interface MessagePanel {
+export interface MessagePanel {
   header?: { icon?: string | null; title?: string | null; color?: string | null } | null;
   body?: { title?: string | null; content?: string | null; time?: string | null } | null;
   bottom?: { button?: readonly MessageButton[] | null } | null;
@@ -29,7 +29,7 @@ interface Props<Message> {
 }
 
 /** A push message: with its answers, as an entry of a list, or within another card. */
-export function DropMsg<Message extends { panel?: object | null }>(props: Props<Message>) {
+export function DropMsg<Message extends { panel?: MessagePanel | null }>(props: Props<Message>) {
   const { item, type = 'alert', onPress, audio, onPressControl, contentLines = 2 } = props;
   const panel: MessagePanel = item.panel ?? {};
   const header = panel.header ?? {};

@@ -1,7 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { Portal } from '../../overlays/Portal/Portal';
 import { CalendarList, type CalendarListProps } from './CalendarList';
 import { popupCalendarList } from './popupCalendar';
+
+interface Box {
+  props: { style: ViewStyle };
+}
 
 const heard: unknown[] = [];
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
@@ -36,6 +41,22 @@ test('two presses choose a range in order, a third begins anew, another list rep
   screen.rerender(calendar({ days: ['2026-12-05'], chooseType: 'day' }));
   fireEvent.press(day('2026年12月6日'));
   expect(heard.at(-1)).toEqual(['2026-12-06']);
+});
+
+test('the days of a range look alike, unless they are marked by their place in it', () => {
+  const looks = (markingType?: string) => {
+    render(<CalendarList days={['2026-12-01', '2026-12-03']} markingType={markingType} />);
+    const boxes = screen.getAllByRole('button', { selected: true }).map(({ children }) => children[0] as Box);
+    return new Set(
+      boxes.map(({ props }) => {
+        const { backgroundColor, borderTopLeftRadius, borderTopRightRadius } = StyleSheet.flatten(
+          props.style,
+        );
+        return [backgroundColor, borderTopLeftRadius, borderTopRightRadius].join();
+      }),
+    ).size;
+  };
+  expect([looks(), looks('period')]).toEqual([3, 1]);
 });
 
 describe('the sheet', () => {

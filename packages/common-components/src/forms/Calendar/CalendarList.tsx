@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useGivenState } from '../../common/useGivenState';
 import { calendarUtils } from './calendarUtils';
 import { MonthList, type MonthListProps, type PressedDay } from './MonthList';
-import { getMarkedDates, type RangeStyles } from './markedDays';
+import { defaultSingleDayStyles, getMarkedDates, type RangeStyles } from './markedDays';
 
 /** No day, or the two ends of a range; these are the same for a single day. */
 export type Days = readonly Day[];
@@ -14,6 +14,8 @@ export interface CalendarListProps
   /** Another list takes the place of what the user has chosen. */
   days?: Days;
   chooseType?: 'day' | 'range';
+  /** "custom": chosen days look by their place in the range. With any other marking all look alike. */
+  markingType?: 'custom' | (string & {});
   minDate?: DayInput;
   /** Today where none is given. */
   maxDate?: DayInput;
@@ -21,6 +23,11 @@ export interface CalendarListProps
 }
 
 const none: Days = [];
+const allAlike = {
+  startDaysStyles: defaultSingleDayStyles,
+  middleDaysStyles: defaultSingleDayStyles,
+  endDaysStyles: defaultSingleDayStyles,
+};
 
 /** The choice after another press. */
 function choose(days: Days, pressed: Day, chooseType: CalendarListProps['chooseType']): Day[] {
@@ -32,13 +39,20 @@ function choose(days: Days, pressed: Day, chooseType: CalendarListProps['chooseT
 /** Chooses one day or a range of days in a list of months. */
 export function CalendarList(props: CalendarListProps) {
   const { days: given = none, chooseType = 'range', onDayPress, ...rest } = props;
-  const { startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles, ...list } = rest;
+  const { markingType = 'custom', ...others } = rest;
+  const { startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles, ...list } = others;
   const [days, setDays] = useGivenState(given, () => given);
   const today = toDay(new Date());
   const [minDate, maxDate] = [readDay(list.minDate), readDay(list.maxDate) ?? today];
   const markedDates = useMemo(
-    () => getMarkedDates({ days, startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles }),
-    [days, startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles],
+    () =>
+      getMarkedDates({
+        days,
+        ...(markingType === 'custom'
+          ? { startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles }
+          : allAlike),
+      }),
+    [days, markingType, startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles],
   );
   return (
     <MonthList

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
-import { FlatList, Text } from 'react-native';
+import { ActivityIndicator, FlatList, Text } from 'react-native';
+import { defaultTheme } from '../../theme/lightTheme';
 import { AutoUIListAdapter } from './AutoUIListAdapter';
 import { ListAdapter } from './ListAdapter';
 import { StateFlatList } from './StateFlatList';
@@ -71,6 +72,16 @@ describe('StateFlatList', () => {
   ])('says %s', (words, adapter) => {
     render(list(adapter));
     expect(screen.getByText(words)).toBeOnTheScreen();
+  });
+
+  test('takes the colours of the theme, also in its own style and its spinner', () => {
+    const style = { backgroundColor: '$page_bg_color' } as const;
+    const indicator = { addLoadingIndicatorProps: { color: '$primary_color' } };
+    render(list(full().setLoading(), { style, ...indicator }));
+    expect(screen.UNSAFE_getByType(FlatList).props.style).toMatchObject({
+      backgroundColor: defaultTheme.$page_bg_color,
+    });
+    expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(defaultTheme.$primary_color);
   });
 
   test('asks for one further page a drag, and for none while it loads or when the list is short', () => {

@@ -1,22 +1,20 @@
-import { type ComponentProps, useContext, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
-  type ActivityIndicatorProps,
   Dimensions,
-  FlatList,
   type FlatListProps,
-  type StyleProp,
+  type FlatList as PlatformFlatList,
   type ViewStyle,
 } from 'react-native';
-import { ThemeContext } from '../../theme/context';
-import { getTransFormedStyle, getTransFormedThemeValue, type Themed } from '../../theme/resolve';
-import { Text, View } from '../../theme/themedPrimitives';
+import { ActivityIndicator, FlatList, Text, type ThemedProps, View } from '../../theme/themedPrimitives';
 import { AutoUIListAdapter } from './AutoUIListAdapter';
 import { ListAdapter, type LoadStatus } from './ListAdapter';
 
-type PartStyle = ComponentProps<typeof Text>['style'];
+export { AutoUIListAdapter, ListAdapter };
 
-interface Props<Row> extends Omit<FlatListProps<Row>, 'data' | 'contentContainerStyle' | 'refreshing'> {
+type PartStyle = ComponentProps<typeof Text>['style'];
+type ActivityIndicatorProps = ComponentProps<typeof ActivityIndicator>;
+
+interface Props<Row> extends Omit<ThemedProps<FlatListProps<Row>, ViewStyle>, 'data' | 'refreshing'> {
   adapter?: ListAdapter<Row>;
   isAutoScrollToTopAfterReload?: boolean;
   emptyText?: string;
@@ -28,7 +26,6 @@ interface Props<Row> extends Omit<FlatListProps<Row>, 'data' | 'contentContainer
   emptyLoadingIndicatorProps?: ActivityIndicatorProps;
   /** Laid over the parts' own looks. */
   styles?: Partial<Record<keyof typeof looks, PartStyle>>;
-  contentContainerStyle?: StyleProp<Themed<ViewStyle>>;
   /** In place of what the adapter's status says. */
   refreshing?: boolean;
 }
@@ -58,8 +55,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
     onContentSizeChange,
     ...listProps
   } = props;
-  const { theme } = useContext(ThemeContext);
-  const list = useRef<FlatList<Row>>(null);
+  const list = useRef<PlatformFlatList<Row>>(null);
   const shown = useShownAdapter(adapter, isAutoScrollToTopAfterReload, () =>
     list.current?.scrollToOffset({ offset: 0, animated: false }),
   );
@@ -86,8 +82,8 @@ export function StateFlatList<Row>(props: Props<Row>) {
   ) => (
     <ActivityIndicator
       size={size}
-      color={getTransFormedThemeValue(theme, '$text_color_hint') as string}
-      style={getTransFormedStyle(theme, [looks[part], styles[part]])}
+      color="$text_color_hint"
+      style={[looks[part], styles[part]]}
       {...indicator}
     />
   );
@@ -107,11 +103,11 @@ export function StateFlatList<Row>(props: Props<Row>) {
   return (
     <FlatList
       ref={list}
-      contentContainerStyle={getTransFormedStyle(theme, [
+      contentContainerStyle={[
         looks.contentContainerStyle,
         styles.contentContainerStyle,
         contentContainerStyle,
-      ])}
+      ]}
       ListFooterComponent={onEndReached && (footers[loadStatus] ?? moreMayFollow)()}
       ListEmptyComponent={bodies[loadStatus]?.()}
       ItemSeparatorComponent={<View style={[looks.itemSeparator, styles.itemSeparator]} />}
@@ -139,6 +135,8 @@ export function StateFlatList<Row>(props: Props<Row>) {
     />
   );
 }
+
+export default StateFlatList;
 
 /** The adapter given, or the copy that it has handed over itself since. */
 function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolean, scrollToTop: () => void) {

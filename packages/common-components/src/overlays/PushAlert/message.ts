@@ -1,3 +1,5 @@
+import type { MessagePanel } from '../../cards/dropMsg/DropMsg';
+
 type Fields = Record<string, unknown>;
 
 /** A push message, with its fields read. Whatever else came with it is kept. */
@@ -5,7 +7,7 @@ export interface PushMessage extends Fields {
   /** A number from some servers and a text from others. */
   global_msg_id?: string | number;
   /** What the card shows. */
-  panel?: Fields;
+  panel?: MessagePanel & Fields;
   /** For the page that the message leads to. */
   params: Fields;
 }
@@ -15,7 +17,7 @@ export type IncomingMessage = string | Fields;
 
 export interface PageAndMore {
   params: Fields;
-  panel?: Fields;
+  panel?: MessagePanel & Fields;
   /** Empty where the message leads nowhere. */
   route: string;
   extras: PushMessage;
