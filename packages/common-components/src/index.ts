@@ -80,6 +80,7 @@ export { CheckList } from './forms/CheckList/CheckList';
 export { DatePicker } from './forms/DatePicker/DatePicker';
 export { DatePickerView } from './forms/DatePicker/DatePickerView';
 export { FlatPicker } from './forms/FlatPicker/FlatPicker';
+export type { CascadeEntry } from './forms/FlatPicker/FlatPickerAdapter';
 export { FlatPickerView } from './forms/FlatPicker/FlatPickerView';
 export { MultiInput } from './forms/MultiInput/MultiInput';
 export { MultiModal } from './forms/MultiInput/MultiModal';

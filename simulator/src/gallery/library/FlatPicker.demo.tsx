@@ -1,11 +1,9 @@
-import { FlatPicker, FlatPickerView, Text, View } from 'common-components';
+import { type CascadeEntry, FlatPicker, FlatPickerView, Text, View } from 'common-components';
 import { useState } from 'react';
 import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 
-type Entry = NonNullable<Parameters<typeof FlatPickerView>[0]['data']>[number];
-
-const entry = (label: string, children?: Entry[]): Entry => ({ label, value: label, children });
+const entry = (label: string, children?: CascadeEntry[]): CascadeEntry => ({ label, value: label, children });
 const goods = () => [
   entry('蔬菜', [
     entry(
@@ -20,11 +18,11 @@ const goods = () => [
 ];
 
 /** Districts come from the server; at the first try of 上海市 it fails. */
-const cities = (): Entry[] =>
+const cities = (): CascadeEntry[] =>
   ['北京市', '上海市', '三沙市'].map(city => ({ ...entry(city), needQuery: true }));
 const districts: Record<string, string[]> = { 北京市: ['朝阳区', '海淀区'], 上海市: ['浦东新区', '闵行区'] };
 let hasFailed = false;
-async function askDistricts({ label }: Entry) {
+async function askDistricts({ label }: CascadeEntry) {
   await new Promise(resolve => setTimeout(resolve, 600));
   if (label === '上海市' && !hasFailed) {
     hasFailed = true;
