@@ -13,10 +13,10 @@ declare module '@zv/host' {
 /** Chooses a city for the screen below, which gets it as its result. */
 export function CityDistribution({ history, params }: ScreenProps<'CityDistribution'>) {
   const [marked, setMarked] = useState(params.cityId);
-  const { answer: cities } = useAnswer(fetchCities, []);
+  const asked = useAnswer(fetchCities, []);
   return (
     <CityGrid
-      cities={cities ?? []}
+      asked={asked}
       marked={marked}
       onChoose={({ cityId, cityName, supplierId }) => {
         setMarked(cityId);

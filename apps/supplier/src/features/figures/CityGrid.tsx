@@ -1,27 +1,30 @@
 import { screenWidth } from '@zv/app-theme';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { Loading } from '../../ui/Loading';
+import { TryAgain } from '../../ui/lists/listParts';
 import { PinIcon } from '../../ui/pictures/lineIcons';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
+import type { Asked } from '../../ui/useAnswer';
 import type { Id, StatCity } from './api';
 
 const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: null };
 
 interface Props {
-  cities: StatCity[];
+  asked: Pick<Asked<StatCity[]>, 'answer' | 'isWaiting' | 'reload'>;
   /** Nothing marks 全部; an empty text marks no city. */
   marked?: Id | null;
   onChoose: (city: StatCity) => void;
 }
 
-/** The screen 城市切换: all of the supplier's cities together, or one of them. */
-export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
+/** The screen 城市切换: all of the supplier's cities together, also before they have come, or one of them. */
+export const CityGrid = ({ asked, marked = null, onChoose }: Props) => (
   <View style={blocks.page}>
     <ZVHeader title="城市切换" />
     <Text style={styles.caption}>可选城市</Text>
     <ScrollView contentContainerStyle={styles.grid}>
-      {[everywhere, ...cities].map(city => {
+      {[everywhere, ...(asked.answer ?? [])].map(city => {
         const isMarked = city.cityId === marked;
         return (
           <TouchableOpacity
@@ -38,6 +41,11 @@ export const CityGrid = ({ cities, marked = null, onChoose }: Props) => (
           </TouchableOpacity>
         );
       })}
+      {asked.answer ? null : (
+        <View style={styles.toCome}>
+          {asked.isWaiting ? <Loading /> : <TryAgain onPress={() => void asked.reload()} />}
+        </View>
+      )}
     </ScrollView>
   </View>
 );
@@ -61,5 +69,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   name: { flexShrink: 1, fontSize: 16, color: '#000000', textAlign: 'center' },
+  toCome: { width: '100%' },
   longName: { fontSize: 12 },
 });

@@ -5,10 +5,12 @@ import { CityGrid } from './CityGrid';
 
 /** Chooses the city of all analytics screens. */
 export const NewCityDistribution = observer(function NewCityDistribution({ history }: ScreenProps) {
-  const { citiesList, selectedCityId, setSelectedCity } = useStore('starLens');
+  const { citiesList, selectedCityId, setSelectedCity, requests, fetchCityList } = useStore('starLens');
+  const isWaiting = requests.isRunning('cities');
+  const areMissing = citiesList.length === 0 && (isWaiting || requests.hasFailed('cities'));
   return (
     <CityGrid
-      cities={citiesList}
+      asked={{ answer: areMissing ? undefined : citiesList, isWaiting, reload: fetchCityList }}
       marked={selectedCityId}
       onChoose={city => {
         setSelectedCity(city);

@@ -133,7 +133,7 @@ export class SalesTargets extends CityIndicators {
     if (reloads && this.hasClass) this.setSalesTargetClass(this.salesTargetClass1, this.salesTargetClass2);
   }
 
-  setSelectedTask(activityId: Id) {
+  setSelectedTask(activityId?: Id) {
     // The figures of one task never stand under the name of another.
     if (activityId !== this.selectedTask.activityId) this.clearTaskTargets();
     this.selectedTask = this.saleTaskList.find(task => task.activityId === activityId) ?? {};
@@ -169,8 +169,9 @@ export class SalesTargets extends CityIndicators {
     this.clearTaskTargets();
     await this.requests.load('tasks', fetchSaleTasks(query), tasks => {
       this.saleTaskList = tasks;
-      const [first] = tasks;
-      if (first) this.setSelectedTask(first.activityId);
+      // One that the user has opened meanwhile stays.
+      const opened = tasks.find(({ activityId }) => activityId === this.selectedTask.activityId);
+      this.setSelectedTask((opened ?? tasks[0])?.activityId);
     });
   }
 

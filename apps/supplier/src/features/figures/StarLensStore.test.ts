@@ -131,6 +131,17 @@ test('the newest task wins over the late targets of another, and a cleared choic
   expect([store.saleTaskList, store.selectedTask, store.selectedTaskDetail]).toEqual([[], {}, []]);
 });
 
+test('a task that was opened while the tasks are loaded anew stays the chosen one', async () => {
+  answerServers(usual);
+  const store = new StarLensStore();
+  store.setSelectedCity(beijing);
+  await store.getSalesTask();
+  const again = store.getSalesTask();
+  store.setSelectedTask(8);
+  await again;
+  expect(store.selectedTask.activityId).toBe(8);
+});
+
 test('a late answer or failure never replaces the figures of a newer period', async () => {
   const day = later<IndicatorGroup[]>();
   const week: IndicatorGroup[] = [{ title: '销售', rows: [{ title: '销售数量', value: 7 }, null] }];

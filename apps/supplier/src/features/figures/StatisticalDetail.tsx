@@ -55,12 +55,13 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       supplierId: starLens.supplierSKUId || supplierId,
       skuCityId: cityId || starLens.selectedSKUCityId || '',
     };
-    return (await fetchIndicatorDetail(query)) ?? {};
+    const answer = await fetchIndicatorDetail(query);
+    return answer === null ? {} : answer;
   }, [skuCity]);
 
   // The places of the figures stay until those of another city come, so that nothing jumps.
   const last = useRef<IndicatorDetail>(undefined);
-  last.current = detail.answer ?? (detail.hasFailed ? undefined : last.current);
+  last.current = detail.answer ?? (detail.isWaiting ? last.current : undefined);
   const shown = { ...detail, answer: last.current };
 
   const showAll = (table: IndicatorDetail['cityData']) =>

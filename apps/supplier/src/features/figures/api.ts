@@ -100,9 +100,11 @@ export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]
   return listOf(groups);
 }
 
-/** Nothing after a refusal, or when the answer names no cities. */
-export const fetchCities = async () =>
-  listOf<StatCity>((await accepted(api.getCityList<{ cityList?: StatCity[] | null }>()))?.cityList);
+export async function fetchCities(): Promise<StatCity[]> {
+  const answer = await api.getCityList<{ cityList?: StatCity[] | null } | null>();
+  if (isFailure(answer)) throw answer;
+  return listOf(answer?.cityList);
+}
 
 /** Fails with the answer when this is no list. */
 export async function fetchClasses(): Promise<SalesClass[]> {

@@ -7,6 +7,7 @@ import { sessionStores } from '../../core/session/sessionStores';
 import { StoreContext, type Stores } from '../../core/session/useStore';
 import { NewCount } from './count/NewCount';
 import { IndicatorsManagement } from './IndicatorsManagement';
+import { NewCityDistribution } from './NewCityDistribution';
 import { NewCountDetail } from './realtime/NewCountDetail';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { StarLensStore } from './StarLensStore';
@@ -125,13 +126,26 @@ test('the figures of one city for goods never stand under the name of another', 
   expect(await screen.findByText('番茄')).toBeOnTheScreen();
   act(() => screen.UNSAFE_getByType(Picker).props.onOk([2]));
   expect(screen.getByText('番茄')).not.toBeVisible();
-  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  expect(await screen.findByText('加载失败，点击重试')).toBeOnTheScreen();
   expect(screen.queryByText('番茄')).toBeNull();
   const common = { datekey: '2026-12-01', dateType: 3, cityId: '', reportType: 1 };
   expect(calls).toMatchObject([
     { ...common, supplierId: '', skuCityId: '' },
     { ...common, supplierId: 72, skuCityId: 2 },
   ]);
+});
+
+test('cities that failed to come are asked for again, and all together can be chosen meanwhile', async () => {
+  let answer: () => unknown = () => Promise.reject(new Error('offline'));
+  answerServers({ '/getCity': () => answer() });
+  void store.fetchCityList();
+  draw(<NewCityDistribution history={history} params={{}} />);
+  const again = await screen.findByText('加载失败，点击重试');
+  expect(screen.getByRole('radio', { name: '全部' })).toBeOnTheScreen();
+  answer = () => ({ cityList: [{ cityId: 2, cityName: '上海' }] });
+  fireEvent.press(again);
+  fireEvent.press(await screen.findByRole('radio', { name: '上海' }));
+  expect(store.selectedCityId).toBe(2);
 });
 
 test('an indicator of a week is detailed by the same week, whichever of its days was chosen', async () => {
