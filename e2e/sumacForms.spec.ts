@@ -93,3 +93,15 @@ for (const release of ['older', 'newer']) {
     });
   });
 }
+
+test('a lone checkbox is hit beside its mark, and each of a group where it stands', async ({ page }) => {
+  await page.goto('/gallery?kit=sumac&name=Checkbox');
+  const box = (name: string) => page.getByTestId('release-newer').getByRole('checkbox', { name });
+  const lone = box('我已阅读并同意');
+  await lone.tap({ position: { x: 8, y: -10 }, force: true });
+  await expect(lone).not.toBeChecked();
+  const { height } = (await box('香蕉').boundingBox())!;
+  await box('香蕉').tap({ position: { x: 8, y: height - 2 } });
+  await expect(box('香蕉')).toBeChecked();
+  await expect(box('橙子')).not.toBeChecked();
+});

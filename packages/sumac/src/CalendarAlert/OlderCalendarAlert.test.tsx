@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, type ViewProps } from 'react-native';
+import { Mask } from '../Mask/Mask';
 import { older } from '../releases';
 import { later, renderIn } from '../testing';
 import { OlderCalendarAlert, type OlderCalendarAlertProps } from './OlderCalendarAlert';
@@ -42,6 +43,21 @@ test('a range is reported once both ends are chosen, and then the sheet slides a
   expect(screen.getByText('2024年01月')).toBeTruthy();
   await later(1000);
   expect([calls, screen.queryByText('2024年01月')]).toEqual([[false], null]);
+});
+
+test('two taps beside the sheet close it once, and it opens again', async () => {
+  draw({});
+  const isTouched = ({ type, props }: { type: unknown; props: ViewProps }) =>
+    type === 'View' && props.onTouchStart !== undefined;
+  const backdrop = () => screen.UNSAFE_getByType(Mask).find(isTouched);
+  for (let times = 1; times <= 2; times += 1) {
+    await open();
+    fireEvent(backdrop(), 'touchStart');
+    await later(100);
+    fireEvent(backdrop(), 'touchStart');
+    await later(1000);
+    expect([calls.splice(0), screen.queryByText('2024年01月')]).toEqual([[true, false], null]);
+  }
 });
 
 test('a day within the bounds is reported at each tap and the sheet stays', async () => {

@@ -92,8 +92,9 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     renderIn(release, element());
     const list = screen.UNSAFE_getByType(FlatList);
     await later(3100);
-    fireEvent(list, 'scrollBeginDrag');
-    fireEvent(list, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    const held = { nativeEvent: { contentOffset: { x: 0, y: 0 } } };
+    fireEvent(list, 'scrollBeginDrag', held);
+    fireEvent(list, 'momentumScrollEnd', held);
     expect(onChange.mock.calls).toEqual([[0]]);
     await later(3600);
     expect(onChange.mock.calls).toEqual([[0], [1]]);

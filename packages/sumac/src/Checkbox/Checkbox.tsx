@@ -21,6 +21,9 @@ export interface CheckboxProps {
   styles?: StyleOverrides;
 }
 
+/** What a finger hits safely, in points. */
+const smallestTouch = 44;
+
 /** A choice that is made or not, alone or as an item of a `CheckboxGroup`. */
 export function Checkbox({
   name,
@@ -34,7 +37,7 @@ export function Checkbox({
   style,
   styles,
 }: CheckboxProps) {
-  const { injectChecked, injectIconSize, injectPosition, toggle } = useCheckboxInject(name);
+  const { isAlone, injectChecked, injectIconSize, injectPosition, toggle } = useCheckboxInject(name);
   const [checked, setChecked] = useState(value ?? injectChecked);
   const size = iconSize ?? injectIconSize ?? 16;
 
@@ -57,6 +60,8 @@ export function Checkbox({
       mark={icon ? icon(checked) : <ChoiceMark chosen={checked} disabled={disabled} size={size} />}
       position={position ?? injectPosition ?? 'left'}
       onPress={press}
+      // A group's items stand close together and would take each other's touches.
+      hitSlop={isAlone ? Math.max(0, (smallestTouch - size) / 2) : 0}
       style={style}
       styles={styles}
     >

@@ -10,11 +10,9 @@ interface CheckboxGroupRecord {
   toggle: (name: string) => void;
 }
 
-export const CheckboxGroupContext = createContext<CheckboxGroupRecord>({
-  activeNames: [],
-  allNames: [],
-  toggle: () => {},
-});
+const noGroup: CheckboxGroupRecord = { activeNames: [], allNames: [], toggle: () => {} };
+
+export const CheckboxGroupContext = createContext(noGroup);
 
 interface ProviderProps extends Omit<CheckboxGroupRecord, 'toggle'> {
   onChange?: (names: string[]) => void;
@@ -34,7 +32,8 @@ export function Provider({ activeNames, allNames, iconSize, position, onChange, 
 
 /** What a group tells its item, which is known to the group as long as it is mounted. */
 export function useCheckboxInject(name = '') {
-  const { activeNames, allNames, iconSize, position, toggle } = useContext(CheckboxGroupContext);
+  const group = useContext(CheckboxGroupContext);
+  const { activeNames, allNames, iconSize, position, toggle } = group;
   useEffect(() => {
     if (name === '') return;
     allNames.push(name);
@@ -45,6 +44,7 @@ export function useCheckboxInject(name = '') {
   }, [name, allNames]);
   return {
     activeNames,
+    isAlone: group === noGroup,
     injectChecked: name !== '' && activeNames.includes(name),
     injectIconSize: iconSize,
     injectPosition: position,

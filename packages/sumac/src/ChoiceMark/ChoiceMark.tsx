@@ -48,6 +48,7 @@ interface ChoiceRowProps {
   /** No mark is drawn at any other place. */
   position?: string;
   onPress: () => void;
+  hitSlop?: number;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
@@ -61,6 +62,7 @@ export function ChoiceRow({
   mark,
   position,
   onPress,
+  hitSlop,
   children,
   style,
   styles: overrides,
@@ -72,6 +74,7 @@ export function ChoiceRow({
       accessibilityState={{ checked: chosen, disabled }}
       disabled={disabled}
       onPress={onPress}
+      hitSlop={hitSlop}
       style={[styles.wrapper, style]}
     >
       {position === 'left' && mark}

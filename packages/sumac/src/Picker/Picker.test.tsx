@@ -79,6 +79,24 @@ describe.each(releases)('%s release', (name, release) => {
     expect([values, labels(items)]).toEqual([[2, 21, 5], name === 'newer' ? ['B', 'B1'] : []]);
   });
 
+  test('a column without a value has the row that people see', () => {
+    const onOk = jest.fn();
+    const { rerender } = draw({ initialValue: [], onOk });
+    fireEvent.press(screen.getByText('完成'));
+    rerender(<Picker key="given" data={tree} cols={3} initialValue={[2]} onOk={onOk} />);
+    fireEvent.press(screen.getByText('完成'));
+    expect(onOk.mock.calls.map(([values, items]) => [values, labels(items)])).toEqual([
+      [
+        [1, 11],
+        ['A', 'A1'],
+      ],
+      [
+        [2, 21, undefined],
+        ['B', 'B1', undefined],
+      ],
+    ]);
+  });
+
   test('a wheel that stops between rows is brought to the nearest', () => {
     const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never).mockImplementation();
     const onChange = jest.fn();

@@ -75,10 +75,14 @@ export function Picker(props: PickerProps) {
   const settled = useCallback<typeof settle>((...change) => settleNow.current(...change), []);
 
   const wheels = useRef<(PickerColumnHandle | null)[]>([]);
-  /** A wheel may still turn: what the user sees in the middle counts. */
+  /** What people see in the middle counts, also of a wheel that still turns, or that has no value yet. */
   const confirm = () => {
     for (const wheel of wheels.current) wheel?.stop();
-    props.onOk?.(latest.current.values, latest.current.items);
+    const { values: given, items } = latest.current;
+    const { columns: shown } = choose(given);
+    const seen = Array.from({ length: cols }, (_, at) => given[at] ?? shown[at]?.[0]?.value);
+    if (seen.every((value, at) => value === given[at])) props.onOk?.(given, items);
+    else props.onOk?.(seen, choose(seen).items);
   };
 
   return (

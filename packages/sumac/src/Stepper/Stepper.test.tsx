@@ -50,6 +50,28 @@ describe.each(releases)('%s release', (name, release) => {
     expect(reports.at(-1)).toEqual([name === 'older' ? 1 : 0, 'minus']);
   });
 
+  test('a sign can be typed before its digits where the number may be negative', () => {
+    const reports = draw(release, 5, { min: -10 });
+    for (const text of ['', '-', '-5']) {
+      type(text);
+      expect(field().props.value).toBe(text);
+      pause();
+    }
+    fireEvent(field(), 'blur');
+    type('-');
+    pause();
+    fireEvent(field(), 'blur');
+    // Without digits the field goes back to its number, or to 0.
+    expect(reports).toEqual(
+      name === 'newer'
+        ? [[-5, 'input']]
+        : [
+            [-5, 'input'],
+            [0, 'input'],
+          ],
+    );
+  });
+
   test('a disabled one takes nothing', () => {
     const reports = draw(release, 5, { disabled: true });
     press('增加');

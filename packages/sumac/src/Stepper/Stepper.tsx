@@ -1,5 +1,13 @@
 import { type ReactNode, useRef } from 'react';
-import { type Insets, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  type Insets,
+  Platform,
+  type StyleProp,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useRelease } from '../foundation/release';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { Icon } from '../Icon/Icon';
@@ -24,6 +32,9 @@ export interface StepperProps {
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
 }
+
+/** The numeric keyboard of iOS has no minus sign. */
+const signedNumbers = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric';
 
 const noBorders: ViewStyle = {
   borderTopWidth: 0,
@@ -102,7 +113,7 @@ export function Stepper({
           style={[styles.input, disabled ? styles.disabledText : styles.normalText]}
           editable={!disabled}
           underlineColorAndroid="transparent"
-          keyboardType="numeric"
+          keyboardType={min < 0 ? signedNumbers : 'numeric'}
           returnKeyType="done"
           value={number.text}
           onChangeText={number.type}

@@ -14,6 +14,10 @@ interface NumberTextOptions {
   onChange?: (value: number, kind: StepperChange) => void;
 }
 
+/** Nothing, or a sign without its digits. */
+const isEmpty = (text: string) => text === '' || text === '-';
+const numberIn = (text: string) => (isEmpty(text) ? 0 : Number(text));
+
 /** Free of the noise that adding fractions leaves behind. */
 const exact = (number: number) => Number(number.toPrecision(12));
 
@@ -38,13 +42,14 @@ export function useNumberText({ value, min, max, decimalLength, debounce, onChan
   // What was typed before a button was pressed is out of date: the button's number stands.
   const edits = useRef(0);
   const commitTyped = useDebounce((typed: string, edit: number) => {
-    if (typed !== '' && edit === edits.current) commit(Number(typed), 'input');
+    if (!isEmpty(typed) && edit === edits.current) commit(Number(typed), 'input');
   }, debounce);
 
   return {
     text,
     type(next: string) {
-      const typed = checkValidNum(next);
+      // A sign waits for its digits where the number may be negative.
+      const typed = checkValidNum(next) || (min < 0 && next.startsWith('-') ? '-' : '');
       setText(typed);
       edits.current += 1;
       if (waits) commitTyped(typed, edits.current);
@@ -52,15 +57,15 @@ export function useNumberText({ value, min, max, decimalLength, debounce, onChan
     /** Starts from what the field shows. */
     add(step: number, kind: StepperChange) {
       edits.current += 1;
-      const shown = text === '' && waits ? (value ?? 0) : Number(text);
+      const shown = isEmpty(text) && waits ? (value ?? 0) : numberIn(text);
       commit(exact(shown + step), kind);
     },
     endEditing() {
-      if (!waits) commit(Number(text), 'input');
+      if (!waits) commit(numberIn(text), 'input');
     },
     blur() {
-      if (!waits) commit(Number(text), 'input');
-      else if (text === '') {
+      if (!waits) commit(numberIn(text), 'input');
+      else if (isEmpty(text)) {
         setText(format(value ?? 0));
         commit(value ?? 0, 'input');
       }

@@ -59,6 +59,19 @@ describe('ViewPager', () => {
     expect(scrollTo).toHaveBeenLastCalledWith({ offset: dimen.width, animated: false });
   });
 
+  test('a finger that comes before the rest finds pages beyond the last and the first', () => {
+    const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    renderIn(newer, element({ children: pages, infinity: true }));
+    const dragFrom = (x: number) =>
+      fireEvent(list(), 'scrollBeginDrag', {
+        nativeEvent: { contentOffset: { x: x * dimen.width, y: 0 } },
+      });
+    for (const x of [3.25, 3.75, 0.25]) dragFrom(x);
+    expect(scrollTo.mock.calls).toEqual(
+      [0.75, 3.25].map(x => [{ offset: x * dimen.width, animated: false }]),
+    );
+  });
+
   test('tells where a call has sent it, unless it has gone by then', async () => {
     renderIn(newer, element({ children: pages }));
     act(() => pager.current?.setPage(2));

@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement, type ReactNode, useMemo, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useUpdate } from '../foundation/hooks';
 import { useScrollRest } from '../foundation/scrollRest';
 
@@ -65,6 +66,15 @@ export function usePaging(paging: Paging) {
     if (record.beyondReach) scrollTo((record.page + lead) * length, false);
   });
 
+  /** A finger comes before the pages rest: they go on from the page itself, since none follow its copy. */
+  const beginDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    listeners.onScrollBeginDrag();
+    const offset = nativeEvent.contentOffset[axis];
+    const index = Math.round(offset / length);
+    const record = records[index];
+    if (record?.beyondReach) scrollTo(offset + (record.page + lead - index) * length, false);
+  };
+
   const goTo = (target: number, animated: boolean) => {
     const index = target + lead;
     if (!records[index]) return;
@@ -80,5 +90,5 @@ export function usePaging(paging: Paging) {
   const missing = Math.max(page - lastPage, 0);
   useUpdate(() => scrollTo(entry * length, false), [length, lead, missing]);
 
-  return { records, entry, listeners, handle };
+  return { records, entry, listeners: { ...listeners, onScrollBeginDrag: beginDrag }, handle };
 }

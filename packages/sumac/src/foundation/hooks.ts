@@ -108,6 +108,8 @@ export function useSlideAnimate() {
   const slideValue = useRef(new Animated.Value(0));
   const [visible, show] = useState(false);
   const opening = useRef(0);
+  /** Which opening has been ended: a second touch doesn't end it again. */
+  const ended = useRef<number | undefined>(undefined);
   const onShown = useRef<VisibleCallback | undefined>(undefined);
   const [request, requestSlideIn] = useReducer((count: number) => count + 1, 0);
 
@@ -125,6 +127,8 @@ export function useSlideAnimate() {
       return;
     }
     const closes = opening.current;
+    if (ended.current === closes) return;
+    ended.current = closes;
     slideOut(slideValue.current).start(() => {
       callback?.(false);
       // A show during the slide-out wins.

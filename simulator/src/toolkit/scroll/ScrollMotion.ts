@@ -170,6 +170,8 @@ export class ScrollMotion {
     this.stop();
     this.scrollingTo = animated;
     this.destination = Math.min(this.limit, (this.horizontal ? to.x : to.y) ?? this.limit);
+    // A finger goes on from the new place.
+    if (!animated) this.dragStart += this.destination - this.offset;
   }
 
   private onWheel = () => {
