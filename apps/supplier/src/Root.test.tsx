@@ -86,6 +86,27 @@ test('a stored login that is refused leads on to the accounts, and isn’t tried
   expect(await screen.findByText('tabs')).toBeTruthy();
 });
 
+test.each([
+  ['refuses everything', { ret: 0, error: { msg: '系统维护中' } }, '系统维护中'],
+  ['knows of nothing', null, '该账号下暂无供应商'],
+])('while the server %s the stored login stays, and another try signs in', async (_how, answer, reason) => {
+  login.mockResolvedValueOnce(answer);
+  groups.mockResolvedValueOnce(answer);
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText(reason)).toBeTruthy();
+  expect(screen.getByRole('button', { name: '重新登录' })).toBeTruthy();
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(await screen.findByText('tabs')).toBeTruthy();
+});
+
+test('a login without a token is none: the accounts are offered', async () => {
+  login.mockResolvedValueOnce({ supInfo: { id: 9 } });
+  groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('账号9')).toBeTruthy();
+});
+
 test('without a network the stored login stays, and another try signs in', async () => {
   login.mockRejectedValueOnce(new Error('offline'));
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });

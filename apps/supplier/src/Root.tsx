@@ -46,8 +46,8 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
     <View style={styles.page}>
       {userInfo.token ? (
         <MainTabBar ref={tabs} history={history} showCityView={() => supplier.showCityView()} />
-      ) : supplier.hasFailed ? (
-        <BrokenPage title="加载失败" advice="请检查网络后重试" retry={supplier.start}>
+      ) : supplier.failure ? (
+        <BrokenPage title="加载失败" advice={supplier.failure} retry={supplier.start}>
           <ActionButton look="outlined" title="重新登录" onPress={() => void handleSessionExpired()} />
         </BrokenPage>
       ) : null}

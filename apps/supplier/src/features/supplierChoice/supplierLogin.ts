@@ -35,13 +35,14 @@ export async function fetchSupplierGroups(ticket: string): Promise<SupplierGroup
   return groups.flatMap(({ name = '', supList }) => (supList?.length ? [{ name, supList }] : []));
 }
 
-/** Logs in to one supplier account. Gives nothing when refused; the refusal has been shown by then. */
+/** Logs in to one supplier account. Gives nothing when refused, or without a token: the refusal has been shown by then. */
 export async function fetchSession({
   supplierId,
   ticket,
 }: LoginParams): Promise<SupplierSession | undefined> {
   const answer = await accepted(api.getInfoWithBankInfo<LoginAnswer>({ supplierId, ticket }));
-  return answer?.supInfo && { ...answer.supInfo, token: answer.token, ticket };
+  if (!answer?.supInfo || !answer.token) return undefined;
+  return { ...answer.supInfo, token: answer.token, ticket };
 }
 
 /** Writes are not waited for: a value that could not be kept is asked for again at the next start. */

@@ -24,11 +24,6 @@ async function storedSupplier(): Promise<SupplierId | undefined> {
   return last?.ticket ? last.supplierId : undefined;
 }
 
-/** Without a list of accounts there is nothing to begin with. Who is signed in already keeps that session. */
-function giveUp(reason?: string) {
-  if (!isSignedIn()) void handleSessionExpired(reason);
-}
-
 /**
  * Turns the passport's ticket into a supplier session: at the start, and when the user chooses another account.
  * Only what was asked for last counts, so that no late answer changes the company under his hands.
@@ -36,7 +31,7 @@ function giveUp(reason?: string) {
 export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoiceHandle | null>) {
   const fingerprint = useRef('');
   const newest = useRef(0);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
 
   /** The answer never comes when something newer has been asked for, or nothing is wanted any more. */
   function latest<Answer>(request: Promise<Answer>): Promise<Answer> {
@@ -61,10 +56,21 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     return true;
   }
 
+  /**
+   * Without a list of accounts there is nothing to begin with. Who is signed in keeps that session, and the login of
+   * the last time is worth another try: maintenance signs nobody out.
+   */
+  function giveUp(reason?: string, last?: SupplierId) {
+    if (isSignedIn() || hasSessionEnded()) return;
+    if (last === undefined) void handleSessionExpired(reason);
+    else setFailure(reason || '请稍后重试');
+  }
+
   /** A single account is logged in to at once, unless it has just refused. */
   async function offerAccounts(refused?: SupplierId) {
     const groups = await latest(fetchSupplierGroups(ticket));
-    if (isFailure(groups)) return giveUp(groups.error?.msg);
+    if (isFailure(groups)) return giveUp(groups.error?.msg, refused);
+    if (groups.length === 0 && refused !== undefined) return giveUp('该账号下暂无供应商', refused);
     const [only, ...others] = groups.flatMap(({ supList }) => supList);
     if (only && others.length === 0) {
       const isNew = String(only.fSupplier) !== String(refused);
@@ -75,14 +81,13 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
 
   /** The last supplier first, where there is one: a network that is down signs nobody out. */
   async function enter(last?: SupplierId) {
-    setFailed(false);
+    setFailure(undefined);
     host.ZVLogin.showLoading();
     try {
       const isIn = last !== undefined && (await login(last));
       if (!isIn && !hasSessionEnded()) await offerAccounts(last);
     } catch {
-      if (last === undefined) giveUp('请求失败');
-      else setFailed(true);
+      giveUp(last === undefined ? '请求失败' : '请检查网络后重试', last);
     }
     host.ZVLogin.dismissLoading();
   }
@@ -108,8 +113,8 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   }, []);
 
   return {
-    /** The last login could not be repeated, and nobody is signed in. */
-    hasFailed,
+    /** Why the last login could not be repeated, when nobody is signed in. */
+    failure,
     start: () => void start(),
     login,
     showCityView: (groups?: SupplierGroup[]) => (groups ? choice.current?.showModal(groups) : void enter()),
