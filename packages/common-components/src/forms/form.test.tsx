@@ -85,11 +85,12 @@ describe('TagInput', () => {
   const reported = () => onAreaChange.mock.lastCall[0].map(({ key, value }: never) => [key, value]);
   beforeEach(() => onAreaChange.mockClear());
 
-  function Owner(props: { maxLength?: number; words?: string[] }) {
+  function Owner(props: { maxLength?: number; words?: string[]; isFrozen?: boolean }) {
     const [data, setData] = useState(() => [
       { key: 'a', label: '新鲜', default: true },
       { key: 'b', label: '准时' },
     ]);
+    if (props.isFrozen) data.forEach(Object.freeze);
     const words = props.words?.map((value, at) => ({ ...data[at]!, value, selected: true }));
     return (
       <Form.TagInput
@@ -104,8 +105,11 @@ describe('TagInput', () => {
     );
   }
 
-  test('a text that was typed first goes to the first tag', () => {
-    render(<Owner />);
+  test.each([
+    ['a text that was typed first goes to the first tag', false],
+    ['also where a state store has frozen the tags', true],
+  ])('%s', (_, isFrozen) => {
+    render(<Owner isFrozen={isFrozen} />);
     fireEvent.changeText(screen.getByPlaceholderText('说说看'), 'abc');
     expect([reported(), !!screen.getByText('3/100')]).toEqual([[['single_key', 'abc']], true]);
     press('准时');

@@ -39,15 +39,17 @@ export function Selector<Item extends object>(props: Props<Item>) {
       {data.map((item, index) => {
         const isPicked = picked.includes(index);
         return (
-          <SelectorItem
-            key={index}
-            label={String(item[labelKey] ?? '')}
-            styles={chipStyle(isPicked, props)}
-            activeOpacity={1}
-            accessibilityRole={multi ? 'checkbox' : 'radio'}
-            accessibilityState={{ checked: isPicked }}
-            onPress={() => press(index)}
-          />
+          item && (
+            <SelectorItem
+              key={index}
+              label={String(item[labelKey] ?? '')}
+              styles={chipStyle(isPicked, props)}
+              activeOpacity={1}
+              accessibilityRole={multi ? 'checkbox' : 'radio'}
+              accessibilityState={{ checked: isPicked }}
+              onPress={() => press(index)}
+            />
+          )
         );
       })}
     </View>

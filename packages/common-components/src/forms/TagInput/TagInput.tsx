@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { changeable, entriesOf } from '../../common/commonUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
@@ -29,10 +30,11 @@ const freeEntry = (value: string): TagEntry => ({ default: false, label: '', val
 
 /** Tags to pick, and a text to write for each picked one. */
 export function TagInput(props: Props) {
-  const { data = [], defaultData = [], maxLength = 100, placeholder = '', onAreaChange, styles } = props;
+  const { data = [], maxLength = 100, placeholder = '', onAreaChange, styles } = props;
   const parts = useNamedParts(cStyles, styles);
-  /** The picked tags in the order of picking. */
-  const [area, setArea] = useState(() => defaultData.filter(({ selected }) => selected));
+  const defaultData = entriesOf(props.defaultData);
+  /** The picked tags in the order of picking, into which their texts are written. */
+  const [area, setArea] = useState(() => defaultData.filter(({ selected }) => selected).map(changeable));
   const [freeText, setFreeText] = useState(() =>
     defaultData.length === 1 && defaultData[0]!.key === freeKey ? (defaultData[0]!.value ?? '') : '',
   );
@@ -48,8 +50,8 @@ export function TagInput(props: Props) {
   function press(tag: TagEntry) {
     if (isPicked(tag)) return change(without(tag));
     // What was typed before the first tag belongs to it.
-    if (area.length === 0 && freeText !== '') tag.value = freeText;
-    change([...area, tag]);
+    const value = area.length === 0 ? freeText : '';
+    change([...area, Object.assign(changeable(tag), { value })]);
   }
 
   return (
@@ -59,12 +61,14 @@ export function TagInput(props: Props) {
           multi
           data={data}
           labelKey="label"
-          selectedIndexs={data.flatMap((tag, place) => (isPicked(tag) ? [place] : []))}
+          selectedIndexs={data.flatMap((tag, place) => (tag && isPicked(tag) ? [place] : []))}
           canAdd={props.canAdd}
           style={parts.tagSelectStyle}
           onPress={(_, place) => press(data[place]!)}
           onDelete={(tag, place) => {
-            const rest = data.filter(other => other !== tag).map(other => ({ ...other }));
+            const rest = entriesOf(data)
+              .filter(other => other !== tag)
+              .map(other => ({ ...other }));
             props.onTagDelete?.(tag, place, rest, () =>
               setArea(known => known.filter(({ key }) => key !== tag.key)),
             );

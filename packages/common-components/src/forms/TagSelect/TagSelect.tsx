@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { changeable } from '../../common/commonUtils';
 import { Chip, ChipCloseMark } from '../../display/Chip/Chip';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -41,25 +42,27 @@ export function TagSelect<Tag extends TagEntry>(props: Props<Tag>) {
   function press(tag: Tag, place: number) {
     const picked = pick(selectedIndexs, place, { multi, allowDeselected });
     if (!picked) return;
-    // Owners read the tag itself, too.
-    tag.selected = !selectedIndexs.includes(place);
-    tag.value = '';
+    // Owners read the tag itself, too, unless it is frozen.
+    Object.assign(changeable(tag), { selected: !selectedIndexs.includes(place), value: '' });
     props.onPress?.(picked, place);
   }
 
   return (
     <View style={[styleDefault.outBox, props.style]}>
-      {data.map((tag, index) => (
-        <SelectorItem
-          key={index}
-          label={String(tag[labelKey] ?? '')}
-          isPicked={selectedIndexs.includes(index)}
-          styles={chipStyle(selectedIndexs.includes(index), props)}
-          canClose={!tag.default}
-          onPress={() => press(tag, index)}
-          onDelete={() => props.onDelete?.(tag, index)}
-        />
-      ))}
+      {data.map(
+        (tag, index) =>
+          tag && (
+            <SelectorItem
+              key={index}
+              label={String(tag[labelKey] ?? '')}
+              isPicked={selectedIndexs.includes(index)}
+              styles={chipStyle(selectedIndexs.includes(index), props)}
+              canClose={!tag.default}
+              onPress={() => press(tag, index)}
+              onDelete={() => props.onDelete?.(tag, index)}
+            />
+          ),
+      )}
       {props.canAdd && (
         <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={props.onAdd}>
           <CommonIcon name="ic_add" size={12} color="$text_color_sub" />

@@ -84,16 +84,19 @@ function DropDown(props: Props<Option>) {
               />
               <Animated.View style={[styles.list, showAnime && { transform: [{ translateY }] }]}>
                 <ScrollView style={{ maxHeight: DEVICE_HEIGHT / 2 }}>
-                  {data.map((item, index) => (
-                    <TouchItem
-                      key={index}
-                      label={typeof item === 'string' ? item : item.label}
-                      chosed={value === (typeof item === 'string' ? index : item.key)}
-                      showIconOnChose={showIconOnChose}
-                      showLine={index < data.length - 1}
-                      onPress={() => close(() => props.onItemPress?.(item, index))}
-                    />
-                  ))}
+                  {data.map(
+                    (item, index) =>
+                      item !== null && (
+                        <TouchItem
+                          key={index}
+                          label={typeof item === 'string' ? item : item.label}
+                          chosed={value === (typeof item === 'string' ? index : item.key)}
+                          showIconOnChose={showIconOnChose}
+                          showLine={index < data.length - 1}
+                          onPress={() => close(() => props.onItemPress?.(item, index))}
+                        />
+                      ),
+                  )}
                 </ScrollView>
               </Animated.View>
             </View>

@@ -33,7 +33,7 @@ export class TableBean<Cell> {
 
   /** New rows of the same cells. */
   deepCloneArray(rows: Rows<Cell> = []): Cell[][] {
-    return rows.map(row => [...row]);
+    return rows.map(row => [...(row ?? [])]);
   }
 
   /** As many columns as the first row has cells; where another row ends earlier, its cells are empty. */

@@ -115,4 +115,5 @@ test('panel and parameters that come as text are read in place, also of a messag
     { id: 5 },
     { global_msg_id: 1, panel: { header: {} }, params: { id: 5 }, other: 'kept' },
   ]);
+  expect(PushAlert.getPageAndMore(Object.freeze({ panel: '{"body":{}}' })).panel).toEqual({ body: {} });
 });

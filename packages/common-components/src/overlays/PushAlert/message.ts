@@ -1,4 +1,5 @@
 import type { MessagePanel } from '../../cards/dropMsg/DropMsg';
+import { changeable } from '../../common/commonUtils';
 
 type Fields = Record<string, unknown>;
 
@@ -35,10 +36,10 @@ function read(value: unknown): Fields {
 const routeOf = ({ jump_url, module, page }: Fields) =>
   String(jump_url || (module && page ? `${module}/${page}` : ''));
 
-/** The message with its fields read in place, and where it leads. Throws at what is no message. */
+/** The message with its fields read in place, unless it is frozen, and where it leads. Throws at what is no message. */
 export function getPageAndMore(incoming: IncomingMessage): PageAndMore {
   const outer = read(incoming);
-  const extras = (isRecord(outer.extras) ? outer.extras : outer) as PushMessage;
+  const extras = changeable(isRecord(outer.extras) ? outer.extras : outer) as PushMessage;
   if (extras.panel) extras.panel = read(extras.panel);
   extras.params = read(extras.params || {});
   return { params: extras.params, panel: extras.panel, route: routeOf(extras), extras };
