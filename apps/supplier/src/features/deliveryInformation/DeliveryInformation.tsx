@@ -6,7 +6,6 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks, fitted } from '../../ui/theme/blocks';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { type DeliveryLimit, fetchDeliveryLimits } from './api';
 
 const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
@@ -38,8 +37,7 @@ const cellsOf = (entry: DeliveryLimit) => [
 
 /** On what terms the supplier delivers to each warehouse. */
 export function DeliveryInformation({ ref, history }: ScreenProps) {
-  const loading = useLoadingToast();
-  const { list, reload } = usePages(page => loading(fetchDeliveryLimits(page)), [], { refusalKeeps: 'all' });
+  const { list, reload } = usePages(fetchDeliveryLimits, [], { refusalKeeps: 'all' });
   useLifeCycle(ref, {
     componentDidActive(_route, returned) {
       if (returned) void reload();

@@ -13,7 +13,6 @@ import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useBackKey } from '../../ui/useBackKey';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type DeliveryLimit,
@@ -26,6 +25,8 @@ import { ConfirmDialog } from './ConfirmDialog';
 import { type Field, messages, rulesOf, type Typed, termsOf, typedOf } from './deliveryTerms';
 
 const names = { label: 'name', value: 'id', children: 'children' };
+/** The entry's warehouse has its id among them. */
+const tooEarly = '仓库加载中，请稍候再试';
 const tell = (message: string) => shortToast(message, { position: 'center', duration: 2000 });
 
 declare module '@zv/host' {
@@ -38,8 +39,7 @@ declare module '@zv/host' {
 export function DeliveryInformationEdit({ history, params }: ScreenProps<'DeliveryInformationEdit'>) {
   const [entry] = useState(params.item ?? {});
   const { userInfo } = useStore('userInfo');
-  const loading = useLoadingToast();
-  const asked = useAnswer(() => loading(fetchWarehouses()), []);
+  const asked = useAnswer(fetchWarehouses, []);
   const warehouses = asked.answer ?? [];
   /** After a refusal or failure they are asked for again: nobody leaves what is typed for them. */
   const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());
@@ -58,6 +58,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const [save] = useSubmit(async () => {
     const mistake = form.check(rules);
     if (mistake) return tell(mistake);
+    if (!picked && asked.isWaiting) return tell(tooEarly);
     const id = picked?.id ?? ownId ?? '';
     if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
   });
@@ -68,6 +69,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   }
   const [remove] = useSubmit(async () => {
     setAsking(false);
+    if (asked.isWaiting) return tell(tooEarly);
     // Of the entry that was opened, whatever the picker shows by now.
     if (ownId === undefined) return tell('未找到该仓库，无法删除');
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();

@@ -43,18 +43,21 @@ export function Feedback({ history }: ScreenProps) {
   const [opinion, setOpinion] = useState('');
   const [userSolution, setUserSolution] = useState('');
 
-  const [onSubmitContent, busy] = useSubmit(async () => {
-    tracking.click('n.4082.8331.0');
-    if (!opinion) return Toast.fail('请描述问题发生场景及意见', 2);
-    if (opinion.length > longest) return tooLong();
-    if (validators.specialChar(opinion + userSolution)) return Toast.fail('输入包含非法字符', 3);
-    const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
-    // The server has said why; nobody types a whole page twice.
-    if (answer === undefined) return;
-    Toast.success(answer?.msg, 2);
-    setOpinion('');
-    setUserSolution('');
-  });
+  const [onSubmitContent, busy] = useSubmit(
+    async () => {
+      tracking.click('n.4082.8331.0');
+      if (!opinion) return Toast.fail('请描述问题发生场景及意见', 2);
+      if (opinion.length > longest) return tooLong();
+      if (validators.specialChar(opinion + userSolution)) return Toast.fail('输入包含非法字符', 3);
+      const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
+      // The server has said why; nobody types a whole page twice.
+      if (answer === undefined) return;
+      Toast.success(answer?.msg, 2);
+      setOpinion('');
+      setUserSolution('');
+    },
+    { asksAgain: true },
+  );
 
   function toFeedbackList() {
     tracking.click('n.4082.8330.0');

@@ -9,6 +9,7 @@ import { setSentryConfig } from '../../core/usage/crashReporter';
 import { tracking } from '../../core/usage/tracking';
 import { CornerBadge } from '../../ui/CornerBadge';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { Loading } from '../../ui/Loading';
 import { TryAgain } from '../../ui/lists/listParts';
 import { useRefreshAtTop } from '../../ui/lists/useRefreshAtTop';
 import { openLoan } from '../../ui/menus/loanRoute';
@@ -140,10 +141,12 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
             <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
           ) : null,
         )}
-        {data.hasFailed && !week.xListData ? (
-          <TryAgain height={200} onPress={data.refresh} />
-        ) : (
+        {week.xListData || (data.isKnown && !data.hasFailed) ? (
           <CountCell {...week} />
+        ) : (
+          <View style={styles.week}>
+            {data.hasFailed ? <TryAgain height={200} onPress={data.refresh} /> : <Loading />}
+          </View>
         )}
       </ScrollView>
       <ForceNoticeModal
@@ -171,6 +174,8 @@ const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 16 },
+  // As high as the figures that are to come.
+  week: { height: 310, marginTop: 10, justifyContent: 'center', backgroundColor: '#FFFFFF' },
   place: { height: 44 },
   pressed: { opacity: 0.6 },
   city: { flexShrink: 1, fontSize: 14, color: color.fontColor, marginLeft: 4 },

@@ -18,6 +18,8 @@ interface HomeState {
   refreshing: boolean;
   /** The last load brought nothing. */
   hasFailed: boolean;
+  /** Some load has brought an answer. */
+  isKnown: boolean;
   home: HomeData;
   /** The latest week's total and its change, and all weeks with the oldest first. */
   week: {
@@ -36,6 +38,7 @@ interface HomeState {
 const start: HomeState = {
   refreshing: false,
   hasFailed: false,
+  isKnown: false,
   home: {},
   week: { headerDef: '', headerCircleRatio: '' },
   msgList: [],
@@ -76,6 +79,7 @@ export function useHomeData() {
         ...current,
         home,
         hasFailed: answer === undefined,
+        isKnown: current.isKnown || answer !== undefined,
         week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
       }));
     } catch (failure) {

@@ -43,15 +43,18 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
   const [openList, setOpenList] = useState<'cities' | 'classes'>();
   const change = (part: Partial<Entered>) => setEntered(before => ({ ...before, ...part }));
 
-  const [submit, busy] = useSubmit(async () => {
-    const mistake = mistakeIn(entered);
-    if (mistake) return Alert.alert(mistake);
-    if (!(await submitMarketActivity(applicationOf(promotionType, entered)))) return;
-    shortToast('提交成功');
-    // Another tap sends no second one.
-    setEntered(nothingEntered);
-    history.push('MarketList', { refresh: true });
-  });
+  const [submit, busy] = useSubmit(
+    async () => {
+      const mistake = mistakeIn(entered);
+      if (mistake) return Alert.alert(mistake);
+      if (!(await submitMarketActivity(applicationOf(promotionType, entered)))) return;
+      shortToast('提交成功');
+      // Another tap sends no second one.
+      setEntered(nothingEntered);
+      history.push('MarketList', { refresh: true });
+    },
+    { asksAgain: true },
+  );
 
   const choice = (list: 'cities' | 'classes', label: string, hint: string, asked: Asked<Option[]>) => (
     <>

@@ -67,14 +67,16 @@ export class MarketingStore {
     field: Field,
     request: Promise<Answer>,
     read: (answer: Answer) => State[Field] | undefined,
-  ): Promise<void> {
+  ): Promise<boolean> {
     try {
       await this.newest[field](request, answer => {
         const value = read(answer);
         if (value) this.put({ [field]: value });
       });
+      return true;
     } catch {
       this.put({ [field]: atStart()[field] });
+      return false;
     }
   }
 

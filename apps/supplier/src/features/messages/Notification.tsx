@@ -5,14 +5,12 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks } from '../../ui/theme/blocks';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { fetchMessages, markRead, type PlatformMessage } from './api';
 import { MessageCard } from './MessageCard';
 
 /** What the platform tells its suppliers; one message at a time is unfolded. */
 export function Notification({ history }: ScreenProps) {
-  const loading = useLoadingToast();
-  const { list } = usePages(page => loading(fetchMessages(page)), []);
+  const { list } = usePages(fetchMessages, []);
   const [openId, setOpenId] = useState<number>();
 
   function readMsg({ id, passportId }: PlatformMessage) {

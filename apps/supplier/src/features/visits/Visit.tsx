@@ -114,7 +114,7 @@ function VisitList({ ref, history, params, menu }: Props) {
         <RefreshList
           {...list}
           refreshable={false}
-          pagination={false}
+          autoPagination={false}
           keyExtractor={({ id }) => String(id)}
           header={() => (
             <>

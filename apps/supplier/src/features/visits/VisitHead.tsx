@@ -17,7 +17,7 @@ interface FigureProps {
 const Figure = ({ value, label }: FigureProps) => (
   <View style={styles.figure}>
     <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
-      {value ?? 0}
+      {value ?? '--'}
     </Text>
     <Text style={styles.label}>{label}</Text>
   </View>
@@ -66,7 +66,10 @@ export function VisitHead({ date, day, summary, onPressDate }: Props) {
       <View style={[styles.ground, styles.second]}>
         <View style={styles.figures}>
           <Figure value={summary.sum} label="计划拜访数" />
-          <Figure value={unitPrice(summary.dealAmount ?? 0)} label="成交总金额" />
+          <Figure
+            value={summary.dealAmount == null ? undefined : unitPrice(summary.dealAmount)}
+            label="成交总金额"
+          />
           <Figure value={summary.orderCount} label="成交数量" />
         </View>
       </View>

@@ -5,7 +5,6 @@ import { GetDateStr } from '../../core/format/dates';
 import { told } from '../../core/server/refusals';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { useSubmit } from '../../ui/useSubmit';
 import { type VisitTask, visitNodeService } from './api';
 import { all } from './states';
@@ -28,7 +27,6 @@ export function useVisits() {
   const paging = useMemo(() => ({ isAllowed: true }), [filter]);
   const taskId = useRef<VisitTask['id']>(undefined);
   const [isStarted, setStarted] = useState(false);
-  const loading = useLoadingToast();
 
   async function fetchPage(page: number) {
     paging.isAllowed = false;
@@ -41,7 +39,7 @@ export function useVisits() {
       limit,
       offset: (page - 1) * limit,
     };
-    const rows = await told(loading(visitNodeService.getList(query), sending));
+    const rows = await told(visitNodeService.getList(query));
     paging.isAllowed = true;
     return rows;
   }

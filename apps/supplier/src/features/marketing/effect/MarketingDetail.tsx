@@ -5,11 +5,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../../core/session/useStore';
+import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { LabelTabBar } from '../../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../../ui/theme/blocks';
-import { useLoadingToast } from '../../../ui/useLoadingToast';
+import { useAnswer } from '../../../ui/useAnswer';
 import type { MarketingActivity, SsuOption } from '../api';
 import { wholeActivity } from '../MarketingStore';
 import { MarketingBusinessTab } from './MarketingBusinessTab';
@@ -23,6 +24,9 @@ const tabs = [
   { label: '商户数据', content: <MarketingMerchantTab />, isOfSsu: true },
   { label: '费用金额', content: <MarketingFeeTab /> },
 ];
+
+/** An answer that stands in the store, or that none has come. */
+const whether = async (loads: Promise<boolean>) => (await loads) || undefined;
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -40,28 +44,19 @@ export const MarketingDetail = observer(function MarketingDetail({
   const { activityId, startTime, endTime, dayNum } = activity;
   const [tab, setTab] = useState(0);
   const [ssu, setSsu] = useState(wholeActivity);
-  const loading = useLoadingToast();
 
-  useEffect(() => {
-    marketing.setHandleActivity(activity);
-    // Until they come, what stands here is about another activity, or nothing.
-    void loading(
-      Promise.all([
-        marketing.fetchSsuInfo(activityId),
-        marketing.fetchManageStoreData({ activityId }),
-        marketing.fetchCouponData({ activityId, startTime, endTime, dayNum }),
-      ]),
-    );
-  }, []);
+  useEffect(() => marketing.setHandleActivity(activity), []);
+  // Until they come, what stands in the store is about another activity, or nothing.
+  const kinds = useAnswer(() => whether(marketing.fetchSsuInfo(activityId)), []);
+  const ssuId = ssu.value === wholeActivity.value ? undefined : ssu.value;
+  const business = useAnswer(() => whether(marketing.fetchManageStoreData({ activityId, ssuId })), [ssuId]);
+  const coupons = useAnswer(
+    () => whether(marketing.fetchCouponData({ activityId, startTime, endTime, dayNum })),
+    [],
+  );
 
-  function choose(option: SsuOption) {
-    setSsu(option);
-    const ssuId = option.value === wholeActivity.value ? undefined : option.value;
-    void loading(marketing.fetchManageStoreData({ activityId, ssuId }));
-  }
-
-  const ssuChoice = marketing.ssuInfo[0]!.length > 0 && (
-    <Picker data={marketing.ssuInfo} hitSlop={0} onOk={(_values, [option]) => choose(option as SsuOption)}>
+  const ssuChoice = !kinds.isWaiting && marketing.ssuInfo[0]!.length > 0 && (
+    <Picker data={marketing.ssuInfo} hitSlop={0} onOk={(_values, [option]) => setSsu(option as SsuOption)}>
       <View style={styles.choice}>
         <Text style={styles.title} numberOfLines={1}>
           {ssu.label}
@@ -77,7 +72,10 @@ export const MarketingDetail = observer(function MarketingDetail({
         onPressLeft={() => history.goBack()}
       />
       <ScrollableTabView
-        pages={tabs}
+        pages={tabs.map(({ label, content, isOfSsu }) => ({
+          label,
+          content: <Answered asked={isOfSsu ? business : coupons}>{() => content}</Answered>,
+        }))}
         drawnAhead={1}
         renderTabBar={bar => <LabelTabBar {...bar} />}
         onChangeTab={setTab}
