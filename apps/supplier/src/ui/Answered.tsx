@@ -13,10 +13,13 @@ interface Props<Answer> {
 export function Answered<Answer>({ asked, children }: Props<Answer>) {
   if (asked.answer !== undefined) return children(asked.answer);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, asked.isWaiting && styles.middle]}>
       {asked.isWaiting ? <Loading /> : <TryAgain height={180} onPress={asked.reload} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  middle: { justifyContent: 'center' },
+});

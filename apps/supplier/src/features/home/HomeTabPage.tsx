@@ -39,7 +39,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { ref, history, changeTab, showCityView } = props;
   const { userInfo } = useStore('userInfo');
   const data = useHomeData();
-  const { refreshing, onScroll } = useRefreshAtTop(data.refreshing);
+  const { refreshing, onScroll } = useRefreshAtTop(data.refreshing && data.isKnown);
   // The home's dialogs wait while another screen covers it.
   const [isShown, setShown] = useState(true);
   const { home, week, isShowZehengLoan } = data;

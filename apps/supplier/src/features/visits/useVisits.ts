@@ -30,6 +30,8 @@ export function useVisits() {
 
   async function fetchPage(page: number) {
     paging.isAllowed = false;
+    // Another try brings the day's figures too.
+    if (summary.hasFailed) void summary.reload();
     const { visitStatus, dealStatus } = filter;
     const query = {
       sortType: 1,

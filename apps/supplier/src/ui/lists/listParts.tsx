@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, color: '#666666' },
   again: { paddingVertical: 6, fontSize: 16, color: '#333333' },
   words: { fontSize: 13, color: '#999999' },
-  // The server's words stand in the middle for a moment.
-  raised: { paddingBottom: 96 },
+  // The client's words cover the middle for a moment.
+  raised: { justifyContent: 'flex-start', paddingTop: 64 },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
   pressed: { opacity: 0.6 },

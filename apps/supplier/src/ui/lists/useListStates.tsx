@@ -26,7 +26,8 @@ export function useListStates(
   const state = () => {
     if (isWaiting) return waiting;
     // After a refusal nobody knows whether there is nothing.
-    if (hasFailed || answer === undefined) return <TryAgain height={260} words={words} onPress={reload} />;
+    if (hasFailed || answer === undefined)
+      return <TryAgain height={placeHeight} words={words} onPress={reload} />;
     return <EmptyView text={words} />;
   };
   return {
@@ -37,7 +38,9 @@ export function useListStates(
   };
 }
 
+/** The middle of the list's part of the screen, wherever it begins. */
+const placeHeight = 360;
+
 const styles = StyleSheet.create({
-  // The middle of the list's part of the screen, wherever it begins.
-  place: { minHeight: 360, justifyContent: 'center' },
+  place: { minHeight: placeHeight, justifyContent: 'center' },
 });
