@@ -42,8 +42,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
   const [submit] = useSubmit(async (request: () => Promise<boolean>, agreed: () => void) => {
-    loadingToast.show();
-    if (await request()) agreed();
+    if (await loadingToast.during(request())) agreed();
   });
 
   const changeOrderStatus = (id: DistributionOrderItem['omcOrderItemId'], quantity: string) =>

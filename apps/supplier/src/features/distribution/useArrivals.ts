@@ -30,11 +30,8 @@ export function useArrivals(reload: () => void) {
 
   const [sendMsg] = useSubmit(async () => {
     if (selectItems.length === 0) return shortToast('请选择订单');
-    loadingToast.show();
-    const code = await sendCodes(
-      selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' })),
-    );
-    if (!code) return;
+    const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
+    if (!(await loadingToast.during(sendCodes(arrivals)))) return;
     setSelectItems([]);
     shortToast('发送成功，请到验证中查看');
     reload();

@@ -13,22 +13,19 @@ export function useCodeCheck(reload: () => void) {
   const closeCheck = () => setCheckList([]);
 
   const [confirmCancel] = useSubmit(async (group: Group) => {
-    loadingToast.show();
-    const isDone = await cancelCodes(
-      group.map(({ omcOrderItemId, orderId }) => ({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId })),
-    );
-    if (!isDone) return;
+    const lines = group.map(({ omcOrderItemId, orderId }) => ({
+      fOmcOrderItem: omcOrderItemId,
+      fMallOrder: orderId,
+    }));
+    if (!(await loadingToast.during(cancelCodes(lines)))) return;
     shortToast('取消成功');
     reload();
   });
 
   const [checkVerify] = useSubmit(async (verifyCode: string) => {
     if (verifyCode.length !== codeLength) return;
-    loadingToast.show();
-    const code = await checkCodes(
-      checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode })),
-    );
-    if (!code) return;
+    const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
+    if (!(await loadingToast.during(checkCodes(checks)))) return;
     shortToast('校验成功');
     closeCheck();
     reload();

@@ -1,4 +1,5 @@
-import { decimal, type ProcurementOrder, type ProcurementOrderItem } from './records';
+import { plus } from '../../core/format/decimals';
+import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
 type Id = number | string;
 
@@ -18,8 +19,7 @@ export class OrderSelection {
 
   private publish(moneyCount?: 0) {
     const selected = this.orders.flatMap(order => order.items.filter(line => this.hasLine(line)));
-    // Summed afresh each time: taking amounts off a rounded total would drift.
-    this.moneyCount = moneyCount ?? selected.reduce((sum, { amount }) => sum + decimal(amount), 0).toFixed(2);
+    this.moneyCount = moneyCount ?? plus(...selected.map(({ amount }) => amount));
     for (const listener of this.listeners) listener();
   }
 

@@ -14,6 +14,7 @@ import type { SubListProps } from './subList';
 import { useOrders } from './useOrders';
 
 const clickIds: Record<ConfirmStatus, string> = { 2: 'n.4041.8218.0', 4: 'n.4279.8217.0' };
+const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消' };
 
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
@@ -27,7 +28,9 @@ export function WaitConfirmList({ ref }: SubListProps) {
     tracking.click(clickIds[status]);
     const ids = selection.lineIds;
     if (ids.length === 0) return shortToast('请选择要确认的订单');
-    if (await confirmLines(ids, status)) await reload();
+    if (!(await confirmLines(ids, status))) return;
+    shortToast(`${receipts[status]}${ids.length}条`);
+    await reload();
   });
 
   useImperativeHandle(

@@ -42,8 +42,6 @@ interface Props extends SubListProps {
 
 const views = ['按（仓+日期）查看', '按订单查看'];
 const reach = 3000;
-/** The loading toast lies over the list. */
-const underToast = { waiting: null };
 
 /** Every line signed in makes the order so. */
 function markSignedIn(orders: ProcurementOrder[]) {
@@ -58,6 +56,8 @@ function markSignedIn(orders: ProcurementOrder[]) {
 export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const [type, setType] = useState(0);
   const [selection, setSelection] = useState<ArrivalSelection>(nothingSelected);
+  const chosen = useRef(selection);
+  chosen.current = selection;
   const [sheetVisible, setSheetVisible] = useState(false);
   const places = useRef<WareHouseCoords[]>([]);
   const { open, sheet } = useGoodsStandard('n.4282.9052.0');
@@ -80,7 +80,7 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
       },
       () => {},
     );
-    await loadingToast.during(reload());
+    await reload();
   }
 
   const sendMessage = () => void Linking.openURL(messageAddress(exportOrderList(orders))).catch(() => {});
@@ -94,7 +94,7 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
 
   const [startDeliver] = useSubmit(async () => {
     if (ids.length === 0) return shortToast('请选择要送货的订单');
-    await reportDelivery(ids);
+    await loadingToast.during(reportDelivery(ids));
     await loadData();
   });
 
@@ -108,11 +108,11 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
       answer => answer?.distance ?? 0,
       () => undefined,
     );
-    // Meanwhile another company may have come: these are not its lines.
-    if (!isOpen()) return;
+    // Whoever has left or chosen other lines in the meantime has taken the tap back.
+    if (!isOpen() || chosen.current !== selection) return;
     if (distance === undefined) return shortToast('定位失败，请重试');
     if (distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
-    if (await signInLines(ids, warehouseId)) await loadData();
+    if (await loadingToast.during(signInLines(ids, warehouseId))) await loadData();
   });
 
   return (
@@ -123,7 +123,6 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
       ) : (
         <OrderSections
           asked={asked}
-          states={underToast}
           renderHeader={order => (
             <OrderHeader
               sectionData={order}
@@ -164,7 +163,7 @@ function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
   const groups = useMemo(() => handleOriginData(answer ?? []), [answer]);
   return (
     <CollapsibleSectionList<WareDimensionGroup, unknown, ProcurementOrderItem>
-      {...useListStates(asked, underToast)}
+      {...useListStates(asked)}
       key={loads}
       style={styles.page}
       dataSource={groups}

@@ -142,7 +142,7 @@ describe('answering', () => {
     expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
     call('listSupOrder').mockResolvedValue([]);
     await act(async () => answer({ code: 1 }));
-    expect(screen.getByText('暂无数据')).toBeTruthy();
+    expect([screen.getByText('已确认1条'), screen.getByText('暂无数据')]).toBeTruthy();
   });
 
   test('no stock is asked about first, and a refusal leaves everything as it was', async () => {
@@ -257,7 +257,11 @@ describe('on the way to the warehouse', () => {
     );
   });
 
-  test('a distance that comes for another company signs none of its lines in', async () => {
+  test.each([
+    // The tabs are made anew for it.
+    ['another company has come', () => screen.unmount()],
+    ['other lines have been chosen', () => fireEvent.press(screen.getAllByRole('checkbox')[1]!)],
+  ])('a distance that comes after %s signs nothing in', async (_case, change) => {
     await open();
     fireEvent.press(screen.getAllByRole('checkbox')[0]!);
     let find = (_: { distance: number }) => {};
@@ -265,8 +269,7 @@ describe('on the way to the warehouse', () => {
       .spyOn(nativeSupport, 'getDistance')
       .mockReturnValue(new Promise(resolve => (find = resolve as typeof find)));
     fireEvent.press(screen.getByText('到货签到'));
-    // The tabs are made anew for it.
-    screen.unmount();
+    change();
     await act(async () => find({ distance: 10 }));
     expect(call('batchSupplierSigninOrder')).not.toHaveBeenCalled();
   });

@@ -1,3 +1,4 @@
+import { type Decimal, plus } from '../../core/format/decimals';
 import { words } from '../../core/format/words';
 
 /** A purchase order of the platform to this supplier, with what the lists add to it. */
@@ -17,8 +18,6 @@ export interface ProcurementOrder {
   openFlag?: boolean;
   warehouseId?: number | string;
 }
-
-type Decimal = number | string;
 
 /** One line: one product at one warehouse for one delivery. */
 export interface ProcurementOrderItem {
@@ -54,14 +53,11 @@ export interface ProcurementOrderItem {
   instockTimeStr?: string;
 }
 
-/** A decimal that may be missing or unreadable: it counts 0 then. */
-export const decimal = (value: unknown): number => Number.parseFloat(String(value)) || 0;
-
 /** Sums the lines into the order, where its header and footer read the total. */
 export function prepareOrders(orders: ProcurementOrder[], field: 'amount' | 'instockAmount' = 'amount') {
   for (const order of orders) {
     order.items ??= [];
-    const total = order.items.reduce((sum, line) => sum + decimal(line[field]), 0).toFixed(2);
+    const total = plus(...order.items.map(line => line[field]));
     order[field] = total;
     order.amount = total;
   }

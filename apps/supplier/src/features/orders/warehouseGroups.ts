@@ -1,5 +1,6 @@
+import { plus } from '../../core/format/decimals';
 import type { WareDimensionGroup } from './OrderRows';
-import { decimal, type ProcurementOrder, type ProcurementOrderItem } from './records';
+import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
 /** All lines by order type, warehouse and arrival, each product of a group on one line. */
 export function handleOriginData(orders: ProcurementOrder[]): WareDimensionGroup[] {
@@ -23,8 +24,7 @@ function mergeProducts(lines: ProcurementOrderItem[]): ProcurementOrderItem[] {
   return [...products.values()].map(same => {
     const first = same[0]!;
     if (same.length === 1) return first;
-    const sum = (field: 'expectWeight' | 'expectNum') =>
-      same.reduce((total, line) => total + decimal(line[field]), 0).toFixed(2);
+    const sum = (field: 'expectWeight' | 'expectNum') => plus(...same.map(line => line[field]));
     const merged = { ...first, expectWeight: sum('expectWeight') };
     return first.skuUnit === first.skuPriceUnit ? merged : { ...merged, expectNum: sum('expectNum') };
   });

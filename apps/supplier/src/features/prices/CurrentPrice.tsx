@@ -1,6 +1,5 @@
 import { history } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { isFailure } from '../../core/server/envelope';
@@ -26,10 +25,8 @@ export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
   const asked = useAnswer(fetchPrices, [], { waits: true, keeps: true });
   useImperativeHandle(ref, () => ({ refresh: asked.reload }), []);
-  const states = useListStates(asked, { waiting: null });
 
   async function fetchPrices() {
-    loadingToast.show();
     const answer = await fetchCurrentPrices();
     if (!isFailure(answer)) return Array.isArray(answer) ? answer : [];
     if (Number(answer.error?.code) === updateNeeded) askForUpdate();
@@ -43,7 +40,7 @@ export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     <>
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
       <FlatList
-        {...states}
+        {...useListStates(asked)}
         style={blocks.page}
         contentContainerStyle={styles.rows}
         data={asked.answer?.filter(row => row.skuIsOnline === isOnline)}

@@ -1,6 +1,6 @@
 import type { History } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
@@ -14,7 +14,6 @@ import {
   type BookingSku,
   cancelDelivery,
   type DeliveryBooking,
-  failureText,
   type ReservationParams,
   reservationParams,
   type WaitBookingOrder,
@@ -59,15 +58,12 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     });
   }
 
-  const tellFailure = (failure: unknown) => shortToast(`取消预约 ${failureText(failure)}`);
-
   const [cancel, isCancelling] = useSubmit(async (booking: DeliveryBooking) => {
     try {
-      if (await cancelDelivery(booking)) shortToast('取消预约成功');
-    } catch (failure) {
-      tellFailure(failure);
+      if (await loadingToast.during(cancelDelivery(booking))) shortToast('取消预约成功');
+    } finally {
+      await getList();
     }
-    await getList();
   });
 
   function cancelBooking(booking: DeliveryBooking) {
@@ -79,9 +75,11 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const [reBooking, isRebooking] = useSubmit(async (booking: DeliveryBooking) => {
     tracking.click('n.4281.8277.0');
     try {
-      if (!(await cancelDelivery(booking))) return;
+      if (!(await loadingToast.during(cancelDelivery(booking)))) return;
     } catch (failure) {
-      return tellFailure(failure);
+      // Whether it still stands shows in the list.
+      await getList();
+      throw failure;
     }
     const { globalWarehouse, warehouseName } = booking;
     reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });

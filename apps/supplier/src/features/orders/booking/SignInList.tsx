@@ -55,8 +55,8 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
         longitude,
       });
     } catch (failure) {
-      // The client has told any other failure.
-      if (isFailure(failure)) Modal.alert('', failure.error?.message ?? '');
+      if (!isFailure(failure)) throw failure;
+      Modal.alert('', failure.error?.message ?? '');
       return;
     }
     void asked.reload();

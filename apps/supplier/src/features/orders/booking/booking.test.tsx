@@ -4,6 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
+import { unansweredWords } from '../../../core/server/refusals';
 import { sessionStores } from '../../../core/session/sessionStores';
 import type { SubListHandle } from '../subList';
 import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api';
@@ -182,7 +183,7 @@ describe('预约送货', () => {
   test.each([
     ['a success without data', () => Promise.resolve(null), '取消预约成功'],
     ['a refusal', () => Promise.resolve({ ret: -1 }), null],
-    ['a lost connection', () => Promise.reject(new Error('offline')), '取消预约 '],
+    ['a lost answer', () => Promise.reject({ isUnanswered: true }), unansweredWords],
   ])('cancelling, after a question, loads the list again after %s', async (_case, answer, message) => {
     await open();
     orders.mockResolvedValue([booking(1)]);
@@ -193,9 +194,7 @@ describe('预约送货', () => {
     await press('确定');
     expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
     expect(orders).toHaveBeenCalledTimes(3);
-    expect(
-      screen.queryByText(/^取消预约(成功| )$/, { normalizer: text => text })?.props.children ?? null,
-    ).toBe(message);
+    expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
   });
 
   test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
@@ -266,13 +265,16 @@ describe('送货签到', () => {
     expect(orders).toHaveBeenCalledTimes(3);
   });
 
-  test('a refusal says why; without a warehouse nothing is sent', async () => {
+  test('a refusal says why, a lost answer that it may have arrived; without a warehouse nothing is sent', async () => {
     await open(booking(1), booking(2, 1, { wareHouse: null }));
+    signIn.mockRejectedValueOnce({ isUnanswered: true });
+    await press('签到', 0);
+    expect(screen.getByText(unansweredWords)).toBeTruthy();
     signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
     await press('签到', 0);
     expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
     await press('签到');
-    expect(signIn).toHaveBeenCalledTimes(1);
+    expect(signIn).toHaveBeenCalledTimes(2);
   });
 
   test.each([
