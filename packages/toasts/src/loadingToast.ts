@@ -1,4 +1,5 @@
 import { portal, Toast } from '@zv/legacy-kit';
+import { BackHandler } from 'react-native';
 
 /** What the indicator has to stay for. */
 let held = new Set<Promise<unknown>>();
@@ -13,14 +14,19 @@ export const loadingToast = {
   hide() {
     if (held.size === 0) portal.remove(layer);
   },
-  /** Shows it until this very work has ended, whichever other answers come meanwhile. */
-  async during<Result>(work: Promise<Result>, text?: string): Promise<Result> {
+  /**
+   * Shows it until this very work has ended, whichever other answers come meanwhile. The phone's back key waits too:
+   * who has left wouldn't hear whether what he sent has arrived.
+   */
+  async during<Result>(work: Promise<Result>, text?: string, { holdsBack = true } = {}): Promise<Result> {
     const holders = held;
     holders.add(work);
     loadingToast.show(text);
+    const back = BackHandler.addEventListener('hardwareBackPress', () => holdsBack && holders === held);
     try {
       return await work;
     } finally {
+      back.remove();
       holders.delete(work);
       if (holders === held) loadingToast.hide();
     }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useIsOpen } from './useIsOpen';
 import { useLatest } from './useLatest';
 
 /** What a screen has asked a server for. */
@@ -24,7 +25,7 @@ interface Options<Answer> {
   keeps?: boolean;
   /** Runs with each answer, before it is drawn. */
   onAnswer?: (answer: Answer) => void;
-  /** Runs when the newest request fails: the servers' clients have told the user by then. */
+  /** Runs when the newest request fails, unless the user has left: the servers' clients have told him by then. */
   onFailure?: (failure: unknown) => void;
 }
 
@@ -47,6 +48,7 @@ export function useAnswer<Answer>(
   const isAwaited = useRef(options.waits ?? false);
   const asked = useRef<symbol>(undefined);
   const latest = useLatest();
+  const isOpen = useIsOpen();
   const [state, setState] = useState({
     ...nothingYet,
     answer: undefined as Answer | undefined,
@@ -77,7 +79,7 @@ export function useAnswer<Answer>(
         }));
       });
     } catch (failure) {
-      current.current.options.onFailure?.(failure);
+      if (isOpen()) current.current.options.onFailure?.(failure);
       setState(before => ({ ...before, isWaiting: false, hasFailed: true }));
     }
   }, []);

@@ -17,7 +17,7 @@ export function useLoadingToast() {
   const [left] = useState(makeSignal);
   useEffect(() => left.give, []);
   return useCallback(<Answer>(work: Promise<Answer>, text?: string): Promise<Answer> => {
-    loadingToast.during(Promise.race([work, left.given]), text).catch(() => {});
+    loadingToast.during(Promise.race([work, left.given]), text, { holdsBack: false }).catch(() => {});
     return work;
   }, []);
 }

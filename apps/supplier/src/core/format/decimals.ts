@@ -21,6 +21,12 @@ function read(value: Decimal): Exact {
   return places < 0 ? { units: units * tenTo(-places), places: 0 } : { units, places };
 }
 
+/** To compare, or to count whole units with. Sums and products go through `plus` and `times`. */
+export function numberOf(value: Decimal): number {
+  const { units, places } = read(value);
+  return Number(units) / 10 ** places;
+}
+
 /** Two decimals, half up on the magnitude, no commas. */
 function write({ units, places }: Exact): string {
   const magnitude = units < 0n ? -units : units;

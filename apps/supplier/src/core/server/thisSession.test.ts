@@ -1,6 +1,7 @@
 import { portal, Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import type { InternalAxiosRequestConfig } from 'axios';
+import { BackHandler } from 'react-native';
 import { sessionStores } from '../session/sessionStores';
 import { whenSupplierChanges } from '../session/whenSupplierChanges';
 import { api } from './api';
@@ -70,15 +71,26 @@ test('another login to the same supplier keeps what is on its way', async () => 
   expect(await overtake(() => logIn(1, 'newer token'), true)).toEqual(['￥100', '￥100']);
 });
 
-test('the loading indicator stays until the very work that it was shown for has ended', async () => {
+test('the loading indicator stays, and with it the user, until the very work that it was shown for has ended', async () => {
   let end = () => {};
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
   const work = loadingToast.during(new Promise<void>(resolve => (end = resolve)));
+  const isHeld = () => listen.mock.lastCall![1](undefined as never);
+  expect(isHeld()).toBe(true);
   // As each answer of another call does.
   loadingToast.hide();
   expect(portal.remove).not.toHaveBeenCalled();
+  expect(remove).not.toHaveBeenCalled();
   end();
   await work;
   expect(portal.remove).toHaveBeenCalledWith('loading');
+  expect(remove).toHaveBeenCalled();
+  // Who has been signed out waits for nothing.
+  void loadingToast.during(new Promise(() => {}));
+  loadingToast.letGo();
+  expect(isHeld()).toBe(false);
+  listen.mockRestore();
 });
 
 test('stores hear of another supplier, not of a log-out or a return', () => {

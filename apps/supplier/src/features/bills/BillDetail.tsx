@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@zv/host';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { NavBar } from '../../ui/headers/NavBar';
@@ -35,16 +35,16 @@ export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
   const openLines = useRef(new Set<unknown>()).current;
 
   const [confirm, isConfirming] = useSubmit(async () => {
-    if (!(await confirmBill(bill))) return;
+    if (!(await loadingToast.during(confirmBill(bill)))) return;
     history.goBack();
-    shortToast('确认成功', { duration: 200 });
+    shortToast('确认成功');
   });
   const [dispute, isDisputing] = useSubmit(async (text: string) => {
     const { id, billType } = bill;
-    if (!(await disputeBill({ id, billType }, text))) return;
+    if (!(await loadingToast.during(disputeBill({ id, billType }, text)))) return;
     disputeModal.current?.closeModal();
     history.goBack();
-    shortToast('有异议原因已提交', { duration: 200 });
+    shortToast('有异议原因已提交');
   });
 
   return (

@@ -6,7 +6,6 @@ import { tracking } from '../../core/usage/tracking';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
-import { useLoadingToast } from '../../ui/useLoadingToast';
 import { useSubmit } from '../../ui/useSubmit';
 import { type BillFilter, confirmBill, disputeBill, fetchBills, type SupplierBill } from './api';
 import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
@@ -30,19 +29,24 @@ interface Props {
 
 /** The bills in one state. Those that wait for the supplier can be answered on their cards. */
 export function BillStatusList({ ref, history, status, filter, supplierType }: Props) {
-  const loading = useLoadingToast();
-  const { list, reload } = usePages(page => loading(fetchBills(status, page, filter)), [filter]);
+  const { list, reload } = usePages(page => fetchBills(status, page, filter), [filter]);
   useImperativeHandle(ref, () => ({ refreshPage: reload }), [reload]);
   const disputeModal = useRef<BillDisputeModalHandle>(null);
   const disputed = useRef<SupplierBill>(undefined);
 
   const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
 
+  /** An answered bill stands on another tab: nobody waits for the list to say so. */
+  function takeAway({ id }: Pick<SupplierBill, 'id'>) {
+    list.pages.updateDataSource(list.pages.state.rows.filter(bill => bill.id !== id));
+    void reload();
+  }
+
   const [confirm] = useSubmit(async (bill: SupplierBill) => {
     tracking.click('n.4062.8335.0');
     if (!(await loadingToast.during(confirmBill(bill)))) return;
-    shortToast('确认成功', { duration: 200 });
-    await reload();
+    shortToast('确认成功');
+    takeAway(bill);
     // The next bill moves under the finger: the rest of a double tap must not confirm it.
     await new Promise(resolve => setTimeout(resolve, doubleTap));
   });
@@ -57,8 +61,8 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
     const { id } = disputed.current!;
     if (!(await loadingToast.during(disputeBill({ id }, text)))) return;
     disputeModal.current?.closeModal();
-    shortToast('有异议原因已提交', { duration: 200 });
-    await reload();
+    shortToast('有异议原因已提交');
+    takeAway({ id });
   });
 
   return (
@@ -66,8 +70,6 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
       <RefreshList
         {...list}
         extraData={supplierType}
-        // The toast says that it loads.
-        paginationFetchingView={() => null}
         keyExtractor={({ id }) => String(id)}
         item={bill => (
           <BillItem

@@ -2,7 +2,6 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { type History, host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
 import { deduction, money } from './amounts';
@@ -98,12 +97,24 @@ describe('the bill manager', () => {
     expect(screen.getByText('50/50')).toBeTruthy();
   });
 
-  test('nobody who has left waits for the bills', async () => {
-    await open({ [paths.list]: () => new Promise(() => {}) });
-    expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
-    screen.rerender(<PortalHost />);
+  test('a confirmed bill goes at once; the rest of a double tap doesn’t confirm the next one', async () => {
+    let isFirst = true;
+    const slowAfterwards = () => {
+      if (!isFirst) return new Promise(() => {});
+      isFirst = false;
+      return { rows: [bill, { ...bill, id: 8 }] };
+    };
+    const { calls } = await open({ [paths.list]: slowAfterwards, [paths.confirm]: { code: 1 } });
+    const confirmed = () => calls.filter(({ path }) => path === paths.confirm).map(({ id }) => id);
+    const tapFirst = () =>
+      act(async () => void fireEvent.press(screen.getAllByRole('button', { name: '确认' })[0]!));
+    await tapFirst();
+    expect(screen.queryByText('ID：7')).toBeNull();
+    await tapFirst();
+    expect(confirmed()).toEqual([7]);
     await act(async () => jest.advanceTimersByTime(500));
-    expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0);
+    await tapFirst();
+    expect(confirmed()).toEqual([7, 8]);
   });
 
   test('a supplier of type 1 reads its bills and answers none', async () => {

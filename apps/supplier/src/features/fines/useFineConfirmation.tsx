@@ -13,8 +13,10 @@ export function useFineConfirmation(onConfirmed: () => void) {
   const [fine, ask] = useState<FineRecord>();
   const [confirm, isSending] = useSubmit(async () => {
     if (!fine) return;
-    const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo));
-    ask(undefined);
+    // Also after a lost answer: the fine under the dialog tells whether it has arrived.
+    const isConfirmed = await loadingToast
+      .during(confirmFine(fine.deductionNo))
+      .finally(() => ask(undefined));
     if (!isConfirmed) return;
     void Toast.success('确认成功');
     onConfirmed();

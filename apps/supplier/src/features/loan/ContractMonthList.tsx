@@ -22,8 +22,8 @@ export interface ContractMonthProps {
   contractNo: string;
   /** Where it comes from: without one, its state shows in place of the days. */
   contracts: Asked<unknown>;
-  /** Gets the newest day's loan and the deposit with each month that has loaded. */
-  callbackParent?: (loaned: string, deposit: string) => void;
+  /** Gets the newest day's loan and the deposit with each month that has loaded, and nothing until then. */
+  callbackParent?: (loaned?: string, deposit?: string) => void;
 }
 
 type Month = readonly [year: string, month: string];
@@ -82,7 +82,7 @@ function Days(props: Omit<ContractMonthProps, 'contracts'> & { chosen: Month }) 
   );
   useImperativeHandle(ref, () => ({ onHeaderRefresh: reload }), [reload]);
   useEffect(() => {
-    if (!answer) return;
+    if (!answer) return callbackParent?.();
     const { loanMoneyStr, depositBalanceStr } = answer.newest ?? {};
     callbackParent?.(loanMoneyStr ?? '0', depositBalanceStr ?? '0');
   }, [answer]);

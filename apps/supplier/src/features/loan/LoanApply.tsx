@@ -1,5 +1,5 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
@@ -42,11 +42,18 @@ export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
   const hasReply = !isWaiting && !hasFailed && answer !== null;
   const given = { amount: hasReply ? params.fiBalance : '', info };
 
-  /** A late answer opens nothing over what the user has gone to. */
+  /** A late answer opens nothing over what the user has gone to: its review waits for him here. */
   const isOnTop = useRef(true);
+  const isReviewed = useRef(false);
+  function openReview() {
+    if (!isReviewed.current || !isOnTop.current) return;
+    isReviewed.current = false;
+    history.push('AuditStatus', { status: 1 });
+  }
   useLifeCycle(ref, {
     componentDidAppear() {
       isOnTop.current = true;
+      openReview();
     },
     componentDidDisappear() {
       isOnTop.current = false;
@@ -57,8 +64,8 @@ export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
     const mistake = form.check(rulesOf(given, entered));
     if (hasFailed) void reload();
     if (mistake) return shortToast(mistake);
-    const isTaken = await applySupplierLoan(applicationOf(given, entered));
-    if (isTaken && isOnTop.current) history.push('AuditStatus', { status: 1 });
+    isReviewed.current = await loadingToast.during(applySupplierLoan(applicationOf(given, entered)));
+    openReview();
   });
 
   function openAgreement() {

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { notKnown } from '../../core/format/words';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { useTabFilters } from '../../ui/tabs/useTabFilters';
@@ -20,8 +21,8 @@ declare module '@zv/host' {
 
 /** One loan contract, day by day: what was lent, repaid and settled as interest. */
 export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
-  /** What the disbursement tab has loaded last: the header changes with it alone. */
-  const [latest, setLatest] = useState({ loaned: '0', deposit: '0' });
+  /** What the disbursement tab shows: the header changes with it alone. */
+  const [latest, setLatest] = useState<{ loaned?: string; deposit?: string }>({});
   const [contractNo, setContractNo] = useState('');
   // A tab takes over the contract when it is shown.
   const { tab, filters, show, attach } = useTabFilters(tabs.length, () => ({ contractNo: '' }));
@@ -38,7 +39,11 @@ export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
   return (
     <View style={blocks.page}>
       <NavBar navTitle="泽链贷" onLeftPress={() => history.goBack()} {...right} />
-      <LoanAmount caption="当日放款金额(元)" amount={latest.loaned} note={`保证金${latest.deposit}元`} />
+      <LoanAmount
+        caption="当日放款金额(元)"
+        amount={latest.loaned ?? notKnown}
+        note={`保证金${latest.deposit ?? notKnown}元`}
+      />
       <ScrollableTabView
         onChangeTab={at => show(at, { contractNo })}
         pages={tabs.map((index, at) => ({
@@ -47,7 +52,8 @@ export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
             <LoanDetailList
               ref={list => attach(at, list?.onHeaderRefresh)}
               index={index}
-              contractNo={filters[at]!.contractNo}
+              // The first tab feeds the header, also while another one is shown.
+              contractNo={at === 0 ? contractNo : filters[at]!.contractNo}
               contracts={asked}
               callbackParent={index === 1 ? (loaned, deposit) => setLatest({ loaned, deposit }) : undefined}
             />

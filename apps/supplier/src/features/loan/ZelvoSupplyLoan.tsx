@@ -2,7 +2,9 @@ import type { ScreenProps } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { numberOf } from '../../core/format/decimals';
 import { ActionButton } from '../../ui/ActionButton';
+import { Answered } from '../../ui/Answered';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ImageCheckBox } from '../../ui/ImageCheckBox';
 import { blocks } from '../../ui/theme/blocks';
@@ -22,13 +24,14 @@ const Term = ({ label, value }: { label: string; value: string }) => (
 
 /** The loan's front page: what may be borrowed, at which rate, and the way to the application. */
 export function ZelvoSupplyLoan({ history }: ScreenProps) {
-  const { answer } = useAnswer(fetchBalance, []);
+  const balance = useAnswer(fetchBalance, []);
   const [isAgreed, setAgreed] = useState(false);
   const { picker, right } = useContractPicker({
     onChoose: contractNo => history.push('LoanDetail', { contractNo }),
   });
   // As the server writes it; what isn't above zero can't be borrowed.
-  const fiBalance = Number(answer?.fiBalance) > 0 ? answer!.fiBalance! : 0;
+  const { fiBalance: given, rateOfDay } = balance.answer ?? {};
+  const fiBalance = given && numberOf(given) > 0 ? given : 0;
 
   const toggle = () => setAgreed(before => !before);
 
@@ -42,30 +45,36 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
     <View style={blocks.page}>
       <NavBar navTitle="泽链贷" onLeftPress={() => history.goBack()} {...right} />
       <ScrollView>
-        <LoanAmount caption="可借额度(元)" amount={fiBalance} note="按日计息 随借随还" />
-        <View style={[blocks.block, styles.terms]}>
-          <Term label="日利率" value={answer?.rateOfDay ?? ''} />
-          <Term label="还款方式" value="泽沃账期还款" />
-        </View>
-        <View style={styles.consent}>
-          <ImageCheckBox
-            checked={isAgreed}
-            accessibilityLabel="我已经阅读并同意了"
-            containerStyle={styles.box}
-            onChange={toggle}
-          />
-          <Text style={[blocks.text, styles.words]} onPress={toggle}>
-            我已经阅读并同意了
-            <Text
-              accessibilityRole="link"
-              style={{ color: color.statusTColorBlue }}
-              onPress={() => openRichText(history, 'loanConsent')}
-            >
-              《泽链贷个人信息告知同意函》
-            </Text>
-          </Text>
-        </View>
-        <ActionButton title="立即申请" style={styles.apply} onPress={apply} />
+        <Answered asked={balance}>
+          {() => (
+            <>
+              <LoanAmount caption="可借额度(元)" amount={fiBalance} note="按日计息 随借随还" />
+              <View style={[blocks.block, styles.terms]}>
+                <Term label="日利率" value={rateOfDay ?? ''} />
+                <Term label="还款方式" value="泽沃账期还款" />
+              </View>
+              <View style={styles.consent}>
+                <ImageCheckBox
+                  checked={isAgreed}
+                  accessibilityLabel="我已经阅读并同意了"
+                  containerStyle={styles.box}
+                  onChange={toggle}
+                />
+                <Text style={[blocks.text, styles.words]} onPress={toggle}>
+                  我已经阅读并同意了
+                  <Text
+                    accessibilityRole="link"
+                    style={{ color: color.statusTColorBlue }}
+                    onPress={() => openRichText(history, 'loanConsent')}
+                  >
+                    《泽链贷个人信息告知同意函》
+                  </Text>
+                </Text>
+              </View>
+              <ActionButton title="立即申请" style={styles.apply} onPress={apply} />
+            </>
+          )}
+        </Answered>
       </ScrollView>
       {picker}
     </View>

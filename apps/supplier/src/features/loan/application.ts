@@ -1,3 +1,4 @@
+import { numberOf } from '../../core/format/decimals';
 import type { Rule } from '../../ui/form/useForm';
 import type { LoanApplication, SupplierContractInfo } from './api';
 
@@ -32,7 +33,7 @@ export const rulesOf = ({ amount, info }: Given, entered: Entered): Rule<Field>[
 
 export const applicationOf = ({ amount, info }: Given, entered: Entered): LoanApplication => ({
   // Whole yuan: the rest is cut off.
-  money: Number.parseInt(String(amount), 10),
+  money: Math.trunc(numberOf(amount)),
   workScope: info.fCategory1Str ?? '',
   workYears: entered.workYears,
   contactPerson: entered.contactPerson,

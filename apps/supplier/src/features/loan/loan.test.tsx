@@ -66,6 +66,7 @@ test.each<[string | undefined, Partial<typeof given>, Partial<Entered>]>([
 
 test('the amount is sent in whole yuan, never rounded up', () => {
   expect(applicationOf(given, complete).money).toBe(12);
+  expect(applicationOf({ ...given, amount: '286,500.75' }, complete).money).toBe(286500);
 });
 
 describe('the application', () => {
@@ -111,10 +112,15 @@ describe('the application', () => {
     expect(jest.mocked(history.push).mock.calls).toEqual([['AuditStatus', { status: 1 }]]);
   });
 
-  test('opens nothing over a screen that the user has gone to, nor when it was not taken', async () => {
+  test('opens its review when the user comes back to it, and none when it was not taken', async () => {
     const left = await send();
     left.ref.current?.componentDidDisappear?.();
     await left.answer('申请成功');
+    expect(history.push).not.toHaveBeenCalled();
+    left.ref.current?.componentDidAppear?.();
+    left.ref.current?.componentDidAppear?.();
+    expect(jest.mocked(history.push).mock.calls).toEqual([['AuditStatus', { status: 1 }]]);
+    jest.mocked(history.push).mockClear();
     screen.unmount();
     const { answer } = await send();
     await answer('处理中');
@@ -127,6 +133,7 @@ test.each([
   ['0.00', '0'],
   [null, '0'],
   ['1200.50', '1200.50'],
+  ['1,200.50', '1,200.50'],
 ])('of a balance of %s the front page offers %s', async (fiBalance, shown) => {
   answerServers({ [paths.balance]: { fiBalance, rateOfDay: '0.04%' }, [paths.contracts]: [] });
   render(<ZelvoSupplyLoan history={history} params={{}} />);
@@ -136,6 +143,18 @@ test.each([
   expect(screen.getByRole('checkbox')).toBeChecked();
   await press('立即申请');
   expect(jest.mocked(history.push).mock.calls).toEqual(shown === '0' ? [] : [['LoanApply', { fiBalance }]]);
+});
+
+test('of a balance that could not be asked for nothing is said, and nothing can be applied for', async () => {
+  const answers = { [paths.balance]: () => Promise.reject(new Error('offline')), [paths.contracts]: [] };
+  answerServers(answers);
+  render(<ZelvoSupplyLoan history={history} params={{}} />);
+  await act(async () => {});
+  expect(screen.queryByText('0')).toBeNull();
+  expect(screen.queryByText('立即申请')).toBeNull();
+  answerServers({ ...answers, [paths.balance]: { fiBalance: '88' } });
+  await press('加载失败，点击重试');
+  expect(screen.getByText('88')).toBeTruthy();
 });
 
 test('a contract’s tabs load when they are shown, and take over the chosen contract then', async () => {
@@ -162,16 +181,33 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '利息明细' })));
   await press('历史对账单');
   await press('B');
-  // The header follows its own tab alone.
-  expect(screen.getByText('100.5')).toBeTruthy();
-  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '放款明细' })));
+  // The header tells of the chosen contract too.
   expect(screen.getByText('保证金0元')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '回款明细' })));
 
   const month = { year: '2028', month: '2', sortOrder: 'desc' };
   expect(calls.slice(1)).toEqual([
     { path: paths.days, ...month, pageSize: 29, contractNo: 'A' },
     { path: paths.interest, ...month, page: 1, pageSize: 20, contractNo: 'A' },
+    { path: paths.days, ...month, pageSize: 29, contractNo: 'B' },
     { path: paths.interest, ...month, page: 1, pageSize: 20, contractNo: 'B' },
     { path: paths.days, ...month, pageSize: 29, contractNo: 'B' },
   ]);
+});
+
+test('the tab that is shown when the contracts come has its days', async () => {
+  let answer = (_contracts: object[]) => {};
+  answerServers({
+    [paths.contracts]: () => new Promise<object[]>(resolve => (answer = resolve)),
+    [paths.days]: { rows: [{ cTStr: '2028-02-19', loanMoneyStr: '7', repayMoneyStr: '55.5' }] },
+  });
+  render(
+    <PortalHost>
+      <LoanDetail history={history} params={{}} />
+    </PortalHost>,
+  );
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '回款明细' })));
+  expect([screen.getByText('--'), screen.getByText('保证金--元')]).toHaveLength(2);
+  await act(async () => answer([{ contractNo: 'A' }]));
+  expect([screen.getByText('55.50'), screen.getByText('7')]).toHaveLength(2);
 });

@@ -23,9 +23,10 @@ interface Tab {
   fetch: (month: ContractMonth, page: number) => Promise<MonthPage | undefined>;
 }
 
-/** A refused month is an empty one. */
 const daysBy = (figuresOf: (day: DfmBalance) => DayFigures['figures']) => async (month: ContractMonth) => {
-  const days = (await fetchDays(month))?.rows ?? [];
+  const answer = await fetchDays(month);
+  if (answer === undefined) return undefined;
+  const days = answer?.rows ?? [];
   return { rows: days.map(day => ({ day: day.cTStr, figures: figuresOf(day) })), newest: days[0] };
 };
 

@@ -35,7 +35,9 @@ export function RangeReceiptList<Answer extends Received>(props: Props<Answer>) 
     <RefreshList
       {...list}
       keyExtractor={(_row, index) => String(index)}
-      header={() => <ReceiptTotalHeader totalData={totalData} rebate={kind.hasRebate} />}
+      header={() => (
+        <ReceiptTotalHeader totalData={totalData} isKnown={answer !== undefined} rebate={kind.hasRebate} />
+      )}
       item={kind.item}
     />
   );

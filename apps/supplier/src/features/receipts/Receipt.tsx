@@ -22,6 +22,8 @@ import { whiteHeader } from './whiteHeader';
 export function Receipt({ ref, history }: ScreenProps) {
   const tabs = useRef<(ReceiptTab | null)[]>([]);
   const [current, setCurrent] = useState(0);
+  const shown = useRef(current);
+  shown.current = current;
   const [selectedDate, setSelectedDate] = useState(GetDateStr);
 
   const { open, syncTimeToView, calendar } = useRangeChoice((days, type) =>
@@ -68,6 +70,7 @@ export function Receipt({ ref, history }: ScreenProps) {
               tabs.current[index] = tab;
             }}
             history={history}
+            isShown={() => shown.current === index}
             syncTimeToView={syncTimeToView}
           />
         ),

@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { Picker } from '@zv/legacy-kit';
 import { StyleSheet, Text, View } from 'react-native';
 import { slashed } from '../../core/format/dates';
+import { notKnown } from '../../core/format/words';
 import { Arrow } from '../../ui/Arrow';
 import { LabelIcon } from '../../ui/pictures/lineIcons';
 import { color } from '../../ui/theme/color';
@@ -29,6 +30,8 @@ export interface StatusChoice {
 
 interface Props {
   totalData: ReceiptTotals;
+  /** False before an answer has come: then nobody knows the figures. */
+  isKnown?: boolean;
   /** Shows how much of the rebates has been allocated. */
   rebate?: boolean;
   /** States to choose from. */
@@ -40,9 +43,11 @@ interface Props {
 }
 
 /** Opens a list of receipts: its days, their number and sum, and, if given, a choice of states. */
-export function ReceiptTotalHeader({ totalData, rebate, tabTitles, curType, _setCurType }: Props) {
+export function ReceiptTotalHeader(props: Props) {
+  const { totalData, isKnown = true, rebate, tabTitles, curType, _setCurType } = props;
   const { dateInterval = '', count, totalPrice, allocateAmount, ContractBillAmount } = totalData;
   const hasTotal = totalPrice !== '' && totalPrice !== 0;
+  const figure = (amount?: Amount) => (isKnown ? amount : notKnown);
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -52,14 +57,14 @@ export function ReceiptTotalHeader({ totalData, rebate, tabTitles, curType, _set
             <Text style={styles.days}>{slashed(dateInterval)}</Text>
           </View>
           <Text style={[styles.sum, !tabTitles && styles.atRight]}>
-            {`${count ?? 0}单  `}
+            {`${figure(count ?? 0)}单  `}
             {hasTotal && (
               <>
                 {' | '}
-                <Text style={styles.money}>￥{totalPrice ?? 0}</Text>
+                <Text style={styles.money}>￥{figure(totalPrice ?? 0)}</Text>
               </>
             )}
-            {rebate && `(已分摊¥${allocateAmount ?? 0})`}
+            {rebate && `(已分摊¥${figure(allocateAmount ?? 0)})`}
           </Text>
         </View>
         {tabTitles && (
@@ -73,7 +78,7 @@ export function ReceiptTotalHeader({ totalData, rebate, tabTitles, curType, _set
       </View>
       {ContractBillAmount && (
         <Text style={[styles.parts, styles.atRight]}>
-          已付{ContractBillAmount.prepaid}元 丨 待付{ContractBillAmount.pendingPayments}元
+          已付{figure(ContractBillAmount.prepaid)}元 丨 待付{figure(ContractBillAmount.pendingPayments)}元
         </Text>
       )}
     </View>

@@ -26,6 +26,8 @@ const press = async (name: string) => {
   await act(async () => void fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
   await pass(300);
 };
+const lost = () => Promise.reject({ isUnanswered: true });
+const perhapsArrived = /可能已经提交/;
 const refusal = (message: string) => ({ ret: 0, error: { msg: message, message } });
 /** A call that the test answers itself. */
 function later() {
@@ -93,6 +95,21 @@ describe('a changed price', () => {
     expect(screen.queryByText('价格调整成功')).toBeNull();
   });
 
+  test('gets one answer, whichever button is tapped while it is on its way; a lost one is no failure', async () => {
+    const { call, answers } = later();
+    const calls = answerServers({ [path]: call });
+    const { goBack } = open(ReceiptDetailPriceAdjust, params);
+    fireEvent.press(screen.getByRole('button', { name: '拒绝' }));
+    fireEvent.press(screen.getByRole('button', { name: '接受' }));
+    await press('接受');
+    await press('确定');
+    expect(calls).toEqual([{ path, id: 9, confirmStatus: 1, confirmReason: undefined }]);
+    await act(async () => answers[0]!(lost()));
+    expect(screen.getByText(perhapsArrived)).toBeTruthy();
+    expect(screen.queryByText('确认失败')).toBeNull();
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
   test('each prompt for a reason starts empty; an empty one is sent as well', async () => {
     const calls = answerServers({ [path]: null });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
@@ -152,16 +169,20 @@ describe('a compensation slip', () => {
     expect(order).toEqual(['callback', 'goBack']);
   });
 
-  test('a refused confirmation says why and leaves the page', async () => {
-    answerServers({
-      [rows]: { rows: [], total: 0 },
-      [confirm]: () => Promise.reject(refusal('补偿单已失效')),
-    });
+  test.each([
+    [
+      'a refused confirmation says why',
+      () => Promise.reject(refusal('补偿单已失效')),
+      ['确认失败', '补偿单已失效'],
+    ],
+    ['a lost one says that it may have arrived', lost, [perhapsArrived]],
+  ])('%s, and the page stays', async (_, answer, words) => {
+    answerServers({ [rows]: { rows: [], total: 0 }, [confirm]: answer });
     const { goBack } = open(ReceiptCompensationDetail, { item: slip });
     await press('确认');
     await press('确定');
-    expect(screen.getByText('确认失败')).toBeTruthy();
-    expect(screen.getByText('补偿单已失效')).toBeTruthy();
+    expect(words.map(text => screen.queryAllByText(text).length)).toEqual(words.map(() => 1));
+    expect(screen.queryAllByText('确认失败')).toHaveLength(words.length - 1);
     expect(goBack).not.toHaveBeenCalled();
   });
 });
@@ -191,6 +212,7 @@ describe('a service receipt', () => {
     answer = () => null;
     await press('提交');
     expect(calls.at(-1)).toEqual({ path, bmsItemId: 45, adjustQuality: '3', adjustReason: '一号箱完好' });
+    expect(screen.getByText('申诉已提交')).toBeTruthy();
     expect(goBack).toHaveBeenCalledTimes(1);
   });
 

@@ -14,6 +14,12 @@ test.each<[ReceiptTotals, string]>([
   expect(screen.getByText(text, { normalizer: words => words })).toBeTruthy();
 });
 
+test('before an answer nobody knows the totals', () => {
+  render(<ReceiptTotalHeader isKnown={false} rebate totalData={{ ContractBillAmount: parts }} />);
+  expect(screen.getByText('--单 | ￥--(已分摊¥--)')).toBeTruthy();
+  expect(screen.getByText('已付--元 丨 待付--元')).toBeTruthy();
+});
+
 test.each([
   ['100.00', '30.5', '69.50'],
   ['0.3', 0.1, '0.20'],

@@ -27,7 +27,8 @@ export function useReceipts<Answer extends Received>(
   const dateInterval = days.join('~');
   const askWithDays = async (page: number) => {
     const found = await ask(days, page);
-    return found && { ...found, dateInterval };
+    // The server may answer null: there is nothing then.
+    return found === undefined ? undefined : { ...(found as Answer), dateInterval };
   };
   const found = usePages(askWithDays, [dateInterval, ...filter], { ...options, failureKeeps: 'former' });
   const list = found.list as typeof found.list & { pages: PagedRows<RowOf<Answer>> };

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { yuan } from '../../../core/format/decimals';
+import { numberOf, yuan } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
 import { analyticsNodeService } from '../../../core/server/analyticsNodeService';
 
@@ -54,7 +54,7 @@ export async function fetchBreaches(window: ReturnType<typeof lastHalfYear>, pag
 
 /** What an appeal has come to; empty without one. */
 export function appealResult({ appealStatus, appealDeductionMoney, deductionNum }: BreachRecord): string {
-  const amount = Number(appealDeductionMoney) ? yuan(appealDeductionMoney) : 0;
+  const amount = numberOf(appealDeductionMoney) ? yuan(appealDeductionMoney) : 0;
   const results: Record<string, string> = {
     1: '待审批',
     2: '撤销处罚',

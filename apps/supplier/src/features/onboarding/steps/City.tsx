@@ -9,7 +9,6 @@ import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useIsOpen } from '../../../ui/useIsOpen';
 import { entryNodeService, type OnboardingCity } from '../api';
 import { MainButton } from '../MainButton';
 import { tellFailure } from '../tellFailure';
@@ -17,9 +16,8 @@ import { tellFailure } from '../tellFailure';
 /** Where the applicant wants to do business; the store takes the choice over. */
 export function City({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const isOpen = useIsOpen();
   const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], [], {
-    onFailure: failure => isOpen() && tellFailure(failure, '获取城市列表失败'),
+    onFailure: failure => tellFailure(failure, '获取城市列表失败'),
   });
   useEffect(() => {
     if (!cities.isWaiting) return;

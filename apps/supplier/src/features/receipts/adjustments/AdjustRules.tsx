@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
@@ -35,7 +36,7 @@ const Row = ({ cells, isHead }: { cells: ReactNode[]; isHead?: boolean }) => (
 
 /** 规则说明: what a changed price is, and how prices may change across the end of a month. */
 export function AdjustRules({ history }: ScreenProps) {
-  const { answer } = useAnswer(fetchPriceRules, []);
+  const rules = useAnswer(fetchPriceRules, []);
   return (
     <View style={blocks.page}>
       <SCMHeader title="规则说明" onPressLeft={() => history.goBack()} />
@@ -51,10 +52,14 @@ export function AdjustRules({ history }: ScreenProps) {
         <Heading>价格调整单跨月调整规则：</Heading>
         <View style={styles.table}>
           <Row isHead cells={['一级分类', '价格上调', '价格下调']} />
-          {Array.isArray(answer) &&
-            answer.map(({ fClass1, upStr, downStr }, at) => (
-              <Row key={at} cells={[fClass1, upStr, downStr]} />
-            ))}
+          <Answered asked={rules}>
+            {answer =>
+              Array.isArray(answer) &&
+              answer.map(({ fClass1, upStr, downStr }, at) => (
+                <Row key={at} cells={[fClass1, upStr, downStr]} />
+              ))
+            }
+          </Answered>
         </View>
       </ScrollView>
     </View>

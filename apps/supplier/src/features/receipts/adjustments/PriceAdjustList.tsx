@@ -1,5 +1,6 @@
 import type { History } from '@zv/host';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { notKnown } from '../../../core/format/words';
 import { EmptyView } from '../../../ui/EmptyView';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore } from '../../../ui/lists/usePages';
@@ -31,7 +32,7 @@ export function PriceAdjustList({ status, interval, waits, history }: Props) {
       <View style={styles.header}>
         <LabelIcon />
         <Text style={[styles.text, styles.days]}>{dateInterval}</Text>
-        <Text style={styles.text}>共计{answer?.total ?? 0}单</Text>
+        <Text style={styles.text}>共计{answer ? (answer.total ?? 0) : notKnown}单</Text>
       </View>
       <RefreshList
         {...list}

@@ -1,13 +1,14 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { BarButton, BottomBar } from '../../../ui/BottomBar';
 import { DeadlineText } from '../../../ui/DeadlineText';
 import { Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
+import { useSubmit } from '../../../ui/useSubmit';
 import { ReceiptPage } from '../ReceiptPage';
 import { decidePrice, type PriceAdjustInfo } from './api';
 import { waitsForSupplier } from './PriceAdjustItem';
@@ -46,17 +47,13 @@ declare module '@zv/host' {
 export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'ReceiptDetailPriceAdjust'>) {
   const info: Partial<PriceAdjustInfo> = params ?? {};
 
-  // Each press sends its answer: the buttons stay active meanwhile.
-  async function decide(decision: Decision, reason?: string) {
-    try {
-      if (!(await decidePrice(params.id, decision, reason))) return;
-      history.goBack('refresh');
-      // The list under this page takes the kit's toasts away when it loads.
-      shortToast(results[decision], { duration: 3000 });
-    } catch (failure) {
-      Modal.alert('确认失败', (failure as Error | undefined)?.message);
-    }
-  }
+  // One answer for both buttons: the server would take the second one as well.
+  const [decide, busy] = useSubmit(async (decision: Decision, reason?: string) => {
+    if (!(await loadingToast.during(decidePrice(params.id, decision, reason)))) return;
+    history.goBack('refresh');
+    // The list under this page takes the kit's toasts away when it loads.
+    shortToast(results[decision], { duration: 3000 });
+  });
 
   const head = (
     <View style={styles.head}>
@@ -96,9 +93,10 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'Recei
       <BarButton
         title="拒绝"
         colour={appTheme.$global_important}
+        busy={busy}
         onPress={() => askForReason(reason => decide(reject, reason))}
       />
-      <BarButton title="接受" colour={appTheme.$global_base} onPress={() => decide(accept)} />
+      <BarButton title="接受" colour={appTheme.$global_base} busy={busy} onPress={() => decide(accept)} />
     </BottomBar>
   );
   return (

@@ -1,16 +1,15 @@
+import { type Decimal, numberOf } from '../../../core/format/decimals';
 import { color } from '../../../ui/theme/color';
 
-type Change = number | string | null | undefined;
+type Change = Decimal;
 
-/** The numeric value of a change; 0 when it has none. */
-export const numeric = (change: Change): number => Number(change) || 0;
-export const magnitude = (change: Change): string => String(Math.abs(numeric(change)));
+export const magnitude = (change: Change): string => String(Math.abs(numberOf(change)));
 
 /** 上 for a change of nothing too. */
-export const direction = (change: Change) => (numeric(change) < 0 ? '下' : '上');
+export const direction = (change: Change) => (numberOf(change) < 0 ? '下' : '上');
 
 const bySign = <Look>(change: Change, above: Look, zero: Look, below: Look): Look => {
-  const value = numeric(change);
+  const value = numberOf(change);
   return value > 0 ? above : value < 0 ? below : zero;
 };
 

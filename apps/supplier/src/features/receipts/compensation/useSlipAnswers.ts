@@ -1,12 +1,18 @@
 import type { History } from '@zv/host';
 import { Modal, Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { reasonOf } from '../../../core/server/refusals';
+import { isUnanswered, reasonOf } from '../../../core/server/refusals';
 import { useSubmit } from '../../../ui/useSubmit';
 import { billsDeductionConfirm, billsDeductionReject, type CompensationSlip } from './api';
 
 const ask = (question: string, onYes: () => void) =>
   Modal.alert(question, undefined, [{ text: '取消' }, { text: '确定', onPress: onYes }]);
+
+/** Without an answer nobody knows whether it has failed. */
+function tellRefusal(title: string, failure: unknown) {
+  if (isUnanswered(failure)) throw failure;
+  Modal.alert(title, reasonOf(failure));
+}
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -21,7 +27,7 @@ export function useSlipAnswers({ deductionNo }: CompensationSlip, history: Histo
     try {
       await loadingToast.during(billsDeductionConfirm(deductionNo));
     } catch (failure) {
-      return Modal.alert('确认失败', reasonOf(failure));
+      return tellRefusal('确认失败', failure);
     }
     Modal.alert('单据确认成功', '请在【单据管理-费用管理】中，查看已确认的进价补偿单。', [
       { text: '确定', onPress: leave },
@@ -32,7 +38,7 @@ export function useSlipAnswers({ deductionNo }: CompensationSlip, history: Histo
     try {
       await loadingToast.during(billsDeductionReject(deductionNo));
     } catch (failure) {
-      return Modal.alert('申诉失败', reasonOf(failure));
+      return tellRefusal('申诉失败', failure);
     }
     // Another toast may take this one away, which then never tells its end.
     Toast.success('账单申诉成功', 1);

@@ -9,7 +9,7 @@ import { blocks } from '../../../ui/theme/blocks';
 import { ReceiptTotalHeader, type StatusChoice } from '../ReceiptTotalHeader';
 import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { useReceipts } from '../useReceipts';
-import { fetchReturns, type ReturnInfo } from './api';
+import { fetchReturns, type ReturnInfo, type ReturnPage } from './api';
 import { ReturnRow } from './ReturnRow';
 import { ReturnStatusFilter } from './returnStatus';
 
@@ -23,7 +23,7 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
     interval,
     async (days, page) => {
       const found = await fetchReturns(days, currentType, page);
-      return found && { ...found, status: currentType };
+      return found === undefined ? undefined : { ...(found as ReturnPage), status: currentType };
     },
     [currentType],
     { endsShort: true },
@@ -46,6 +46,7 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
     <View style={blocks.page}>
       <ReceiptTotalHeader
         totalData={{ dateInterval, count: answer?.count, totalPrice: yuan(answer?.money) }}
+        isKnown={answer !== undefined}
         tabTitles={ReturnStatusFilter}
         // What stands here belongs to the rows: after a failure these are the former ones.
         curType={answer ? answer.status : currentType}

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@zv/host';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
@@ -45,7 +45,7 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
   useEffect(() => () => void DeviceEventEmitter.emit('refresh'), []);
 
   const [confirm, busy] = useSubmit(async (isAgreed: boolean, reason: string) => {
-    if (!(await answerReturn(item.returnNo, isAgreed, reason))) return;
+    if (!(await loadingToast.during(answerReturn(item.returnNo, isAgreed, reason)))) return;
     shortToast('确认成功', { position: 'center' });
     setConfirmModalVisible(false);
     history.goBack();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
-import { times } from '../../../core/format/decimals';
+import { numberOf, times } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
 import { Arrow } from '../../../ui/Arrow';
 import { CountdownText } from '../../../ui/CountdownText';
@@ -53,7 +53,7 @@ export function ReturnRow({ item, onOpen, onConfirm }: Props) {
       <ReceiptLine hasName right={item.curWareName}>
         退货时间：{timeOfSeconds(item.cT)}
       </ReceiptLine>
-      <ReceiptLine right={actual(`实际退货数量：${Number(realWeight) || 0}`)}>
+      <ReceiptLine right={actual(`实际退货数量：${numberOf(realWeight)}`)}>
         退货数量：{expectWeight}
       </ReceiptLine>
       <ReceiptLine right={actual(`实际退货金额：￥${times(realWeight, price)}`)}>

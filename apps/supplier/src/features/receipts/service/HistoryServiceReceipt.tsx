@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GetDateStr } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
+import { notKnown } from '../../../core/format/words';
 import { useStore } from '../../../core/session/useStore';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { MonthButton } from '../../../ui/MonthButton';
@@ -49,7 +50,9 @@ export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ h
         <View style={styles.month}>
           <Text style={blocks.title}>{month}</Text>
           <Text style={[blocks.text, styles.figures]}>
-            {asked.answer?.totalCount ?? 0}单|¥{thousandthsToYuan(asked.answer?.totalAmount)}
+            {asked.answer === undefined
+              ? `${notKnown}单|¥${notKnown}`
+              : `${asked.answer?.totalCount ?? 0}单|¥${thousandthsToYuan(asked.answer?.totalAmount)}`}
           </Text>
         </View>
         <ExplanationIcon size={14} />

@@ -3,13 +3,12 @@ import { useRef } from 'react';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan } from '../../../core/format/decimals';
 import { tracking } from '../../../core/usage/tracking';
+import { Answered } from '../../../ui/Answered';
 import { Facts } from '../../../ui/Facts';
-import { TryAgain } from '../../../ui/lists/listParts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { StepBar } from '../../../ui/StepBar';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useLoadingToast } from '../../../ui/useLoadingToast';
 import { ReceiptPage } from '../ReceiptPage';
 import { fetchServiceReceipt } from './api';
 import {
@@ -90,10 +89,10 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
   const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);
 
-  const loading = useLoadingToast();
-  const { answer, hasFailed, reload } = useAnswer(() => loading(fetchServiceReceipt(id), '加载中'), [id], {
+  const asked = useAnswer(() => fetchServiceReceipt(id), [id], {
     onFailure: failure => tellFailure(failure, '获取服务单明细信息失败'),
   });
+  const { answer } = asked;
   const receipt = answer && Object.keys(answer).length > 0 ? answer : undefined;
 
   function openAppeal() {
@@ -117,13 +116,18 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
         head={receipt && <Head receipt={receipt} params={params} />}
         foot={appealStep}
       >
-        {hasFailed && <TryAgain height={260} onPress={reload} />}
-        {receipt && isAdjustment && (
-          <SectionCard title="服务单信息">
-            <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit)} />
-          </SectionCard>
-        )}
-        {receipt && !isAdjustment && <PurchaseLines lines={receipt.items ?? []} />}
+        <Answered asked={asked}>
+          {() =>
+            receipt &&
+            (isAdjustment ? (
+              <SectionCard title="服务单信息">
+                <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit)} />
+              </SectionCard>
+            ) : (
+              <PurchaseLines lines={receipt.items ?? []} />
+            ))
+          }
+        </Answered>
       </ReceiptPage>
       <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
     </>

@@ -2,7 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
-import { centsToYuan } from '../../../core/format/decimals';
+import { centsToYuan, numberOf } from '../../../core/format/decimals';
 import { Arrow } from '../../../ui/Arrow';
 import { EmptyView } from '../../../ui/EmptyView';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
@@ -71,7 +71,7 @@ function Record({ record, onPress }: { record: ServiceRecord; onPress: () => voi
       </View>
       <View style={styles.row}>
         <Text style={[blocks.grey, styles.wide]}>服务时间：{timeOfSeconds(record.serviceTime)}</Text>
-        <Text style={[styles.amount, Number(amount) < 0 && styles.negative]}>¥{amount}</Text>
+        <Text style={[styles.amount, numberOf(amount) < 0 && styles.negative]}>¥{amount}</Text>
         <Arrow size={7} color={color.grayT} />
       </View>
     </Pressable>

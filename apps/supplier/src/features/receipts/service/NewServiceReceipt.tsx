@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { centsToYuan } from '../../../core/format/decimals';
+import { notKnown } from '../../../core/format/words';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { Arrow } from '../../../ui/Arrow';
@@ -25,11 +26,14 @@ const figuresOf = (day: ServiceChargeDay): DayFigures => ({
 });
 
 /** 服务单: what the warehouses charged for their services in a month, day by day. */
-export const NewServiceReceipt = observer(function NewServiceReceipt({ ref, history }: ReceiptTabProps) {
+export const NewServiceReceipt = observer(function NewServiceReceipt(props: ReceiptTabProps) {
+  const { ref, history, isShown } = props;
   const { cityName } = useStore('userInfo').userInfo;
-  const service = useServiceMonth(fetchServiceMonth);
+  const service = useServiceMonth(fetchServiceMonth, isShown);
   const { asked, month, currentUnfoldDate, onRefresh, changeDateInterval } = service;
   useImperativeHandle(ref, () => ({ onRefresh, changeDateInterval }));
+  const figure = (name: 'total' | 'amount') =>
+    asked.answer === undefined ? notKnown : (asked.answer?.[name] ?? 0);
   const onPressSettlementData = () => history.push('SettlementServiceReceipt');
   function toggle(feeDay: string) {
     tracking.click('n.3965.8466.0');
@@ -40,7 +44,7 @@ export const NewServiceReceipt = observer(function NewServiceReceipt({ ref, hist
     <View style={blocks.page}>
       <View style={styles.summary}>
         <Text style={styles.month}>
-          {month}（{asked.answer?.total ?? 0}单|¥{asked.answer?.amount ?? 0}）
+          {month}（{figure('total')}单|¥{figure('amount')}）
         </Text>
         <Pressable accessibilityRole="button" style={styles.link} onPress={onPressSettlementData}>
           <Text style={styles.linkText}>结算服务单</Text>

@@ -1,5 +1,5 @@
 import { InputItem } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, type TextInput } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
@@ -59,8 +59,9 @@ export function ServiceBillAppeal({ ref, callback }: Props) {
     if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
     if (!typed.adjustQuality) return shortToast('请输入报损数量');
     if (!typed.adjustReason) return shortToast('请输入备注');
-    await sendAppeal({ ...appealed, ...typed });
+    await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
     closeModal();
+    shortToast('申诉已提交');
     callback();
   });
 

@@ -1,5 +1,5 @@
 import { timeOfSeconds } from '../../../core/format/dates';
-import { centsToYuan, minus, times } from '../../../core/format/decimals';
+import { centsToYuan, minus, numberOf, times } from '../../../core/format/decimals';
 import type { Fact } from '../../../ui/Facts';
 import type { Appealed } from './appeal';
 
@@ -111,7 +111,7 @@ export function adjustmentOf(receipt: ServiceReceipt) {
     const { beforeGradeFee, adjustGradeFee, afterGradeFee } = receipt;
     return { before: beforeGradeFee, change: adjustGradeFee, after: afterGradeFee };
   }
-  const change = Number(receipt.adjustAmount) || 0;
+  const change = numberOf(receipt.adjustAmount);
   const after = centsToYuan(receipt.diffMoney);
   return { before: minus(after, change), change: `${change > 0 ? '+' : ''}${change}`, after };
 }
@@ -124,7 +124,7 @@ export function adjustmentHelp(receipt: ServiceReceipt): ChargeType {
       help: '商品本身品质存在问题，仓库安排人力进行挑选，额外增加的成本',
     };
   }
-  const title = Number(receipt.diffMoney) > 0 ? '补损费' : '退损费';
+  const title = numberOf(receipt.diffMoney) > 0 ? '补损费' : '退损费';
   return { title, help: '不符合出库标准，挑选出来进行报损，商品本身的货值' };
 }
 

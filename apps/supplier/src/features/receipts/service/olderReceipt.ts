@@ -67,11 +67,7 @@ const sortingFacts = (receipt: OlderReceipt): Fact[] => [
 ];
 
 const lossFacts = (receipt: OlderReceipt): Fact[] => [
-  [
-    '处理量',
-    plus(thousandthsToYuan(receipt.lossQuantity), thousandthsToYuan(receipt.processWeight)) +
-      (receipt.priceUnit ?? ''),
-  ],
+  ['处理量', quantity(plus(receipt.lossQuantity, receipt.processWeight), receipt)],
   ['报损数量', quantity(receipt.lossQuantity, receipt)],
   ['报损金额', `¥${thousandthsToYuan(receipt.lossAmount)}`],
 ];

@@ -85,14 +85,14 @@ describe('the older form', () => {
     id: 1,
     chargeType: '1',
     businessType: 1,
-    lossQuantity: 500,
-    processWeight: 1200,
+    lossQuantity: 505,
+    processWeight: 1205,
   };
 
   test('quantities come in thousandths, the ratio in hundredths of a percent', () => {
     expect(Object.fromEntries(olderFacts({ ...receipt, priceUnit: '斤' }))).toMatchObject({
-      处理量: '1.70斤',
-      报损数量: '0.50斤',
+      处理量: '1.71斤',
+      报损数量: '0.51斤',
     });
     const sorting = olderFacts({ ...receipt, chargeType: 2, lossQuantityRatio: 1250 });
     expect(Object.fromEntries(sorting)).toMatchObject({ 报损比例: '12.50%' });

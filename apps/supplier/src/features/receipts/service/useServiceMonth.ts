@@ -10,14 +10,18 @@ export const tellFailure = (failure: unknown, otherwise: string) =>
 export const firstServiceMonth = '2019-11-01';
 
 /** The service receipts of a month as YYYYMM, the current one at first, and the one day that is open. */
-export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<Answer | undefined>) {
+export function useServiceMonth<Answer>(
+  fetchMonth: (month: string) => Promise<Answer | undefined>,
+  /** A tab that loads in the background says nothing over the one that is read. */
+  isShown = () => true,
+) {
   /** A new record each time that the month is to be asked for. */
   const [chosen, setChosen] = useState(() => ({ time: dayjs().format('YYYYMM') }));
   const [atFirst] = useState(chosen);
   const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
   const { time } = chosen;
   const asked = useAnswer(() => fetchMonth(time), [time], {
-    onFailure: failure => tellFailure(failure, '获取服务单列表失败'),
+    onFailure: failure => isShown() && tellFailure(failure, '获取服务单列表失败'),
   });
 
   useEffect(() => {
