@@ -2,14 +2,15 @@ import { appTheme, appThemeNew } from '@zv/app-theme';
 import { Route } from '@zv/host';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
 import { PortalHost, WithTheme } from '@zvrn/sumac';
+import { PortalHost as LibrarySheetHost } from '@zvrn/sumac/single/newer/PortalHost';
 import { Portal } from 'common-components/Portal';
 import { BrokenScreen } from './BrokenScreen';
 import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';
 
 /**
- * The business bundle's root. Above the screens draw the component library's overlays, then the sumac kit's, then the
- * older kit's.
+ * The business bundle's root. Above the screens draw the component library's overlays, then the sheets and toasts that it
+ * takes from the sumac kit's newer release, then the sumac kit's own, then the older kit's.
  */
 export function App() {
   return (
@@ -18,9 +19,11 @@ export function App() {
         <StoreContext value={stores}>
           <LegacyPortalHost>
             <PortalHost>
-              <Portal>
-                <Route BrokenScreen={BrokenScreen} />
-              </Portal>
+              <LibrarySheetHost>
+                <Portal>
+                  <Route BrokenScreen={BrokenScreen} />
+                </Portal>
+              </LibrarySheetHost>
             </PortalHost>
           </LegacyPortalHost>
         </StoreContext>

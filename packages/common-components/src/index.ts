@@ -2,8 +2,8 @@
 // Each name is handed on from its folder, so that a screen runs only the components that it uses. A native bundle
 // holds whatever is imported, run or not: the app's screens take their components from entries of their own.
 
-// The sumac kit's own overlays, opened from here, show in this host. The app mounts none: a screen that uses
-// `SumacPopup` wraps itself in one.
+// The sumac kit's own overlays, opened from here, show in this host. The app's root mounts one, so that pickers and
+// toasts stand above every screen; another app does the same.
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
 export { AfterSale } from './cards/afterSale/AfterSale';
 export { AfterSaleCardV2 } from './cards/afterSale/AfterSaleCardV2';
