@@ -41,7 +41,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
   });
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  const [submit] = useSubmit(async (request: () => Promise<boolean>, agreed: () => void) => {
+  const [submit, isSending] = useSubmit(async (request: () => Promise<boolean>, agreed: () => void) => {
     if (await loadingToast.during(request())) agreed();
   });
 
@@ -121,7 +121,12 @@ export function DistributionList({ ref, orderStatus }: Props) {
         restsWhileRefreshing
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
-      <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />
+      <ConfirmModal
+        ref={confirmModal}
+        orderStatus={orderStatus}
+        busy={isSending}
+        confirmBtnClick={confirmBtnClick}
+      />
       <VerificationCodeModal ref={codeModal} maxLength={6} checkOmcVerifyCode={checkOmcVerifyCode} />
     </>
   );

@@ -47,7 +47,7 @@ export function VerificationCodeModal({ ref, maxLength, checkOmcVerifyCode }: Pr
   }
 
   return (
-    <EntryBox visible={isVisible} title="请输入验证码" onClose={closeModal}>
+    <EntryBox visible={isVisible} title="请输入验证码" onClose={() => checking || closeModal()}>
       <View style={styles.code}>
         <CodeBoxes code={text} length={maxLength} onChange={change} boxStyle={styles.frame} />
       </View>

@@ -22,7 +22,7 @@ export function useCodeCheck(reload: () => void) {
     reload();
   });
 
-  const [checkVerify] = useSubmit(async (verifyCode: string) => {
+  const [checkVerify, isChecking] = useSubmit(async (verifyCode: string) => {
     if (verifyCode.length !== codeLength) return;
     const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
     if (!(await loadingToast.during(checkCodes(checks)))) return;
@@ -34,7 +34,7 @@ export function useCodeCheck(reload: () => void) {
   return {
     checkList,
     startCheck: setCheckList,
-    closeCheck,
+    closeCheck: () => isChecking || closeCheck(),
     checkVerify,
     cancelVerify: (group: Group) =>
       Modal.alert(

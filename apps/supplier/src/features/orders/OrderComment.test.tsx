@@ -15,16 +15,15 @@ const ratings = (star_score: number, content = '') =>
   names.map((name, at) => ({ id: 900 + at, system_type: 22 + at, name, star_score, content }));
 
 const steps: string[] = [];
-const history = { goBack: () => steps.push('goBack') } as unknown as History;
+const history = { goBack: () => steps.push('goBack'), setPreventBack() {} } as unknown as History;
 const show = async () => {
   const screenOf = (
     <PortalHost>
       <OrderComment history={history} params={{ poId: 7, callback: () => steps.push('callback') }} />
     </PortalHost>
   );
-  const { unmount } = render(screenOf);
+  render(screenOf);
   await act(async () => {});
-  return unmount;
 };
 const rate = (...asked: string[]) =>
   asked.forEach(name => void fireEvent.press(screen.getByRole('button', { name: `${name}4分` })));
@@ -59,21 +58,24 @@ test('all stars and a text are needed; they go out with what the server gave', a
   expect(steps).toEqual(['goBack', 'callback']);
 });
 
-test('an answer that comes after the user has left closes no other screen', async () => {
+test('nobody leaves while his rating is sent, and a refusal says why', async () => {
   fetchComments.mockResolvedValue(ratings(0, '很快'));
-  const leave = await show();
+  await show();
   rate(...names);
-  let answer = (_: unknown) => {};
-  submitComments.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  let refuse = (_: unknown) => {};
+  submitComments.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
   await submit();
-  leave();
-  await act(async () => answer({}));
-  expect(steps).toEqual(['callback']);
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(steps).toEqual([]);
+  await act(async () => refuse({ ret: 0, error: { message: '订单已评价' } }));
+  expect(screen.getByText('订单已评价')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(steps).toEqual(['goBack']);
 });
 
 test.each([
   ['a rated order', () => Promise.resolve(ratings(4, '很快')), '很快'],
-  ['an order whose ratings didn’t come', () => Promise.reject(new Error()), names[0]!],
+  ['an order whose ratings didn’t come', () => Promise.reject(new Error()), '加载失败，点击重试'],
 ])('%s can only be read', async (_, load, text) => {
   fetchComments.mockImplementation(load);
   await show();

@@ -1,11 +1,15 @@
 import { type ScreenProps, textInputDefaults } from '@zv/host';
 import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
+import { told } from '../../core/server/refusals';
+import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
+import { TryAgain } from '../../ui/lists/listParts';
 import { color } from '../../ui/theme/color';
+import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
 
 interface Params {
@@ -75,22 +79,15 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   const [content, setContent] = useState('');
   // Nothing can be rated before it is known that nothing has been.
   const [commented, setCommented] = useState(true);
-  const closed = useRef(false);
-
-  useEffect(() => {
-    closed.current = false;
-    const show = (ratings: DeliveryRating[] | null) => {
+  const loaded = useAnswer(() => orderNodeService.fetchComments(poId), [poId], {
+    onAnswer(ratings) {
       if (!ratings?.length) return;
       setScores(ratings);
       setContent(ratings[0]!.content ?? '');
       setCommented(ratings.some(({ star_score }) => star_score > 0));
-    };
-    // The client tells a failure itself.
-    orderNodeService.fetchComments(poId).then(show, () => {});
-    return () => {
-      closed.current = true;
-    };
-  }, []);
+    },
+  });
+  const { askToLeave, stayDuring } = useLeaving(history, { isChanged: () => false });
 
   const rate = (rated: DeliveryRating, star_score: number) =>
     setScores(scores.map(rating => (rating === rated ? { ...rating, star_score } : rating)));
@@ -98,21 +95,17 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   const [submit, isSending] = useSubmit(async () => {
     if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
     if (!content) return Toast.warning('请输入评价内容', toastSeconds);
-    const answer = await orderNodeService.submitComments(
-      poId,
-      scores.map(rating => ({ ...rating, content })),
-    );
-    if (!answer) return;
+    const ratings = scores.map(rating => ({ ...rating, content }));
+    if (!(await stayDuring(told(orderNodeService.submitComments(poId, ratings))))) return;
     Toast.success('提交成功', toastSeconds);
     setCommented(true);
-    // The user may have left meanwhile: then another screen is on top.
-    if (!closed.current) history.goBack();
+    history.goBack();
     callback?.();
   });
 
   return (
     <View style={styles.page}>
-      <ZVHeader title="评价" onPressLeft={() => history.goBack()} />
+      <ZVHeader title="评价" onPressLeft={askToLeave} />
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <WingBlank size={15} style={styles.content}>
           {scores.map(rating => (
@@ -141,6 +134,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
               styles={inputStyles}
             />
           </View>
+          {loaded.hasFailed && <TryAgain onPress={loaded.reload} />}
           {!commented && (
             <Button size="large" type="primary" disabled={isSending} style={styles.submit} onPress={submit}>
               提交

@@ -31,17 +31,16 @@ export function PriceModal({ ref, submitQuotation }: Props) {
   const [visiblePrompt, setVisiblePrompt] = useState(false);
   const [visiblePackagingPrompt, setVisiblePackagingPrompt] = useState(false);
   const [alertMsg, setAlertMsg] = useState('');
-  /** Every opening has a number: its fields are new ones, and a late answer closes no later opening. */
+  /** Every opening has a number: its fields are new ones. */
   const [opening, setOpening] = useState(0);
-  const newest = useRef(opening);
-  newest.current = opening;
-
   const isShown = useRef(false);
+  const mustStay = useRef(false);
 
   function showModal(row: SpInfoItem) {
     isShown.current = true;
     setItem(row);
     setPrices(noPrices);
+    setAlertMsg('');
     setOpening(number => number + 1);
     setVisiable(true);
   }
@@ -52,25 +51,27 @@ export function PriceModal({ ref, submitQuotation }: Props) {
     Keyboard.dismiss();
     setVisiable(false);
   }
+  /** Not while a quote is on its way: a refusal finds everything typed still there. */
+  const leave = () => mustStay.current || closeModal();
   useImperativeHandle(ref, () => ({ showModal, closeModal }), []);
 
   useEffect(() => {
     if (Platform.OS !== 'android') return;
-    const keyboard = Keyboard.addListener('keyboardDidHide', closeModal);
+    const keyboard = Keyboard.addListener('keyboardDidHide', leave);
     return () => keyboard.remove();
   }, []);
 
   const [send, isSending] = useSubmit(async (quote: QuoteRequest) => {
     const failure = await submitQuotation(quote);
-    if (newest.current !== opening) return;
     if (failure === undefined) closeModal();
     else setAlertMsg(failure);
   });
+  mustStay.current = isSending;
   function submit() {
     const mistake = mistakeIn(prices);
     setAlertMsg(mistake ?? '');
     if (!mistake) return send({ supplierContentId: item!.supplierContentId, ...prices, status: 1 });
-    setTimeout(() => setAlertMsg(''), alertTime);
+    setTimeout(() => setAlertMsg(shown => (shown === mistake ? '' : shown)), alertTime);
   }
 
   const field = (name: keyof typeof prices) => ({
@@ -82,9 +83,9 @@ export function PriceModal({ ref, submitQuotation }: Props) {
     <EntrySheet
       visible={visiable}
       title="商品报价"
-      confirmText="提交"
+      confirmText={isSending ? '请稍候…' : '提交'}
       disabled={isSending}
-      onCancel={closeModal}
+      onCancel={leave}
       onConfirm={submit}
       notice={alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
     >

@@ -140,8 +140,9 @@ describe('quoting', () => {
     type('3.5');
     let answer = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
-    submit();
-    submit();
+    const button = screen.getByText('提交');
+    fireEvent.press(button);
+    fireEvent.press(button);
     await act(async () => answer(refusal('报价过高')));
     expect(call('srmSupPriceSubmit').mock.calls).toEqual([
       [
@@ -166,19 +167,19 @@ describe('quoting', () => {
     expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
   });
 
-  test('a late answer leaves alone what is being typed for other goods', async () => {
+  test('the sheet stays until the quote’s answer, and what a lost one says is not read over other goods', async () => {
     await showQuotation(goods(1), goods(2));
     open(0);
     type('3.5');
-    let answer = (_: unknown) => {};
-    call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+    let lose = () => {};
+    call('srmSupPriceSubmit').mockReturnValue(new Promise((_, reject) => (lose = reject)) as never);
     submit();
     fireEvent.press(screen.getByText('取消'));
+    await act(async () => lose());
+    expect([screen.getByDisplayValue('3.5'), screen.getByText(/^网络异常/)]).toBeTruthy();
+    fireEvent.press(screen.getByText('取消'));
     open(1);
-    expect(screen.queryByDisplayValue('3.5')).toBeNull();
-    type('8');
-    await act(async () => answer({}));
-    expect(screen.getByDisplayValue('8')).toBeTruthy();
+    expect([screen.queryByDisplayValue('3.5'), screen.queryByText(/^网络异常/)]).toEqual([null, null]);
   });
 
   test('a reload gives each countdown its own time', async () => {

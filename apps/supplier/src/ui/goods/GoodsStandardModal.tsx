@@ -3,8 +3,10 @@ import { PicturePreview } from '@zv/pictures';
 import { shortToast } from '@zv/toasts';
 import { Fragment, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { TryAgain } from '../lists/listParts';
 import { color } from '../theme/color';
-import { fetchAttributes, fetchStandards, type GoodsAttributes, type GoodsStandard } from './api';
+import { useAnswer } from '../useAnswer';
+import { fetchAttributes, fetchStandards } from './api';
 import { AttributeGroups, StandardList, sheetMargin } from './GoodsStandardParts';
 
 interface Props {
@@ -18,46 +20,29 @@ const titles: Record<Tab, string> = { standards: '商品入库标准', attribute
 /** What the warehouse accepts of a product, and the product's attributes. It closes itself when there is neither. */
 export function GoodsStandardModal({ skuId, closeModal }: Props) {
   const { height } = useWindowDimensions();
-  const [standards, setStandards] = useState<GoodsStandard[]>();
-  const [attributes, setAttributes] = useState<GoodsAttributes>();
+  // What the server refuses counts as none: its message has been shown.
+  const standardsAsked = useAnswer(async () => (await fetchStandards(skuId))?.list ?? [], [skuId]);
+  const attributesAsked = useAnswer(async () => (await fetchAttributes(skuId)) ?? {}, [skuId]);
+  const { answer: standards } = standardsAsked;
+  const { answer: attributes } = attributesAsked;
   const [chosen, setChosen] = useState<Tab>('standards');
   const [pictures, setPictures] = useState<string[]>([]);
-  const [openRequests, setOpenRequests] = useState(2);
-
-  useEffect(() => {
-    let isOpen = true;
-    const keep =
-      <T,>(set: (answer: T) => void) =>
-      (answer: T) =>
-        isOpen && set(answer);
-    const answered = () => isOpen && setOpenRequests(open => open - 1);
-    // A transport failure has been told by the client: the sheet stays open with what the other side brings.
-    fetchStandards(skuId)
-      .then(
-        keep(answer => setStandards(answer?.list ?? [])),
-        () => {},
-      )
-      .finally(answered);
-    fetchAttributes(skuId)
-      .then(
-        keep(answer => setAttributes(answer ?? {})),
-        () => {},
-      )
-      .finally(answered);
-    return () => {
-      isOpen = false;
-    };
-  }, [skuId]);
 
   const hasStandards = Boolean(standards?.length);
   const hasAttributes = Object.values(attributes ?? {}).some(list => Array.isArray(list) && list.length > 0);
-  const isWaiting = openRequests > 0 && !hasStandards && !hasAttributes;
-  const isEmpty = standards !== undefined && attributes !== undefined && !hasStandards && !hasAttributes;
+  const hasNothing = !hasStandards && !hasAttributes;
+  const isWaiting = standardsAsked.isWaiting || attributesAsked.isWaiting;
+  const isEmpty = standards !== undefined && attributes !== undefined && hasNothing;
   useEffect(() => {
     if (!isEmpty) return;
     shortToast('该商品暂无商品标准', { position: 'center' });
     closeModal();
   }, [isEmpty]);
+
+  function askAgain() {
+    void standardsAsked.reload();
+    void attributesAsked.reload();
+  }
 
   const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
   return (
@@ -91,7 +76,8 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
         {chosen === 'attributes' && attributes && hasAttributes ? (
           <AttributeGroups attributes={attributes} />
         ) : null}
-        {isWaiting ? <ActivityIndicator style={styles.waiting} color={color.theme} /> : null}
+        {hasNothing && isWaiting ? <ActivityIndicator style={styles.waiting} color={color.theme} /> : null}
+        {hasNothing && !isWaiting && !isEmpty ? <TryAgain height={180} onPress={askAgain} /> : null}
       </ModalView>
       <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
     </>

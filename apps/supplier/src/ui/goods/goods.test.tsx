@@ -56,12 +56,11 @@ test.each([
   expect(screen.queryAllByText(/属性$/).length).toBe(tabs.includes('商品基本属性') ? 2 : 0);
 });
 
-test('only two empty answers close the sheet; a failed request leaves it open', async () => {
+test('only two empty answers close the sheet; a failed request leaves it open for another try', async () => {
   fetchStandards.mockResolvedValue(refused);
   fetchAttributes.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ coreAttrList: [] });
   await open(1);
-  expect(screen.getByText('商品标准')).toBeTruthy();
-  await open(2);
+  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
   expect(screen.queryByText('商品标准')).toBeNull();
   expect(screen.getByText('该商品暂无商品标准')).toBeTruthy();
 });
