@@ -44,15 +44,17 @@ export interface ComplaintRecord {
 }
 
 export interface ComplaintListOptions {
-  skus?: Option[] | null;
-  types?: Option[] | null;
+  skus: Option[];
+  types: Option[];
 }
 
-/** Nothing after a refusal; whatever else is no list counts as an empty one. */
+/** Whatever is no list counts as an empty one. */
+const listOf = <Row>(answer: Row[] | unknown): Row[] => (Array.isArray(answer) ? answer.filter(Boolean) : []);
+
+/** Nothing after a refusal. */
 async function rowsOf<Row>(call: Promise<Row[] | unknown>): Promise<Row[] | undefined> {
   const answer = await accepted(call);
-  if (answer === undefined) return undefined;
-  return Array.isArray(answer) ? answer.filter(Boolean) : [];
+  return answer === undefined ? undefined : listOf(answer);
 }
 
 export const fetchSummary = (supplierId: CityAccount) =>
@@ -71,8 +73,12 @@ export const fetchClasses = (dateType: PeriodCode, supplierId: CityAccount) =>
 export const fetchSubClasses = (dateType: PeriodCode, supplierId: CityAccount, typeId: Id) =>
   rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, typeId, supplierId }));
 
-export const fetchListOptions = (supplierId: CityAccount) =>
-  accepted(api.fetchListOptions<ComplaintListOptions>({ supplierId }));
+export async function fetchListOptions(supplierId: CityAccount): Promise<ComplaintListOptions | undefined> {
+  const answer = await accepted(
+    api.fetchListOptions<Partial<Record<keyof ComplaintListOptions, unknown>>>({ supplierId }),
+  );
+  return answer === undefined ? undefined : { skus: listOf(answer?.skus), types: listOf(answer?.types) };
+}
 
 export interface ComplaintFilter {
   skuId: Id;

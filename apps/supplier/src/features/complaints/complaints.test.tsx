@@ -140,10 +140,7 @@ describe('the list', () => {
   const rows = (from: number) =>
     Array.from({ length: 10 }, (_, at) => ({ id: from + at, skuName: `菜${from + at}` }));
   const options = {
-    skus: [
-      { id: 0, name: '全部商品' },
-      { id: 7, name: '红富士苹果一级果' },
-    ],
+    skus: [{ id: 0, name: '全部商品' }, null, { id: 7, name: '红富士苹果一级果' }],
     types: [],
   };
 

@@ -1,8 +1,6 @@
 import { appTheme, pxToDp } from '@zv/app-theme';
 import { StyleSheet, Text, View } from 'react-native';
-import type { StatTable } from './api';
-
-type Row = NonNullable<StatTable['data']>[number];
+import type { Row } from './api';
 
 interface LineProps {
   cells: unknown[];

@@ -77,16 +77,24 @@ export interface SurveyQuery {
   supplierId: Id;
 }
 
+/** Its texts are named by their column: `col0`, `col1`… */
+export type Row = Record<string, Id | null>;
+
 export interface StatTable {
   title?: string;
   titles?: string[] | null;
-  /** A row's texts are named by their column: `col0`, `col1`… */
-  data?: Record<string, Id | null>[] | null;
+  data?: Row[] | null;
+}
+
+interface TrendPoint {
+  /** As YYYYMMDD. */
+  dateKey: Id;
+  dataVal: Id | null;
 }
 
 export interface IndicatorDetail {
-  /** Oldest first; days as YYYYMMDD. */
-  trendList?: { dateKey: Id; dataVal: Id | null }[] | null;
+  /** Oldest first. */
+  trendList?: TrendPoint[] | null;
   cityData?: StatTable | null;
   skuData?: StatTable | null;
 }
@@ -126,8 +134,14 @@ export const fetchMonthTarget = (query: Parameters<typeof analyticsNodeService.g
     analyticsNodeService.getMonthstats<{ saleMoney?: Id | null; realSaleMoney?: Id | null } | null>(query),
   );
 
-export const fetchIndicatorDetail = (query: SurveyQuery & { reportType: Id; skuCityId: Id }) =>
-  accepted(api.fetchDetailV2<IndicatorDetail>({ ...query }));
+const tableOf = (table?: StatTable | null) => table && { ...table, data: listOf<Row>(table.data) };
+
+export async function fetchIndicatorDetail(query: SurveyQuery & { reportType: Id; skuCityId: Id }) {
+  const detail = await accepted(api.fetchDetailV2<IndicatorDetail>({ ...query }));
+  if (!detail) return detail;
+  const { trendList, cityData, skuData } = detail;
+  return { trendList: listOf<TrendPoint>(trendList), cityData: tableOf(cityData), skuData: tableOf(skuData) };
+}
 
 export const fetchSaleTasks = async (query: Parameters<typeof analyticsNodeService.getSalestask>[0]) =>
   listOf<SaleTask>(await told(analyticsNodeService.getSalestask(query)));

@@ -110,8 +110,8 @@ describe('the configuration of the overview', () => {
 test('the figures of one city for goods never stand under the name of another', async () => {
   const answers = [
     {
-      trendList: [{ dateKey: 20261222, dataVal: 3 }],
-      skuData: { title: '商品分布', titles: ['商品'], data: [{ col0: '番茄' }] },
+      trendList: [null, { dateKey: 20261222, dataVal: 3 }],
+      skuData: { title: '商品分布', titles: ['商品'], data: [null, { col0: '番茄' }] },
     },
     { ret: 0 },
   ];

@@ -12,7 +12,7 @@ import { chosenName, isChosen, periodName } from './filterRules';
 import { PeriodPanel } from './PeriodPanel';
 
 interface Props {
-  options: Asked<ComplaintListOptions | null>;
+  options: Asked<ComplaintListOptions>;
   /** What the panels mark. */
   filter: ComplaintFilter;
   /** What the rows in view were asked for with. */
