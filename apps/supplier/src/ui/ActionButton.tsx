@@ -19,14 +19,19 @@ export const ActionButton = ({
   onPress,
   look = 'filled',
   busy = false,
-  disabled = busy,
+  disabled = false,
   style,
   textStyle,
 }: Props) => (
   <Pressable
     accessibilityRole="button"
-    disabled={disabled}
-    style={({ pressed }) => [styles.button, styles[look], (pressed || disabled) && styles.pale, style]}
+    disabled={disabled || busy}
+    style={({ pressed }) => [
+      styles.button,
+      styles[look],
+      (pressed || disabled || busy) && styles.pale,
+      style,
+    ]}
     onPress={onPress}
   >
     <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>

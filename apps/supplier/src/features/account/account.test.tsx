@@ -168,6 +168,14 @@ describe('the tab', () => {
     act(() => jest.advanceTimersByTime(1000));
     expect(handleSessionExpired).toHaveBeenCalledTimes(ends);
   });
+
+  test('a cancellation without an answer is not called a failure', async () => {
+    await open({ [`${manage}withdrawPassportAccount`]: () => Promise.reject({ isUnanswered: true }) });
+    await press('注销账号');
+    await press('继续注销');
+    await settle();
+    expect(screen.getByText('网络中断，可能已经提交，请核对后再试')).toBeTruthy();
+  });
 });
 
 test('neither the main account nor one’s own can be removed', async () => {

@@ -11,7 +11,6 @@ import { cancelPassport } from './api';
 
 /** So long the server's last words can be read. */
 const readingTime = 1000;
-const inTheMiddle = { position: 'center', duration: readingTime } as const;
 
 /** Gives the passport up, after its owner has read what that means. */
 export function useCancellation(history: History, isShown: boolean) {
@@ -19,15 +18,11 @@ export function useCancellation(history: History, isShown: boolean) {
 
   const [cancellationAccount] = useSubmit(async () => {
     const session = thisSession();
-    try {
-      const words = await loadingToast.during(cancelPassport());
-      if (words === undefined) return;
-      if (words) shortToast(words, inTheMiddle);
-      // Not the tab's own timer: the account is gone, wherever its user has turned to.
-      setTimeout(() => session.end(), words ? readingTime : 0);
-    } catch {
-      shortToast('注销账号失败,请稍后再试', inTheMiddle);
-    }
+    const words = await loadingToast.during(cancelPassport());
+    if (words === undefined) return;
+    if (words) shortToast(words, { position: 'center', duration: readingTime });
+    // Not the tab's own timer: the account is gone, wherever its user has turned to.
+    setTimeout(() => session.end(), words ? readingTime : 0);
   });
 
   const cancellationDialog = (

@@ -5,6 +5,7 @@ import { sessionStores } from '../../core/session/sessionStores';
 import { Answered } from '../../ui/Answered';
 import { ChangeAnswers } from '../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../ui/change/ChangeBlock';
+import { tellAnswered } from '../../ui/change/tellAnswered';
 import { EmptyView } from '../../ui/EmptyView';
 import { NavBar } from '../../ui/headers/NavBar';
 import { blocks } from '../../ui/theme/blocks';
@@ -20,16 +21,20 @@ const ask = (question: string, onPress: () => void) =>
 export function ContractModify({ history }: ScreenProps) {
   const edit = useAnswer(fetchAccountEdit, [], { clears: true });
 
-  const [decide, busy] = useSubmit(async (send: () => Promise<unknown>) => {
-    await loadingToast.during(send());
-    // Also after a refusal: the change may be another one by now.
-    await edit.reload();
+  const [decide, busy] = useSubmit(async (isAgreed: boolean, uT?: AccountEditInfo['uT']) => {
+    const { id } = sessionStores.userInfo.userInfo;
+    try {
+      const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
+      if (await loadingToast.during(request)) tellAnswered(isAgreed);
+    } finally {
+      // Also after a refusal or a lost answer: the page shows what stands now.
+      await edit.reload();
+    }
   });
-  const supplier = () => sessionStores.userInfo.userInfo.id;
-  const refuse = () => ask('确认拒绝修改？', () => void decide(() => rejectAccountEdit(supplier())));
+  const refuse = () => ask('确认拒绝修改？', () => void decide(false));
   const agree = ({ uT }: AccountEditInfo) =>
     ask('确认同意修改？', () => {
-      if (uT) void decide(() => confirmAccountEdit(supplier(), uT));
+      if (uT) void decide(true, uT);
     });
 
   return (

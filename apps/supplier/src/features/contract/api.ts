@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import { accepted } from '../../core/server/envelope';
+import { accepted, taken } from '../../core/server/envelope';
 
 type Text = string | null;
 
@@ -30,8 +30,8 @@ export async function fetchAccountEdit(): Promise<AccountEditInfo | null> {
   const answer = await accepted(api.getAccountEditInfo<AccountEditInfo[]>());
   return answer?.[0] ?? null;
 }
-export const rejectAccountEdit = (fSupplier?: number) => api.rejectAccountEdit({ fSupplier });
+export const rejectAccountEdit = (fSupplier?: number) => taken(api.rejectAccountEdit({ fSupplier }));
 export const confirmAccountEdit = (fSupplier: number | undefined, ut: AccountEditInfo['uT']) =>
-  api.confirmAccountEdit({ fSupplier, ut });
+  taken(api.confirmAccountEdit({ fSupplier, ut }));
 
 export const fetchRules = () => accepted(api.getConractList<RuleDocument[]>());

@@ -41,7 +41,11 @@ test.each<[string, AccountEditInfo, string[], boolean]>([
 
 describe('a prepared change', () => {
   const open = async () => {
-    render(<ContractModify history={history} params={{}} />);
+    render(
+      <PortalHost>
+        <ContractModify history={history} params={{}} />
+      </PortalHost>,
+    );
     await act(async () => {});
   };
   const agree = async () => {
@@ -56,8 +60,16 @@ describe('a prepared change', () => {
     expect(screen.queryByText('拒绝修改')).toBeNull();
   });
 
-  test('is agreed to as it was shown, and asked for again after a refusal', async () => {
-    const calls = answerServers({ [edit]: [{ accountNew: '2', uT: 77 }], [confirm]: { ret: 0 } });
+  test.each([
+    ['the agreement has a receipt', null, ['信息修改成功']],
+    ['a refusal has none', { ret: 0 }, []],
+    [
+      'a lost answer is told as one',
+      () => Promise.reject({ isUnanswered: true }),
+      ['网络中断，可能已经提交，请核对后再试'],
+    ],
+  ])('is agreed to as it was shown, and asked for again: %s', async (_, answer, words) => {
+    const calls = answerServers({ [edit]: [{ accountNew: '2', uT: 77 }], [confirm]: answer });
     await open();
     await agree();
     expect(calls.map(({ path, ut }) => [path, ut])).toEqual([
@@ -65,6 +77,8 @@ describe('a prepared change', () => {
       [confirm, 77],
       [edit, undefined],
     ]);
+    const told = screen.queryAllByText(/^(信息修改成功|网络中断.*)$/);
+    expect(told.map(text => text.props.children)).toEqual(words);
   });
 
   test('of unknown time is not agreed to', async () => {

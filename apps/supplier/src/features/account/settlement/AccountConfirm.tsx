@@ -1,11 +1,13 @@
 import type { ScreenProps } from '@zv/host';
 import { PicturePreview } from '@zv/pictures';
-import { loadingToast, shortToast } from '@zv/toasts';
+import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../../core/config/addresses';
+import { told } from '../../../core/server/refusals';
 import { ChangeAnswers } from '../../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../../ui/change/ChangeBlock';
+import { tellAnswered } from '../../../ui/change/tellAnswered';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useSubmit } from '../../../ui/useSubmit';
@@ -34,9 +36,9 @@ export function AccountConfirm({ history, confirmData, reloadData }: Props) {
   const info = confirmData ?? {};
 
   const [answer, busy] = useSubmit(async (isAgreed: boolean) => {
-    await loadingToast.during(isAgreed ? settleConfirmService.confirm() : settleConfirmService.reject());
-    const words = isAgreed ? '信息修改成功' : '您已拒绝修改，如有问题请联系采购';
-    shortToast(words, { position: 'center', duration: 1000 });
+    const request = isAgreed ? settleConfirmService.confirm() : settleConfirmService.reject();
+    await loadingToast.during(told(request));
+    tellAnswered(isAgreed);
     reloadData?.();
   });
 

@@ -30,9 +30,15 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
   });
 
   const [remove] = useSubmit(async (id: number) => {
-    const words = await loadingToast.during(removeAccount(id));
-    if (!words) return;
-    shortToast(words, { position: 'center', duration: 1400 });
+    try {
+      const words = await loadingToast.during(removeAccount(id));
+      if (!words) return;
+      shortToast(words, { position: 'center', duration: 1400 });
+    } catch (failure) {
+      // The list tells whether the account is gone.
+      await reload();
+      throw failure;
+    }
     await reload();
   });
   const askToRemove = (id: number) =>

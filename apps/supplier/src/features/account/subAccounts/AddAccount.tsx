@@ -1,14 +1,13 @@
 import type { ScreenProps } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
 import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';
 import { blocks } from '../../../ui/theme/blocks';
-import { useLoadingToast } from '../../../ui/useLoadingToast';
-import { useGuarded } from '../../../ui/useSubmit';
+import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { checkPassportPhone } from './api';
 
 const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
@@ -17,11 +16,9 @@ const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
 export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
-  const loading = useLoadingToast();
-  const [goOn, busy] = useGuarded(async () => {
-    Keyboard.dismiss();
+  const [goOn, busy, watch] = useFormSubmit(async isMeant => {
     try {
-      if (!(await loading(checkPassportPhone(phone)))) return;
+      if (!(await checkPassportPhone(phone)) || !isMeant()) return;
     } catch {
       return shortToast('请求失败，请稍后再试');
     }
@@ -30,20 +27,22 @@ export function AddAccount({ history }: ScreenProps) {
   return (
     <View style={blocks.page}>
       <NavBar navTitle="添加账号" onLeftPress={() => history.goBack()} />
-      <ZVTextInput
-        style={styles.input}
-        placeholder="请输入你要添加的手机号"
-        placeholderTextColor="#999999"
-        keyboardType="phone-pad"
-        autoFocus
-        value={phone}
-        onChangeText={text => setPhone(halfWidth(text))}
-      />
+      <View {...watch.fields}>
+        <ZVTextInput
+          style={styles.input}
+          placeholder="请输入你要添加的手机号"
+          placeholderTextColor="#999999"
+          keyboardType="phone-pad"
+          autoFocus
+          value={phone}
+          onChangeText={text => setPhone(halfWidth(text))}
+        />
+      </View>
       <Text style={styles.tip} accessibilityRole="alert">
         {phone && !isComplete ? '* 请输入正确的手机号' : ''}
       </Text>
       <Text style={[blocks.grey, styles.note]}>手机号必须是泽沃通行证的注册账号</Text>
-      <ActionButton title="下一步" disabled={!isComplete || busy} style={styles.next} onPress={goOn} />
+      <ActionButton title="下一步" disabled={!isComplete} busy={busy} style={styles.next} onPress={goOn} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { isUnanswered } from '../../../core/server/refusals';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { useForm } from '../../../ui/form/useForm';
@@ -45,6 +46,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     try {
       await loadingToast.during(step.stayDuring(entry.submission()), '提交中');
     } catch (failure) {
+      if (isUnanswered(failure)) throw failure;
       return tellFailure(failure);
     }
     const { passportPhone } = entry.basicInfo;

@@ -148,7 +148,7 @@ describe('step 4', () => {
     entry.syncClassSelectionState([vegetables]);
   });
 
-  test('the application is sent once, and again after a refusal; then it is forgotten', async () => {
+  test('the application is sent once, and again after a refusal or a lost answer; then it is forgotten', async () => {
     const sent = later<unknown>();
     const answers: Record<string, unknown> = { '/entry': sent.promise };
     const calls = answerServers(answers);
@@ -161,6 +161,10 @@ describe('step 4', () => {
     expect(screen.queryByText('信息会丢失，是否确认返回')).toBeNull();
     await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
     expect(screen.getByText('系统正在维护')).toBeTruthy();
+
+    answers['/entry'] = () => Promise.reject({ isUnanswered: true });
+    await press('我已填写完成 确认提交');
+    expect(screen.getByText('网络中断，可能已经提交，请核对后再试')).toBeTruthy();
     expect(entry.classSelectionState).toEqual([vegetables]);
 
     answers['/entry'] = null;
@@ -169,7 +173,7 @@ describe('step 4', () => {
       'SubmitComplete',
       expect.objectContaining({ passportPhone: '13900001234' }),
     );
-    expect([calls.length, entry.basicInfo, entry.classSelectionState]).toEqual([2, {}, []]);
+    expect([calls.length, entry.basicInfo, entry.classSelectionState]).toEqual([3, {}, []]);
   });
 
   test('a picture that arrives after the step was left stays out of the application', async () => {
