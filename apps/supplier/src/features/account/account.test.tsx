@@ -38,8 +38,7 @@ beforeEach(() => {
 afterEach(() => jest.clearAllMocks());
 
 test.each<[string, SupplierMoney | undefined, unknown[]]>([
-  ['nothing before the first answer', undefined, []],
-  ['three names after a refusal', {}, [['账户余额'], ['保证金'], ['保证金余额']]],
+  ['names alone before the first answer', undefined, [['账户余额'], ['保证金'], ['保证金余额']]],
   ['no wallet where there is none', { supWalletMap: { code: -10 } }, [['保证金'], ['保证金余额']]],
   [
     'the reason in place of the balance',
@@ -86,6 +85,7 @@ describe('the tab', () => {
     );
     render(page(true));
     expect(screen.getByText('结算信息有变更，待确认')).toBeTruthy();
+    expect(screen.getAllByText('--')).toHaveLength(3);
     expect(calls).toEqual([]);
     await act(async () => ref.current?.componentDidAppear?.());
     return { ref, leave: () => screen.rerender(page(false)) };

@@ -14,9 +14,8 @@ export interface HeaderItem {
 const amount = (money?: number | string | null) =>
   (money ?? '') === '' ? undefined : number_format(money, 2);
 
-/** Nothing before the first answer; a supplier without a wallet has its deposit alone. */
-export function getMineHeaderDefine(money?: SupplierMoney): HeaderItem[] {
-  if (!money) return [];
+/** Names without figures before the first answer; a supplier without a wallet has its deposit alone. */
+export function getMineHeaderDefine(money: SupplierMoney = {}): HeaderItem[] {
   const { supWalletMap: wallet, supEnsureMoneyMap: deposit } = money;
   const balance: HeaderItem = {
     title: '账户余额',
@@ -32,7 +31,8 @@ export function getMineHeaderDefine(money?: SupplierMoney): HeaderItem[] {
       title: '保证金余额',
       value: amount(deposit?.marginBalance),
       spm: 'n.4120.8317.0',
-      screen: 'MarginBalance',
+      // The page has no other figures than these.
+      screen: deposit ? 'MarginBalance' : undefined,
       data: deposit ?? undefined,
     },
   ];

@@ -2,8 +2,10 @@ import { homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Answered } from '../Answered';
 import { DropDownOption, type Option } from '../DropDownSelectList';
 import { color } from '../theme/color';
+import type { Asked } from '../useAnswer';
 import { CloseButton } from './CloseButton';
 import { SheetBar } from './SheetBar';
 
@@ -43,6 +45,8 @@ export const TitledSheet = ({ title, ...frame }: Omit<FrameProps, 'bar'> & { tit
 interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visible' | 'maskClosable'> {
   title: string;
   options: readonly Choice[];
+  /** Where they come from a server: until they are there the sheet says that they are on their way or have failed. */
+  asked?: Asked<unknown>;
   chosen?: Option['id'];
   /** Of the chosen entry. */
   colour?: string;
@@ -54,13 +58,14 @@ interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visi
 /** A list at the foot of the screen to choose one entry from. */
 export const ChoiceSheet = <Choice extends Option>({
   options,
+  asked,
   chosen,
   colour,
   onChoose,
   ...frame
-}: ChoiceSheetProps<Choice>) => (
-  <TitledSheet {...frame}>
-    {options.map(option => (
+}: ChoiceSheetProps<Choice>) => {
+  const list = () =>
+    options.map(option => (
       <DropDownOption
         key={option.id}
         name={option.name}
@@ -68,9 +73,9 @@ export const ChoiceSheet = <Choice extends Option>({
         colour={colour}
         onPress={() => onChoose(option)}
       />
-    ))}
-  </TitledSheet>
-);
+    ));
+  return <TitledSheet {...frame}>{asked ? <Answered asked={asked}>{list}</Answered> : list()}</TitledSheet>;
+};
 
 interface ChoicesSheetProps<Choice extends Option> {
   visible: boolean;

@@ -77,7 +77,7 @@ export function Account({ history }: ScreenProps) {
   }
 
   const record = answer ?? {};
-  const canEdit = answer !== undefined && !isEdit && !inReview.includes(record.approveStatus ?? -1);
+  const canEdit = answer !== undefined && !inReview.includes(record.approveStatus ?? -1);
   const editButton = (
     <Pressable
       accessibilityRole="button"
@@ -90,7 +90,14 @@ export function Account({ history }: ScreenProps) {
 
   return (
     <View style={blocks.page}>
-      <SCMHeader title="结算信息" onPressLeft={() => history.goBack()} right={canEdit ? editButton : null} />
+      {/* The form has its own: nobody leaves it by accident. */}
+      {!isEdit && (
+        <SCMHeader
+          title="结算信息"
+          onPressLeft={() => history.goBack()}
+          right={canEdit ? editButton : null}
+        />
+      )}
       {answer === undefined ? (
         isWaiting ? (
           <View style={styles.middle}>

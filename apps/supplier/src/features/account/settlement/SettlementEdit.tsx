@@ -1,11 +1,15 @@
+import type { History } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
 import { tracking } from '../../../core/usage/tracking';
+import { Answered } from '../../../ui/Answered';
 import { FootButton } from '../../../ui/FootButton';
 import { useForm } from '../../../ui/form/useForm';
+import { useLeaving } from '../../../ui/form/useLeaving';
+import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
 import { fitted } from '../../../ui/theme/blocks';
 import { useFormSubmit } from '../../../ui/upload/runningUploads';
@@ -15,15 +19,17 @@ import {
   changeOf,
   type Entered,
   type Field,
+  isChanged,
   needApprovalNotice,
   needsRegionCode,
   rulesOf,
 } from './accountChange';
 import { fetchCities, submitAccountInfo } from './api';
 import { DocumentRequirements } from './DocumentRequirements';
-import { useAccountChange } from './useAccountChange';
+import { notAsked, useAccountChange } from './useAccountChange';
 
 interface Props {
+  history: History;
   /** How the supplier is paid. */
   payWay?: number;
   /** The change has been handed in. */
@@ -47,32 +53,32 @@ const askForRegionCode = () =>
   );
 
 /** Requests another account for one city or for all of them. The platform reviews it. */
-export function SettlementEdit({ payWay, reloadData }: Props) {
+export function SettlementEdit({ history, payWay, reloadData }: Props) {
   const draft = useAccountChange();
-  const { entered, loadedName, change } = draft;
+  const { entered, account, change } = draft;
+  const isKnown = account.answer !== undefined;
+  const loadedName = account.answer?.accountName ?? '';
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
+  const leaving = useLeaving(history, { isChanged: () => isChanged(entered, account.answer) });
 
   const [submit, busy, watch] = useFormSubmit(async isMeant => {
     const complete = await draft.complete();
     if (!isMeant()) return;
-    const mistake = form.check(rulesOf(complete, loadedName));
-    if (mistake) return shortToast(mistake, { duration: 1000 });
+    const mistake = form.check(complete ? rulesOf(complete, loadedName) : [[true, notAsked, 'bankNo']]);
+    if (!complete || mistake) return shortToast(mistake ?? '', { duration: 1000 });
     tracking.click('n.4122.8327.0');
     if (needsRegionCode(complete, payWay)) await askForRegionCode();
-    if (!(await loadingToast.during(submitAccountInfo(changeOf(complete))))) return;
+    const request = submitAccountInfo(changeOf(complete, loadedName));
+    if (!(await loadingToast.during(leaving.stayDuring(request)))) return;
     shortToast('信息提交成功', { position: 'center' });
     reloadData();
-  });
-
-  function openCities() {
-    if (cities.hasFailed) void cities.reload();
-    setCityVisible(true);
-  }
+  }, leaving.isStaying);
 
   return (
     <>
+      <SCMHeader title="结算信息" onPressLeft={leaving.askToLeave} />
       <View style={styles.page} {...watch.fields}>
         <ScrollView {...form.page} {...watch.page} contentContainerStyle={styles.content}>
           <View style={styles.card}>
@@ -83,59 +89,81 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
               value={entered.target.cityName}
               placeholder="请选择"
               arrow="right"
-              onPress={openCities}
+              onPress={() => setCityVisible(true)}
             />
-            <AccountRow
-              place={form.place('bankNo')}
-              errorText={draft.banNoError ? '请输入正确的开户行行号' : undefined}
-              title="开户行行号"
-              isRequired
-              editable
-              keyboardType="number-pad"
-              value={entered.bankNo}
-              onChange={text => draft.changeBankNo(halfWidth(text).trim())}
-              onBlur={() => void draft.getBankInfo()}
-            />
-            <AccountRow
-              {...form.row('accountName', '请输入开户企业名称')}
-              title="开户企业名称"
-              isRequired
-              editable
-              value={entered.accountName}
-              onChange={accountName => change({ accountName })}
-            />
-            <AccountRow
-              {...form.row('account', '请输入账号')}
-              title="账号"
-              isRequired
-              editable
-              keyboardType="number-pad"
-              value={entered.account}
-              onChange={text => change({ account: halfWidth(text).replace(/\D/g, '') })}
-            />
-            {found.map(([title, field]) => (
-              <AccountRow key={title} title={title} value={entered[field]} unEditableStyle={styles.found} />
-            ))}
+            <View style={styles.account}>
+              <Answered asked={account}>
+                {() => (
+                  <>
+                    <AccountRow
+                      place={form.place('bankNo')}
+                      errorText={draft.bankNoMistake}
+                      title="开户行行号"
+                      isRequired
+                      editable
+                      keyboardType="number-pad"
+                      value={entered.bankNo}
+                      onChange={text => draft.changeBankNo(halfWidth(text).trim())}
+                      onBlur={() => void draft.getBankInfo()}
+                    />
+                    <AccountRow
+                      {...form.row('accountName', '请输入开户企业名称')}
+                      title="开户企业名称"
+                      isRequired
+                      editable
+                      value={entered.accountName}
+                      onChange={accountName => change({ accountName })}
+                    />
+                    <AccountRow
+                      {...form.row('account', '请输入账号')}
+                      title="账号"
+                      isRequired
+                      editable
+                      keyboardType="number-pad"
+                      value={entered.account}
+                      onChange={text => change({ account: halfWidth(text).replace(/\D/g, '') })}
+                    />
+                    {found.map(([title, field]) => (
+                      <AccountRow
+                        key={title}
+                        title={title}
+                        value={entered[field]}
+                        placeholder={draft.isAsking ? '加载中…' : undefined}
+                        unEditableStyle={styles.found}
+                      />
+                    ))}
+                  </>
+                )}
+              </Answered>
+            </View>
           </View>
-          {/* A picture that is still on its way belongs to the city that it was taken for. */}
-          <View key={entered.target.cityId} style={styles.card}>
-            <DocumentField
-              title="开户许可证电子版"
-              isRequired
-              value={entered.accountPic}
-              onChange={accountPic => change({ accountPic })}
-            />
-          </View>
-          <View ref={form.place('changeLetterPic')} style={styles.card}>
-            <DocumentField
-              title="结算信息变更函"
-              isRequired
-              link={<DocumentRequirements />}
-              value={entered.changeLetterPic}
-              onChange={changeLetterPic => change({ changeLetterPic })}
-            />
-          </View>
-          {needApprovalNotice(entered, loadedName) && (
+          {account.loads > 0 && (
+            <>
+              {/* A picture that is still on its way belongs to the city that it was taken for. */}
+              <View
+                key={entered.target.cityId}
+                style={styles.card}
+                pointerEvents={isKnown ? undefined : 'none'}
+              >
+                <DocumentField
+                  title="开户许可证电子版"
+                  isRequired
+                  value={entered.accountPic}
+                  onChange={accountPic => change({ accountPic })}
+                />
+              </View>
+              <View ref={form.place('changeLetterPic')} style={styles.card}>
+                <DocumentField
+                  title="结算信息变更函"
+                  isRequired
+                  link={<DocumentRequirements />}
+                  value={entered.changeLetterPic}
+                  onChange={changeLetterPic => change({ changeLetterPic })}
+                />
+              </View>
+            </>
+          )}
+          {isKnown && needApprovalNotice(entered, loadedName) && (
             <View ref={form.place('changeApprovedPic')} style={styles.card}>
               <DocumentField
                 title="企业名称变更核准通知书"
@@ -147,10 +175,11 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
           )}
         </ScrollView>
       </View>
-      <FootButton title="提交" busy={busy} onPress={submit} />
+      <FootButton title="提交" disabled={!isKnown} busy={busy} onPress={submit} />
       <ChoiceSheet
         visible={cityVisible}
         title="修改城市选择"
+        asked={cities}
         options={(cities.answer ?? []).map(city => ({ ...city, id: city.cityId, name: city.cityName }))}
         chosen={entered.target.cityId}
         colour="#005EFF"
@@ -158,7 +187,7 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
         onClose={() => setCityVisible(false)}
         onChoose={({ cityId, cityName, supplierId }) => {
           setCityVisible(false);
-          if (cityId !== entered.target.cityId) void draft.loadDataByCity({ cityId, cityName, supplierId });
+          if (cityId !== entered.target.cityId) draft.changeCity({ cityId, cityName, supplierId });
         }}
       />
     </>
@@ -168,6 +197,8 @@ export function SettlementEdit({ payWay, reloadData }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 24 },
+  // As high as its rows, also before they are there.
+  account: { minHeight: 350 },
   card: { marginTop: 10, backgroundColor: '#FFFFFF' },
   found: { lineHeight: 21, ...fitted(15), color: '#757575' },
 });

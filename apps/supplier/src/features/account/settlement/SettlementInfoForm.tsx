@@ -14,7 +14,7 @@ interface Props {
 /** How the supplier is paid, to read or to change. */
 export const SettlementInfoForm = ({ history, isEdit, editData, reloadData }: Props) =>
   isEdit ? (
-    <SettlementEdit payWay={editData.basicInfo?.payWay} reloadData={reloadData} />
+    <SettlementEdit history={history} payWay={editData.basicInfo?.payWay} reloadData={reloadData} />
   ) : (
     <SettlementView history={history} info={editData} />
   );

@@ -49,10 +49,21 @@ export const rulesOf = (entered: Entered, loadedName: string): Rule<Field>[] => 
   ],
 ];
 
-export const changeOf = ({ target, ...entered }: Entered): AccountChange => ({
-  ...entered,
-  cityId: target.cityId,
-});
+/** The notice goes with its field: it was about another name. */
+export const changeOf = (entered: Entered, loadedName: string): AccountChange => {
+  const { target, changeApprovedPic, ...change } = entered;
+  return {
+    ...change,
+    cityId: target.cityId,
+    changeApprovedPic: needApprovalNotice(entered, loadedName) ? changeApprovedPic : '',
+  };
+};
+
+/** Whether anything has been entered that the loaded account doesn't say. */
+export const isChanged = (entered: Entered, loaded?: BankAccount | null): boolean => {
+  const before = { ...accountOf(loaded), changeLetterPic: '', changeApprovedPic: '' };
+  return Object.entries(before).some(([field, value]) => entered[field as keyof typeof before] !== value);
+};
 
 /** That bank wants two digits of the region in front where it pays by acceptance bill. */
 export const needsRegionCode = (entered: Entered, payWay?: number): boolean =>

@@ -4,7 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { answerServers } from '../../../core/server/testing';
 import { Account } from './Account';
 import { AccountConfirm } from './AccountConfirm';
-import { accountOf, type Entered, needsRegionCode, rulesOf } from './accountChange';
+import { accountOf, changeOf, type Entered, needsRegionCode, rulesOf } from './accountChange';
 import { SettlementEdit } from './SettlementEdit';
 
 jest.mock('../../../core/server/postMethod');
@@ -16,7 +16,7 @@ const paths = {
   branch: '/node/queryBankBranch',
   submit: '/node/submitAccountInfo',
 };
-const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
+const history = { push: jest.fn(), goBack: jest.fn(), setPreventBack: jest.fn() } as unknown as History;
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 
 /** A promise that the test answers. */
@@ -58,6 +58,12 @@ test.each<[string | undefined, Partial<Entered>]>([
   expect(rulesOf({ ...complete, ...part }, '绿源').find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
 });
 
+test('the notice of another name goes with its field', () => {
+  const noticed = { ...complete, changeApprovedPic: 'approval' };
+  const sent = ['另一家', '绿源'].map(accountName => changeOf({ ...noticed, accountName }, '绿源'));
+  expect(sent.map(({ changeApprovedPic }) => changeApprovedPic)).toEqual(['approval', '']);
+});
+
 test('one bank wants its region where it pays by acceptance bill', () => {
   const asks = [5, 2].map(payWay => needsRegionCode(complete, payWay));
   expect([...asks, needsRegionCode({ ...complete, bankName: '中国工商银行' }, 5)]).toEqual([
@@ -72,7 +78,7 @@ describe('the form', () => {
   const draw = async () => {
     render(
       <PortalHost>
-        <SettlementEdit payWay={2} reloadData={() => {}} />
+        <SettlementEdit history={history} payWay={2} reloadData={() => {}} />
       </PortalHost>,
     );
     await act(async () => {});
@@ -130,27 +136,57 @@ describe('the form', () => {
     expect(screen.queryByText('请上传结算信息变更函')).toBeNull();
   });
 
-  test('shows nothing of the former city when the account of the next one fails', async () => {
-    const [everywhere, shanghai] = [pending(), pending()];
+  test('of a city whose account fails to come shows nothing, sends nothing and offers another try', async () => {
+    let shanghai: unknown = () => Promise.reject(new Error('请求失败'));
     const calls = answerServers({
       [paths.cities]: [
         { cityId: 0, cityName: '全国' },
         { cityId: 2, cityName: '上海', supplierId: 7102 },
       ],
       [paths.account]: ({ selectedId }: { selectedId: number }) =>
-        (selectedId === 0 ? everywhere : shanghai).promise,
+        selectedId === 0 ? { ...branch, bankNo: '103', account: '0200' } : (shanghai as () => unknown)(),
     });
     await draw();
-    await everywhere.answer({ ...branch, bankNo: '103', accountName: '绿源', account: '0200' });
     expect(screen.getByLabelText('账号').props.value).toBe('0200');
     await press('全国');
     await press('上海');
-    await shanghai.fail();
-    expect([screen.getByLabelText('账号').props.value, number().props.value]).toEqual(['', '']);
+    expect(screen.queryByLabelText('账号')).toBeNull();
+    await press('提交');
+    expect(screen.queryByText('请输入正确的开户行行号')).toBeNull();
+    shanghai = () => ({ ...branch, bankNo: '308', account: '1219' });
+    await press('加载失败，点击重试');
+    expect([screen.getByLabelText('账号').props.value, number().props.value]).toEqual(['1219', '308']);
     expect(calls.filter(({ path }) => path === paths.account)).toEqual([
       { path: paths.account, supplierId: '', selectedId: 0 },
       { path: paths.account, supplierId: 7102, selectedId: 2 },
+      { path: paths.account, supplierId: 7102, selectedId: 2 },
     ]);
+  });
+
+  test('doesn’t call a number wrong that nobody could ask about', async () => {
+    answerServers({
+      [paths.cities]: [],
+      [paths.account]: { ...branch, bankNo: '103', accountName: '绿源', account: '0200' },
+      [paths.branch]: () => Promise.reject({ isUnanswered: true }),
+    });
+    await draw();
+    fireEvent.changeText(number(), '999');
+    await press('提交');
+    // Under the field, and as a message.
+    expect(screen.getAllByText('开户行信息查询失败，请稍后再试')).toHaveLength(2);
+  });
+
+  test('asks before what was typed is lost, and only then', async () => {
+    answerServers({ [paths.cities]: [], [paths.account]: { ...branch, bankNo: '103', account: '0200' } });
+    await draw();
+    const leave = () => act(() => jest.mocked(history.setPreventBack).mock.calls[0]![1]!());
+    fireEvent.changeText(screen.getByLabelText('账号'), '02');
+    leave();
+    expect(history.goBack).not.toHaveBeenCalled();
+    await press('取消');
+    fireEvent.changeText(screen.getByLabelText('账号'), '0200');
+    leave();
+    expect(history.goBack).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -1,7 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { portal, Toast } from '@zv/legacy-kit';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useStore } from '../../../core/session/useStore';
@@ -19,12 +18,6 @@ export function City({ history }: ScreenProps) {
   const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], [], {
     onFailure: failure => tellFailure(failure, '获取城市列表失败'),
   });
-  useEffect(() => {
-    if (!cities.isWaiting) return;
-    const loading = Toast.loading('加载中', 0, null, false);
-    // Alone: another message may have come meanwhile.
-    return () => portal.remove(loading);
-  }, [cities.isWaiting]);
   const [selectedCityIds, setSelectedCityIds] = useState(
     () => new Set(entry.selectedCities.map(({ cityId }) => cityId)),
   );
@@ -46,18 +39,16 @@ export function City({ history }: ScreenProps) {
     <View style={blocks.page}>
       <SCMHeader title="经营城市" onPressLeft={() => history.goBack()} />
       <View style={styles.list}>
-        {cities.isWaiting ? null : (
-          <Answered asked={cities}>
-            {list => (
-              <ScrollView contentContainerStyle={styles.content}>
-                <Text style={styles.label}>已选城市</Text>
-                <Chips cities={list.filter(isSelected)} isChosen onPress={toggle} />
-                <Text style={styles.label}>未选城市</Text>
-                <Chips cities={list.filter(city => !isSelected(city))} onPress={toggle} />
-              </ScrollView>
-            )}
-          </Answered>
-        )}
+        <Answered asked={cities}>
+          {list => (
+            <ScrollView contentContainerStyle={styles.content}>
+              <Text style={styles.label}>已选城市</Text>
+              <Chips cities={list.filter(isSelected)} isChosen onPress={toggle} />
+              <Text style={styles.label}>未选城市</Text>
+              <Chips cities={list.filter(city => !isSelected(city))} onPress={toggle} />
+            </ScrollView>
+          )}
+        </Answered>
       </View>
       <MainButton
         title="选好了"
