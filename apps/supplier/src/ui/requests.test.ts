@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
+import { unansweredWords } from '../core/server/refusals';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
 import { useSubmit } from './useSubmit';
@@ -38,6 +39,14 @@ test.each([
   await act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
   await tap();
   expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 3]);
+});
+
+test('after a lost answer what it has changed is loaded, and no failure there covers the words', async () => {
+  const told = jest.mocked(shortToast).mockClear();
+  const reload = async () => void shortToast('请求失败');
+  const { result } = renderHook(() => useSubmit(() => Promise.reject({ isUnanswered: true }), { reload }));
+  await act(async () => void result.current[0]());
+  expect(told.mock.calls.map(([words]) => words)).toEqual([unansweredWords, '请求失败', unansweredWords]);
 });
 
 test('an answer or a failure that a newer request has overtaken changes nothing', async () => {

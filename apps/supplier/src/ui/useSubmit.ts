@@ -38,7 +38,11 @@ export function useGuarded<Args extends unknown[]>(
 interface Options {
   /** The server takes the same thing twice: after a lost answer the next tap asks before it sends again. */
   asksAgain?: boolean;
+  /** Loads what shows whether something sent has arrived: after a lost answer the user looks before he sends again. */
+  reload?: () => Promise<unknown>;
 }
+
+const tellUnanswered = () => void shortToast(unansweredWords, { duration: readingTime });
 
 /**
  * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived: work that
@@ -46,7 +50,7 @@ interface Options {
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  { asksAgain = false }: Options = {},
+  { asksAgain = false, reload }: Options = {},
 ) {
   const mayHaveArrived = useRef(false);
   const [send, busy] = useGuarded(
@@ -59,7 +63,10 @@ export function useSubmit<Args extends unknown[]>(
       mayHaveArrived.current = true;
       // In place of the client's shorter words.
       Toast.hide();
-      shortToast(unansweredWords, { duration: readingTime });
+      tellUnanswered();
+      const toldAt = Date.now();
+      // One that fails at once puts its own words in the place of these.
+      void reload?.().then(() => Date.now() - toldAt < readingTime && tellUnanswered());
     },
   );
 

@@ -41,50 +41,34 @@ export function DistributionList({ ref, orderStatus }: Props) {
   });
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  const [submit, isSending] = useSubmit(async (request: () => Promise<boolean>, agreed: () => void) => {
-    if (await loadingToast.during(request())) agreed();
-  });
+  /** How the lines stand now, whatever was open over them. */
+  function showLines() {
+    confirmModal.current?.closeModal();
+    codeModal.current?.closeModal();
+    return reload();
+  }
+  const [submit, isSending] = useSubmit(
+    async (request: () => Promise<boolean>, receipt: string) => {
+      if (!(await loadingToast.during(request()))) return;
+      shortToast(receipt);
+      void showLines();
+    },
+    { reload: showLines },
+  );
 
   const changeOrderStatus = (id: DistributionOrderItem['omcOrderItemId'], quantity: string) =>
-    submit(
-      () => confirmShipped(id, quantity),
-      () => {
-        shortToast('出库量确认成功，请开始配送');
-        confirmModal.current?.closeModal();
-        reload();
-      },
-    );
+    submit(() => confirmShipped(id, quantity), '出库量确认成功，请开始配送');
 
   async function sendMsg({ omcOrderItemId, expectWeight }: DistributionOrderItem, quantity: string) {
     if (Number(quantity) > Number(expectWeight)) return shortToast('到货量不能大于下单量');
-    await submit(
-      () => sendCode({ fOmcOrderItem: omcOrderItemId, distributeWeight: quantity }),
-      () => {
-        confirmModal.current?.closeModal();
-        reload();
-        shortToast('到货量确认成功，请校验验证码');
-      },
-    );
+    const arrival = { fOmcOrderItem: omcOrderItemId, distributeWeight: quantity };
+    await submit(() => sendCode(arrival), '到货量确认成功，请校验验证码');
   }
 
   const cancelVerifyCode = ({ omcOrderItemId, orderId }: DistributionOrderItem) =>
-    submit(
-      () => cancelCode({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId }),
-      () => {
-        shortToast('验证码取消成功');
-        reload();
-      },
-    );
+    submit(() => cancelCode({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId }), '验证码取消成功');
 
-  const checkOmcVerifyCode = (check: CodeCheck) =>
-    submit(
-      () => checkCode(check),
-      () => {
-        codeModal.current?.closeModal();
-        reload();
-        shortToast('验证码校验成功');
-      },
-    );
+  const checkOmcVerifyCode = (check: CodeCheck) => submit(() => checkCode(check), '验证码校验成功');
 
   function confirmBtnClick(line: DistributionOrderItem, entered: string) {
     const number = readQuantity(entered);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { postMethod } from '../../core/server/postMethod';
+import { unansweredWords } from '../../core/server/refusals';
 import type { TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
 import { sampleLine } from './testing';
@@ -112,14 +113,17 @@ test.each(['', '0', '两斤'])('a selected line whose quantity becomes "%s" is n
   expect(shown('已选0')).toBe(1);
 });
 
-test('a refused or failed sending keeps selection and quantities', async () => {
+test('a refused sending keeps selection and quantities; after a lost answer the list tells what has gone', async () => {
   await enter(0, '40');
   tick(0);
   answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '验证码已发送' } });
   await press('发送验证码');
-  answers.sendCompanySmsBatch = () => Promise.reject(new Error('offline'));
+  expect([shown('已选1'), arrived()]).toEqual([1, ['40斤', '-']]);
+  answers.sendCompanySmsBatch = () => Promise.reject({ isUnanswered: true });
+  answers[waiting] = () => ({ rows: [cucumbers] });
   await press('发送验证码');
-  expect([sent('sendCompanySmsBatch').length, shown('已选1'), arrived()]).toEqual([2, 1, ['40斤', '-']]);
+  // A line that nobody sees could not be deselected, and would have all others refused.
+  expect([shown(unansweredWords), shown('已选0'), arrived()]).toEqual([1, 1, ['-']]);
 });
 
 test('the other mode starts empty and for all merchants; a failed load brings no old rows back', async () => {

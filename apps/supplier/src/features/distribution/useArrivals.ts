@@ -13,7 +13,7 @@ const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
  * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
  * reload of the list: a line that the filter hides is still sent.
  */
-export function useArrivals(reload: () => void) {
+export function useArrivals(reload: () => Promise<void>) {
   const [inputItems, setInputItems] = useState<Record<Id, string>>({});
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
@@ -28,14 +28,21 @@ export function useArrivals(reload: () => void) {
     closeInput();
   }
 
-  const [sendMsg] = useSubmit(async () => {
-    if (selectItems.length === 0) return shortToast('请选择订单');
-    const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
-    if (!(await loadingToast.during(sendCodes(arrivals)))) return;
+  /** Lines that have been sent leave the list, where nobody could deselect them any more. */
+  function startOver() {
     setSelectItems([]);
-    shortToast('发送成功，请到验证中查看');
-    reload();
-  });
+    return reload();
+  }
+  const [sendMsg] = useSubmit(
+    async () => {
+      if (selectItems.length === 0) return shortToast('请选择订单');
+      const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
+      if (!(await loadingToast.during(sendCodes(arrivals)))) return;
+      shortToast('发送成功，请到验证中查看');
+      void startOver();
+    },
+    { reload: startOver },
+  );
 
   return {
     selectItems,

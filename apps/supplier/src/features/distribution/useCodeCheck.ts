@@ -7,29 +7,39 @@ import { cancelCodes, checkCodes, codeLength, type DistributionOrderItem } from 
 type Group = DistributionOrderItem[];
 
 /** One code is checked, or taken back, for all lines of its group. */
-export function useCodeCheck(reload: () => void) {
+export function useCodeCheck(reload: () => Promise<void>) {
   /** The group whose code is being entered. */
   const [checkList, setCheckList] = useState<Group>([]);
   const closeCheck = () => setCheckList([]);
 
-  const [confirmCancel] = useSubmit(async (group: Group) => {
-    const lines = group.map(({ omcOrderItemId, orderId }) => ({
-      fOmcOrderItem: omcOrderItemId,
-      fMallOrder: orderId,
-    }));
-    if (!(await loadingToast.during(cancelCodes(lines)))) return;
-    shortToast('取消成功');
-    reload();
-  });
-
-  const [checkVerify, isChecking] = useSubmit(async (verifyCode: string) => {
-    if (verifyCode.length !== codeLength) return;
-    const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
-    if (!(await loadingToast.during(checkCodes(checks)))) return;
-    shortToast('校验成功');
+  function showGroups() {
     closeCheck();
-    reload();
-  });
+    return reload();
+  }
+
+  const [confirmCancel] = useSubmit(
+    async (group: Group) => {
+      const lines = group.map(({ omcOrderItemId, orderId }) => ({
+        fOmcOrderItem: omcOrderItemId,
+        fMallOrder: orderId,
+      }));
+      if (!(await loadingToast.during(cancelCodes(lines)))) return;
+      shortToast('取消成功');
+      void showGroups();
+    },
+    { reload: showGroups },
+  );
+
+  const [checkVerify, isChecking] = useSubmit(
+    async (verifyCode: string) => {
+      if (verifyCode.length !== codeLength) return;
+      const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
+      if (!(await loadingToast.during(checkCodes(checks)))) return;
+      shortToast('校验成功');
+      void showGroups();
+    },
+    { reload: showGroups },
+  );
 
   return {
     checkList,

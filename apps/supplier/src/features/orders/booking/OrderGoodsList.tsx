@@ -58,13 +58,13 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     });
   }
 
-  const [cancel, isCancelling] = useSubmit(async (booking: DeliveryBooking) => {
-    try {
+  const [cancel, isCancelling] = useSubmit(
+    async (booking: DeliveryBooking) => {
       if (await loadingToast.during(cancelDelivery(booking))) shortToast('取消预约成功');
-    } finally {
       await getList();
-    }
-  });
+    },
+    { reload: getList },
+  );
 
   function cancelBooking(booking: DeliveryBooking) {
     tracking.click('n.4281.8276.0');
@@ -72,18 +72,15 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   }
 
   /** The old booking goes first: its amounts must be free for the new one. */
-  const [reBooking, isRebooking] = useSubmit(async (booking: DeliveryBooking) => {
-    tracking.click('n.4281.8277.0');
-    try {
+  const [reBooking, isRebooking] = useSubmit(
+    async (booking: DeliveryBooking) => {
+      tracking.click('n.4281.8277.0');
       if (!(await loadingToast.during(cancelDelivery(booking)))) return;
-    } catch (failure) {
-      // Whether it still stands shows in the list.
-      await getList();
-      throw failure;
-    }
-    const { globalWarehouse, warehouseName } = booking;
-    reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
-  });
+      const { globalWarehouse, warehouseName } = booking;
+      reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
+    },
+    { reload: getList },
+  );
 
   function onShowQRCode(booking: DeliveryBooking) {
     tracking.click('n.4281.8278.0');

@@ -40,28 +40,30 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
   const asked = useDeliveries({ type: 1 }, ref);
   const isOpen = useIsOpen();
 
-  const [signIn, isSending] = useSubmit(async ({ wareHouse, bookId }: DeliveryBooking) => {
-    if (wareHouse?.id === undefined) return;
-    const here = await nativeSupport.getLocation().catch(() => undefined);
-    if (!isOpen()) return;
-    if (!here) return shortToast('定位失败，请重试');
-    const { latitude, longitude } = here;
-    try {
-      await orderNodeService.signinFromApp({
-        globalWarehouseId: wareHouse.id,
-        bookingCode: bookId,
-        driverPhone: sessionStores.userInfo.userInfo.passportPhone,
-        latitude,
-        longitude,
-      });
-    } catch (failure) {
-      if (!isFailure(failure)) throw failure;
-      Modal.alert('', failure.error?.message ?? '');
-      return;
-    }
-    void asked.reload();
-    shortToast('签到成功');
-  });
+  const [signIn, isSending] = useSubmit(
+    async ({ wareHouse, bookId }: DeliveryBooking) => {
+      if (wareHouse?.id === undefined) return;
+      const here = await nativeSupport.getLocation().catch(() => undefined);
+      if (!isOpen()) return;
+      if (!here) return shortToast('定位失败，请重试');
+      const { latitude, longitude } = here;
+      try {
+        await orderNodeService.signinFromApp({
+          globalWarehouseId: wareHouse.id,
+          bookingCode: bookId,
+          driverPhone: sessionStores.userInfo.userInfo.passportPhone,
+          latitude,
+          longitude,
+        });
+      } catch (failure) {
+        if (!isFailure(failure)) throw failure;
+        return Modal.alert('', failure.error?.message ?? '');
+      }
+      void asked.reload();
+      shortToast('签到成功');
+    },
+    { reload: asked.reload },
+  );
 
   return (
     <Deliveries
