@@ -14,17 +14,20 @@ export const IndicatorsToCome = observer(function IndicatorsToCome() {
   return hasCurrentIndicators ? <Text style={styles.none}>暂无数据</Text> : <LoadingBody height={height} />;
 });
 
-/** Over the places of the former figures, until those of another city or period come. */
+/** Where the first figures of a grid stood, until those of another city or period come. */
 export const FiguresToCome = observer(function FiguresToCome() {
   const { hasCurrentIndicators } = useStore('starLens');
   return hasCurrentIndicators ? null : (
-    <View pointerEvents="none" style={styles.over}>
-      <Loading />
+    <View pointerEvents="none" style={styles.figures}>
+      <View style={styles.sign}>
+        <Loading />
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   none: { ...blocks.grey, lineHeight: 44, textAlign: 'center' },
-  over: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  figures: { position: 'absolute', top: 44, left: 0, right: 0, height: 72, justifyContent: 'center' },
+  sign: { alignSelf: 'center', paddingHorizontal: 8, backgroundColor: '#FFFFFF' },
 });

@@ -64,6 +64,7 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
           onClick={() => history.push('StatisticalDetail', { item, datekeyStr, periodType })}
         />
       ))}
+      <FiguresToCome />
     </View>
   );
 
@@ -86,7 +87,6 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
               renderTabBar={bar => <LabelTabBar {...bar} underlineHeight={1} />}
               pages={groups.map(group => ({ label: group.title, content: items(group) }))}
             />
-            <FiguresToCome />
           </View>
         ) : (
           <IndicatorsToCome />

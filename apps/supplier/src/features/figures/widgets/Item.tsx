@@ -47,7 +47,7 @@ function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onIn
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${title} ${value}`}
+        accessibilityLabel={isHidden ? title : `${title} ${value}`}
         style={({ pressed }) => [styles.figures, pressed && styles.pressed, isHidden && styles.hidden]}
         onPress={onClick}
       >
