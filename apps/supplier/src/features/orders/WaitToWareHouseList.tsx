@@ -84,7 +84,11 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   }
 
   const sendMessage = () => void Linking.openURL(messageAddress(exportOrderList(orders))).catch(() => {});
-  const showExportModal = () => (orders.length > 0 ? sendMessage() : shortToast('没有要导出的订单'));
+  function showExportModal() {
+    if (orders.length > 0) return sendMessage();
+    const unknown = asked.isWaiting ? '加载中…' : '加载失败';
+    shortToast(asked.answer ? '没有要导出的订单' : unknown);
+  }
   const handle = { loadData, showExportModal };
   useImperativeHandle(ref, () => handle);
 

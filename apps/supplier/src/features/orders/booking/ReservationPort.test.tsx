@@ -116,10 +116,11 @@ test('another day’s late ports are never shown, and none of the old day can be
   ]);
 });
 
-test('a day whose ports are refused has none; the refusal has been shown already', async () => {
-  occupy.mockResolvedValue({ ret: 0 });
+test('ports that were refused can be asked for again', async () => {
+  occupy.mockResolvedValueOnce({ ret: 0 }).mockResolvedValue(usable('T1', port('8:00')));
   await open();
-  expect([screen.getByText('暂无数据'), screen.queryByText('获取收货口')]).toEqual([expect.anything(), null]);
+  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(screen.getByText('8:00')).toBeTruthy();
 });
 
 test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
@@ -131,7 +132,7 @@ test('after a lost connection the booking may have been made: the way leads to t
     null,
     expect.anything(),
   ]);
-  expect([screen.getByText('获取收货口'), screen.getByText('暂无数据')]).toBeTruthy();
+  expect(screen.getByText('加载失败，点击重试')).toBeTruthy();
   fireEvent.press(screen.getByText('查看已预约'));
   await pass(500);
   expect([showBooked.mock.calls, callback.mock.calls]).toEqual([[[history]], []]);

@@ -5,15 +5,16 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { TryAgain } from '../../../ui/lists/listParts';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
+import { useAnswer } from '../../../ui/useAnswer';
 import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
-import { bookPort, failureText, type ReceivePort, type ReservationParams } from './api';
+import { bookPort, failureText, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
-import { useUsablePorts } from './useUsablePorts';
 
 const unloading = [
   { label: '不需要', value: 0 },
@@ -54,7 +55,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const [setOut, setSetOut] = useState(day);
   const [unloadType, setUnloadType] = useState(1);
   const delivery = { globalWarehouseId, skuList };
-  const [usable, askAgain] = useUsablePorts(day, delivery);
+  const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day], { clears: true });
   const isOpen = useIsOpen();
 
   const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
@@ -66,7 +67,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       const isTaken = await bookPort(port, {
         ...delivery,
         date: day.unix(),
-        preBookingUUId: usable?.token ?? '',
+        preBookingUUId: usable.answer?.token ?? '',
         unloadType,
         setOutTime: setOut.unix(),
       });
@@ -74,7 +75,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
     } catch (failure) {
       // Who has left already finds the way from where he is.
       tellFailure(failureText(failure), showBooked && isOpen() ? () => showBooked(history) : undefined);
-      askAgain();
+      if (isOpen()) void usable.reload();
       return;
     }
     Toast.success('预约成功', successSeconds, null, true);
@@ -134,10 +135,10 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
           </List.Item>
         </Picker.DatePicker>
       </List>
-      {usable ? (
-        <PortTable ports={usable.ports} onBooking={onBooking} busy={busy} />
-      ) : (
-        <ActivityIndicator style={styles.main} color={color.theme} />
+      {usable.answer && <PortTable ports={usable.answer.ports} onBooking={onBooking} busy={busy} />}
+      {usable.isWaiting && <ActivityIndicator style={styles.main} color={color.theme} />}
+      {!usable.answer && !usable.isWaiting && (
+        <TryAgain height={180} words="暂无数据" onPress={usable.reload} />
       )}
     </View>
   );

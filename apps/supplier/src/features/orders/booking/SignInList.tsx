@@ -1,6 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
 import { words } from '../../../core/format/words';
@@ -11,7 +11,7 @@ import { ActionButton } from '../../../ui/ActionButton';
 import type { Asked } from '../../../ui/useAnswer';
 import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
-import type { BookingOrderItem, DeliveryBooking } from './api';
+import type { BookingOrderItem, DeliveryBooking, Id } from './api';
 import { DeliveryCard } from './DeliveryCard';
 import { FoldingEntries } from './FoldingEntries';
 import { orderIdOf } from './LineFacts';
@@ -39,10 +39,13 @@ function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
 export function WaitSignInList({ ref, onShowQRCode }: Props) {
   const asked = useDeliveries({ type: 1 }, ref);
   const isOpen = useIsOpen();
+  /** While the phone looks for its position, its booking's button says so. */
+  const tapped = useRef<Id>(undefined);
 
   const [signIn, isSending] = useSubmit(
     async ({ wareHouse, bookId }: DeliveryBooking) => {
       if (wareHouse?.id === undefined) return;
+      tapped.current = bookId;
       const here = await nativeSupport.getLocation().catch(() => undefined);
       if (!isOpen()) return;
       if (!here) return shortToast('定位失败，请重试');
@@ -71,7 +74,12 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       buttonsOf={booking => (
         <>
           <ActionButton title="预约码" look="outlined" onPress={() => onShowQRCode(booking)} />
-          <ActionButton title="签到" disabled={isSending} onPress={() => signIn(booking)} />
+          <ActionButton
+            title="签到"
+            disabled={isSending}
+            busy={isSending && tapped.current === booking.bookId}
+            onPress={() => signIn(booking)}
+          />
         </>
       )}
     />

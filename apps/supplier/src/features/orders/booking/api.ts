@@ -112,10 +112,11 @@ export interface UsablePorts {
   ports: ReceivePort[];
 }
 
-/** The free ports of a day; a refusal has none. */
-export async function preOccupyPorts(delivery: Delivery): Promise<UsablePorts> {
+/** The free ports of a day; nothing when the server refused. */
+export async function preOccupyPorts(delivery: Delivery): Promise<UsablePorts | undefined> {
   type Answer = { token?: string; usableReceivePortList?: ReceivePort[] } | null;
   const answer = await accepted(api.preOccupyWarehousePort<Answer>({ ...delivery }));
+  if (answer === undefined) return undefined;
   return { token: answer?.token ?? '', ports: answer?.usableReceivePortList ?? [] };
 }
 

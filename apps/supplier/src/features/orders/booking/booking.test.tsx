@@ -257,7 +257,7 @@ describe('送货签到', () => {
     const arrived = pending();
     signIn.mockReturnValue(arrived.promise);
     await press('签到');
-    await press('签到');
+    await press('请稍候…');
     await arrived.answer(null);
     const sent = { globalWarehouseId: 8, bookingCode: 1, driverPhone: '13800000001' };
     expect(signIn.mock.calls).toEqual([[{ ...sent, latitude: 39.8, longitude: 116.3 }]]);
