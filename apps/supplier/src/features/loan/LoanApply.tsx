@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { ActionButton } from '../../ui/ActionButton';
+import { Answered } from '../../ui/Answered';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { useForm } from '../../ui/form/useForm';
 import { NavBar } from '../../ui/headers/NavBar';
@@ -33,14 +34,12 @@ declare module '@zv/host' {
 
 /** The application for all that the supplier may borrow. */
 export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
-  const { answer, isWaiting, hasFailed, reload } = useAnswer(fetchContractInfo, []);
+  const contract = useAnswer(fetchContractInfo, []);
   const [entered, setEntered] = useState(empty);
   const form = useForm<Field>();
   const change = (part: Partial<Entered>) => setEntered(before => ({ ...before, ...part }));
-  const info = answer ?? {};
-  // Nothing is sent before the contract has been asked for.
-  const hasReply = !isWaiting && !hasFailed && answer !== null;
-  const given = { amount: hasReply ? params.fiBalance : '', info };
+  const info = contract.answer ?? {};
+  const given = { amount: params.fiBalance, info };
 
   /** A late answer opens nothing over what the user has gone to: its review waits for him here. */
   const isOnTop = useRef(true);
@@ -62,7 +61,6 @@ export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
 
   const [submit, busy] = useSubmit(async () => {
     const mistake = form.check(rulesOf(given, entered));
-    if (hasFailed) void reload();
     if (mistake) return shortToast(mistake);
     isReviewed.current = await loadingToast.during(applySupplierLoan(applicationOf(given, entered)));
     openReview();
@@ -78,61 +76,67 @@ export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
     <View style={blocks.page}>
       <NavBar navTitle="借款申请" onLeftPress={() => history.goBack()} />
       <ScrollView {...form.page} contentContainerStyle={styles.content}>
-        <View style={styles.group}>
-          <Given label="借款金额" value={String(params.fiBalance ?? '')} />
-        </View>
-        <Text style={[blocks.grey, styles.note]}>贷款发放日起，开始计息</Text>
-        <View style={styles.group}>
-          <Given label="企业名称" value={info.supplierName ?? ''} />
-        </View>
-        <View style={styles.group}>
-          <Given label="供应品类" value={info.fCategory1Str ?? ''} />
-          <WorkYears
-            {...form.row('workYears', '请选择从业年数')}
-            value={entered.workYears}
-            onChange={workYears => change({ workYears })}
-          />
-        </View>
-        <View style={styles.group}>
-          <ErrorInputItem
-            {...form.row('contactPerson', '请输入联系人姓名')}
-            placeholder="请输入联系人姓名"
-            textAlign="right"
-            value={entered.contactPerson}
-            onChange={contactPerson => change({ contactPerson })}
-          >
-            联 系 人
-          </ErrorInputItem>
-          <ErrorInputItem
-            {...form.row('contactPhone', '请输入正确的手机号')}
-            placeholder="请输入联系人手机号"
-            textAlign="right"
-            value={entered.contactPhone}
-            onChange={contactPhone => change({ contactPhone })}
-          >
-            联系手机
-          </ErrorInputItem>
-        </View>
-        {info.isView ? (
-          <View ref={form.place('agreement')} style={styles.agreement}>
-            <ImageCheckBox
-              checked={entered.isAgreed}
-              label="同意"
-              onChange={before => change({ isAgreed: !before })}
-            />
-            <Text accessibilityRole="link" style={[blocks.text, styles.link]} onPress={openAgreement}>
-              泽链贷相关协议
-            </Text>
-          </View>
-        ) : null}
-        <ActionButton title="确认申请" disabled={busy} style={styles.submit} onPress={submit} />
+        <Answered asked={contract}>
+          {() => (
+            <>
+              <View style={styles.group}>
+                <Given label="借款金额" value={String(params.fiBalance ?? '')} />
+              </View>
+              <Text style={[blocks.grey, styles.note]}>贷款发放日起，开始计息</Text>
+              <View style={styles.group}>
+                <Given label="企业名称" value={info.supplierName ?? ''} />
+              </View>
+              <View style={styles.group}>
+                <Given label="供应品类" value={info.fCategory1Str ?? ''} />
+                <WorkYears
+                  {...form.row('workYears', '请选择从业年数')}
+                  value={entered.workYears}
+                  onChange={workYears => change({ workYears })}
+                />
+              </View>
+              <View style={styles.group}>
+                <ErrorInputItem
+                  {...form.row('contactPerson', '请输入联系人姓名')}
+                  placeholder="请输入联系人姓名"
+                  textAlign="right"
+                  value={entered.contactPerson}
+                  onChange={contactPerson => change({ contactPerson })}
+                >
+                  联 系 人
+                </ErrorInputItem>
+                <ErrorInputItem
+                  {...form.row('contactPhone', '请输入正确的手机号')}
+                  placeholder="请输入联系人手机号"
+                  textAlign="right"
+                  value={entered.contactPhone}
+                  onChange={contactPhone => change({ contactPhone })}
+                >
+                  联系手机
+                </ErrorInputItem>
+              </View>
+              {info.isView ? (
+                <View ref={form.place('agreement')} style={styles.agreement}>
+                  <ImageCheckBox
+                    checked={entered.isAgreed}
+                    label="同意"
+                    onChange={before => change({ isAgreed: !before })}
+                  />
+                  <Text accessibilityRole="link" style={[blocks.text, styles.link]} onPress={openAgreement}>
+                    泽链贷相关协议
+                  </Text>
+                </View>
+              ) : null}
+              <ActionButton title="确认申请" disabled={busy} style={styles.submit} onPress={submit} />
+            </>
+          )}
+        </Answered>
       </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 24 },
+  content: { flexGrow: 1, paddingBottom: 24 },
   group: { marginTop: 10, backgroundColor: '#FFFFFF' },
   given: { color: color.fontColor },
   note: { paddingHorizontal: 15, paddingTop: 10 },

@@ -44,7 +44,7 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
   return (
     <View style={blocks.page}>
       <NavBar navTitle="泽链贷" onLeftPress={() => history.goBack()} {...right} />
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <Answered asked={balance}>
           {() => (
             <>
@@ -82,6 +82,7 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   terms: { flexDirection: 'row', paddingVertical: 14 },
   term: { flex: 1, alignItems: 'center', gap: 4 },
   consent: { flexDirection: 'row', alignItems: 'center', padding: 15 },

@@ -116,6 +116,16 @@ test('after a failure the header names the days of the rows that stand there aga
   expect(screen.getAllByText('2026/12/17~2026/12/23')).toHaveLength(named);
 });
 
+test('a failure of the service receipts is told over no other tab', async () => {
+  const failures: ((reason: Error) => void)[] = [];
+  await open({ [paths.service]: () => new Promise((_, reject) => failures.push(reject)) });
+  await act(async () => failures[0]!(new Error('offline')));
+  expect(screen.queryByText('获取服务单列表失败')).toBeNull();
+  await choose('服务单');
+  await act(async () => failures[1]!(new Error('offline')));
+  expect(screen.getByText('获取服务单列表失败')).toBeTruthy();
+});
+
 test('a late day opens nothing over the one tapped after it', async () => {
   const answers: ((orders: unknown) => void)[] = [];
   const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));

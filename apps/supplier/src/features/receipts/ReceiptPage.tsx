@@ -33,7 +33,8 @@ export const ReceiptPage = ({ title, history, head, foot, children }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 20 },
+  // What is on its way stands in the middle.
+  content: { flexGrow: 1, paddingBottom: 20 },
   head: {
     paddingBottom: 12,
     borderBottomLeftRadius: 12,

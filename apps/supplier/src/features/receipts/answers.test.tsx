@@ -124,6 +124,17 @@ describe('a changed price', () => {
     expect(screen.getByText('价格调整未生效')).toBeTruthy();
   });
 
+  test('a reason that was refused is still there', async () => {
+    const calls = answerServers({ [path]: refusal('请稍后再试') });
+    open(ReceiptDetailPriceAdjust, params);
+    await press('拒绝');
+    fireEvent.changeText(screen.getByLabelText('拒绝原因'), '太低');
+    await press('确定');
+    await press('拒绝');
+    await press('确定');
+    expect(calls.map(({ confirmReason }) => confirmReason)).toEqual(['太低', '太低']);
+  });
+
   test('a decided one offers no answer', () => {
     open(ReceiptDetailPriceAdjust, { ...params, status: 5 });
     expect(screen.queryByRole('button', { name: '接受' })).toBeNull();

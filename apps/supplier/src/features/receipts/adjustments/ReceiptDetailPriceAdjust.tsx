@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
+import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { BarButton, BottomBar } from '../../../ui/BottomBar';
 import { DeadlineText } from '../../../ui/DeadlineText';
@@ -19,13 +20,14 @@ const reject = 2;
 const results = { [accept]: '价格调整成功', [reject]: '价格调整未生效' };
 
 /** The dialog isn't drawn again with the page, so that its field keeps its text itself. */
-function askForReason(onReason: (reason: string) => void) {
-  let reason = '';
+function askForReason(typed: string, onReason: (reason: string) => void) {
+  let reason = typed;
   const field = (
     <TextInput
       multiline
       accessibilityLabel="拒绝原因"
       style={styles.reason}
+      defaultValue={typed}
       onChangeText={text => {
         reason = text;
       }}
@@ -47,6 +49,8 @@ declare module '@zv/host' {
 export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'ReceiptDetailPriceAdjust'>) {
   const info: Partial<PriceAdjustInfo> = params ?? {};
 
+  /** Why the price was rejected, when the server didn't take it. */
+  const unheard = useRef('');
   // One answer for both buttons: the server would take the second one as well.
   const [decide, busy] = useSubmit(async (decision: Decision, reason?: string) => {
     if (!(await loadingToast.during(decidePrice(params.id, decision, reason)))) return;
@@ -94,7 +98,12 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'Recei
         title="拒绝"
         colour={appTheme.$global_important}
         busy={busy}
-        onPress={() => askForReason(reason => decide(reject, reason))}
+        onPress={() =>
+          askForReason(unheard.current, reason => {
+            unheard.current = reason;
+            void decide(reject, reason);
+          })
+        }
       />
       <BarButton title="接受" colour={appTheme.$global_base} busy={busy} onPress={() => decide(accept)} />
     </BottomBar>

@@ -1,9 +1,11 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan } from '../../../core/format/decimals';
 import { tracking } from '../../../core/usage/tracking';
 import { Answered } from '../../../ui/Answered';
+import { EmptyView } from '../../../ui/EmptyView';
 import { Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { StepBar } from '../../../ui/StepBar';
@@ -118,14 +120,15 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
       >
         <Answered asked={asked}>
           {() =>
-            receipt &&
-            (isAdjustment ? (
+            !receipt ? (
+              <EmptyView style={styles.empty} />
+            ) : isAdjustment ? (
               <SectionCard title="服务单信息">
                 <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit)} />
               </SectionCard>
             ) : (
               <PurchaseLines lines={receipt.items ?? []} />
-            ))
+            )
           }
         </Answered>
       </ReceiptPage>
@@ -133,3 +136,5 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
     </>
   );
 }
+
+const styles = StyleSheet.create({ empty: { flex: 1 } });
