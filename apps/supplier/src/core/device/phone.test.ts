@@ -20,9 +20,13 @@ test.each([
   expect(jest.mocked(shortToast).mock.calls.flat()).toEqual(address ? [] : ['不好意思，您的手机不支持']);
 });
 
-test('a phone without a dialler says so', async () => {
+test.each([
+  ['a phone without a dialler says so', false, ['不好意思，您的手机不支持']],
+  ['a call that its user takes back on an iPhone is no fault of the phone', true, []],
+])('%s', async (_name, hasDialler, words) => {
   jest.clearAllMocks();
-  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No Activity found'));
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Unable to open URL'));
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasDialler);
   await callPhone('400-000-0000');
-  expect(shortToast).toHaveBeenCalledWith('不好意思，您的手机不支持');
+  expect(jest.mocked(shortToast).mock.calls.flat()).toEqual(words);
 });

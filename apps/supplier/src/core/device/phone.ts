@@ -9,12 +9,14 @@ const isPhoneNumber = (text: string) => /^\+?\d[\d\s()-]*$/.test(text.trim());
 
 /** Opens the phone's dialler with a number. */
 export async function callPhone(phone: string): Promise<void> {
+  const address = `tel:${phone.replace(/\s/g, '')}`;
   // Nobody asks beforehand: newer Androids deny it to an app whose manifest does not name the dialler.
-  const isOpen =
+  const isAble =
     isPhoneNumber(phone) &&
-    (await Linking.openURL(`tel:${phone.replace(/\s/g, '')}`).then(
+    (await Linking.openURL(address).then(
       () => true,
-      () => false,
+      // An iPhone also fails when its user thinks better of the call.
+      () => Linking.canOpenURL(address).catch(() => false),
     ));
-  if (!isOpen) shortToast('不好意思，您的手机不支持');
+  if (!isAble) shortToast('不好意思，您的手机不支持');
 }
