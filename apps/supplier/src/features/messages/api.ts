@@ -12,8 +12,7 @@ export interface PlatformMessage {
   passportId?: number | string | null;
 }
 
-/** A refused page is an empty one: it ends the list. */
-export const fetchMessages = async (page: number) =>
-  (await accepted(api.handMsgList<{ rows?: PlatformMessage[] }>({ page, pageSize: 20 }))) ?? {};
+export const fetchMessages = (page: number) =>
+  accepted(api.handMsgList<{ rows?: PlatformMessage[] }>({ page, pageSize: 20 }));
 
 export const markRead = (id: number) => api.readForceMsg({ msgIds: id });

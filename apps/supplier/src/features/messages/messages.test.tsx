@@ -12,6 +12,18 @@ const rows = [
   { ...message, id: 2, title: '已读', url: '', passportId: 9 },
 ];
 
+test('messages that are refused can be asked for again', async () => {
+  let isClosed = true;
+  answerServers({
+    '/message/mapListMsgWithPage': () => (isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { rows }),
+  });
+  render(<Notification history={{} as History} params={{}} />);
+  await act(async () => {});
+  isClosed = false;
+  await act(async () => void fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(screen.getByText('未读')).toBeTruthy();
+});
+
 test('a tap unfolds one message; every tap on an unread one marks it read', async () => {
   const history = { push: jest.fn() } as unknown as jest.Mocked<History>;
   const calls = answerServers({

@@ -60,10 +60,11 @@ export function Reconciliation({ history }: ScreenProps) {
     <View style={blocks.page}>
       <SCMHeader title="对账单" onPressLeft={() => history.goBack()}>
         <Picker
-          data={[cities.answer ?? []]}
+          data={[cities.answer ?? [allCities]]}
           fieldNames={{ label: 'cityName', value: 'cityId' }}
           value={[city.cityId]}
           style={styles.picker}
+          onOpen={() => cities.answer || cities.isWaiting || void cities.reload()}
           onOk={chooseCity}
         >
           <View style={styles.city}>

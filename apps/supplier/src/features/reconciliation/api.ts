@@ -80,9 +80,9 @@ export const fetchStatements = ([start, end]: readonly [Date, Date], { cityId }:
     }),
   );
 
-export async function fetchCities(): Promise<City[]> {
+export async function fetchCities(): Promise<City[] | undefined> {
   const answer = await accepted(api.getCityList<{ cityList?: City[] | null }>());
-  return [allCities, ...(answer?.cityList ?? [])];
+  return answer === undefined ? undefined : [allCities, ...(answer?.cityList ?? [])];
 }
 
 export const fetchAcceptanceNotice = () => accepted(api.getAccountStatementNoti<AcceptanceNotice>());

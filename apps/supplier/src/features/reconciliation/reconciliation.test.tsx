@@ -58,6 +58,15 @@ test('a range of days includes its last one; a chosen city wins over the running
   expect(screen.queryByText('北京')).toBeNull();
 });
 
+test('cities that failed to come are asked for again where they are chosen', async () => {
+  let isClosed = true;
+  const cityList = [{ cityId: 2, cityName: '上海' }];
+  await open({ [paths.cities]: () => (isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { cityList }) });
+  isClosed = false;
+  await act(async () => void fireEvent.press(screen.getByText('全部')));
+  expect(screen.getByText('上海')).toBeTruthy();
+});
+
 test('the notice of waiting acceptances goes with its screen', async () => {
   await open();
   expect(screen.getByText(/您有待签收的承兑汇票/)).toBeTruthy();

@@ -88,12 +88,15 @@ export function useVisits() {
     void marks.reload();
   }
 
-  const [goOn] = useSubmit(async ({ id, visitStatus }: VisitTask) => {
-    const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
-    Toast.success(await told(loadingToast.during(step(id), sending)), 1);
-    void summary.reload();
-    await refreshRow();
-  });
+  const showOutcome = () => Promise.all([summary.reload(), refreshRow()]);
+  const [goOn] = useSubmit(
+    async ({ id, visitStatus }: VisitTask) => {
+      const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
+      Toast.success(await told(loadingToast.during(step(id), sending)), 1);
+      await showOutcome();
+    },
+    { reload: showOutcome },
+  );
 
   return {
     ...filter,

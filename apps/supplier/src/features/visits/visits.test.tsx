@@ -201,6 +201,18 @@ describe('the visits of a day', () => {
     expect(screen.getByText('到店签到')).toBeTruthy();
   });
 
+  test('after a sign-in whose answer is lost the row shows that it has arrived', async () => {
+    const { press } = await open('true', {
+      '/visits': [task(1)],
+      '/visit/1/signIn'() {
+        throw { isUnanswered: true };
+      },
+      '/visit/1': task(1, { visitStatus: 1 }),
+    });
+    await press('到店签到');
+    expect(screen.getByText('拜访完成')).toBeTruthy();
+  });
+
   test('a day without visits says so', async () => {
     await open('true', { '/visit/info': { sum: 0 } });
     expect(screen.getByText('今日无任务')).toBeTruthy();
