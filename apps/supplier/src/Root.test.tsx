@@ -139,6 +139,8 @@ test('of slow logins the one tapped last counts, and none once the choice is clo
   open();
   fireEvent.press(await screen.findByText('账号7'));
   fireEvent.press(screen.getByText('账号8'));
+  fireEvent.press(screen.getByText('账号8'));
+  expect(login).toHaveBeenCalledTimes(2);
   await answer(7);
   expect(supplier()).toBeUndefined();
   await answer(8);

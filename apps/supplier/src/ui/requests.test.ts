@@ -4,7 +4,7 @@ import { shortToast } from '@zv/toasts';
 import { unansweredWords } from '../core/server/refusals';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
-import { useSubmit } from './useSubmit';
+import { useGuarded, useSubmit } from './useSubmit';
 
 jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
@@ -39,6 +39,13 @@ test.each([
   await act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
   await tap();
   expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 3]);
+});
+
+test('a tap that only reads tells that nothing came', async () => {
+  const told = jest.mocked(shortToast).mockClear();
+  const { result } = renderHook(() => useGuarded(() => Promise.reject({ isUnanswered: true })));
+  await act(async () => void result.current[0]());
+  expect(told).toHaveBeenCalledWith('请求失败');
 });
 
 test('after a lost answer what it has changed is loaded, and no failure there covers the words', async () => {

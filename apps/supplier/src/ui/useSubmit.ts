@@ -6,13 +6,16 @@ import { isUnanswered, unansweredWords } from '../core/server/refusals';
 /** So long a message of two lines can be read. */
 const readingTime = 4000;
 
+/** The older client's own words go before they can be read, and a tap that only reads leaves nothing else to see. */
+const tellFailure = (failure: unknown) => isUnanswered(failure) && shortToast('请求失败');
+
 /**
- * Guards work: taps that come while it runs do nothing. `busy` says so to the button. Its failure ends here, since the
- * servers' clients have told the user.
+ * Guards work: taps that come while it runs do nothing. `busy` says so to the button. Its failure ends here, and the
+ * user has been told.
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  onFailure?: (failure: unknown) => void,
+  onFailure: (failure: unknown) => void = tellFailure,
 ) {
   const latest = useRef({ work, onFailure });
   latest.current = { work, onFailure };
@@ -26,7 +29,7 @@ export function useGuarded<Args extends unknown[]>(
     try {
       await latest.current.work(...args);
     } catch (failure) {
-      latest.current.onFailure?.(failure);
+      latest.current.onFailure(failure);
     } finally {
       running.current = false;
       setBusy(false);

@@ -70,6 +70,8 @@ export function Mine({ ref, history, showCityView }: Props) {
     if (phone && isOnTop()) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
   });
 
+  const [checkVersion] = useGuarded(update);
+
   function selectCell(cell: Cell) {
     if (cell.spm) tracking.click(cell.spm);
     const params: object = { data: cell };
@@ -112,7 +114,7 @@ export function Mine({ ref, history, showCityView }: Props) {
         environment: envConfig.ENV_NAME,
         jsVersion: appConfig.jsVersion,
       }),
-      handleClick: () => void update(),
+      handleClick: () => void checkVersion(),
       endsGroup: true,
     },
   ];

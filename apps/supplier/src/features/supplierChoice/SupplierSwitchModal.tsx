@@ -1,4 +1,5 @@
 import { ModalView } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
@@ -60,9 +61,10 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   }));
 
   async function choose(account: SupplierChoice) {
+    if (account === chosen) return;
     setChosen(account);
-    // The user has been told of a failure or refusal, and may choose again.
-    await login(account.fSupplier).catch(() => {});
+    // The user has been told of a refusal, and may choose again. The client's words for a failure are gone at once.
+    await login(account.fSupplier).catch(() => shortToast('请求失败'));
     setChosen(undefined);
   }
 

@@ -1,4 +1,5 @@
 import { host, storage } from '@zv/host';
+import { shortToast } from '@zv/toasts';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { fetchFingerprint } from '../../core/device/fingerprint';
@@ -61,7 +62,8 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
    * the last time is worth another try: maintenance signs nobody out.
    */
   function giveUp(reason?: string, last?: SupplierId) {
-    if (isSignedIn() || hasSessionEnded()) return;
+    if (hasSessionEnded()) return;
+    if (isSignedIn()) return void shortToast(reason ?? '');
     if (last === undefined) void handleSessionExpired(reason);
     else setFailure(reason || '请稍后重试');
   }
