@@ -26,8 +26,8 @@ interface StockReference {
   type?: number;
 }
 
-/** The warehouses to choose from; none when the server refused. */
-export const fetchWarehouses = async () => (await accepted(api.listWareHouseCoordsByCity<Option[]>())) ?? [];
+/** The warehouses to choose from. */
+export const fetchWarehouses = () => accepted(api.listWareHouseCoordsByCity<Option[]>());
 
 export const fetchSortOrders = () => accepted(api.listReferenceSortType<Option[]>());
 

@@ -79,10 +79,11 @@ test('a slow answer for one warehouse doesn’t replace the cards of the next', 
   expect(screen.getByRole('button', { name: '一号仓' })).toBeTruthy();
 });
 
-test('without warehouses the cards are asked for without one; after a refusal another try is offered', async () => {
-  const asked = await show({ [places]: [], [cards]: { ret: 0, error: { msg: '稍后再试' } } });
-  expect(asked()).toEqual([{ sortType: 1 }]);
-  expect(screen.getByText('加载失败，点击重试')).toBeTruthy();
+test('without warehouses the cards are asked for without one; after a refusal another try asks for both', async () => {
+  const found = [{ ret: 0 }, warehouses];
+  const asked = await show({ [places]: () => found.shift(), [cards]: { ret: 0 } });
+  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(asked()).toEqual([{ sortType: 1 }, { sortType: 1, warehouseId: 1 }]);
 });
 
 test('when the warehouses don’t come, a tap asks for them and the cards', async () => {

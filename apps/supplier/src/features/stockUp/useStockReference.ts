@@ -26,9 +26,9 @@ export function useStockReference() {
 
   /** The first warehouse decides about the first cards; both can be tried again together. */
   async function fetchCards() {
-    const warehouses = warehouseData ?? (await fetchWarehouses());
+    const warehouses = warehouseData ?? (await fetchWarehouses()) ?? undefined;
     setWarehouseData(warehouses);
-    return fetchStockReference(choice.sort.id, (choice.warehouse ?? warehouses[0])?.id);
+    return fetchStockReference(choice.sort.id, (choice.warehouse ?? warehouses?.[0])?.id);
   }
 
   const hasFilter = answer?.rows ? answer.type === withFilter : isFilterShow;
