@@ -18,11 +18,11 @@ export const loadingToast = {
    * Shows it until this very work has ended, whichever other answers come meanwhile. The phone's back key waits too:
    * who has left wouldn't hear whether what he sent has arrived.
    */
-  async during<Result>(work: Promise<Result>, text?: string, { holdsBack = true } = {}): Promise<Result> {
+  async during<Result>(work: Promise<Result>, text?: string): Promise<Result> {
     const holders = held;
     holders.add(work);
     loadingToast.show(text);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => holdsBack && holders === held);
+    const back = BackHandler.addEventListener('hardwareBackPress', () => holders === held);
     try {
       return await work;
     } finally {

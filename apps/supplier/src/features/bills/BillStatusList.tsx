@@ -42,14 +42,17 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
     void reload();
   }
 
-  const [confirm] = useSubmit(async (bill: SupplierBill) => {
-    tracking.click('n.4062.8335.0');
-    if (!(await loadingToast.during(confirmBill(bill)))) return;
-    shortToast('确认成功');
-    takeAway(bill);
-    // The next bill moves under the finger: the rest of a double tap must not confirm it.
-    await new Promise(resolve => setTimeout(resolve, doubleTap));
-  });
+  const [confirm] = useSubmit(
+    async (bill: SupplierBill) => {
+      tracking.click('n.4062.8335.0');
+      if (!(await loadingToast.during(confirmBill(bill)))) return;
+      shortToast('确认成功');
+      takeAway(bill);
+      // The next bill moves under the finger: the rest of a double tap must not confirm it.
+      await new Promise(resolve => setTimeout(resolve, doubleTap));
+    },
+    { reload },
+  );
 
   function confirmErrorBill(bill: SupplierBill) {
     tracking.click('n.4062.8334.0');
@@ -57,13 +60,16 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
     disputeModal.current?.showModal();
   }
 
-  const [submitInfo] = useSubmit(async (text: string) => {
-    const { id } = disputed.current!;
-    if (!(await loadingToast.during(disputeBill({ id }, text)))) return;
-    disputeModal.current?.closeModal();
-    shortToast('有异议原因已提交');
-    takeAway({ id });
-  });
+  const [submitInfo] = useSubmit(
+    async (text: string) => {
+      const { id } = disputed.current!;
+      if (!(await loadingToast.during(disputeBill({ id }, text)))) return;
+      disputeModal.current?.closeModal();
+      shortToast('有异议原因已提交');
+      takeAway({ id });
+    },
+    { reload },
+  );
 
   return (
     <View style={blocks.page}>

@@ -3,6 +3,7 @@ import { type History, host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
+import { unansweredWords } from '../../core/server/refusals';
 import { answerServers } from '../../core/server/testing';
 import { deduction, money } from './amounts';
 import type { SupplierBill } from './api';
@@ -95,6 +96,13 @@ describe('the bill manager', () => {
     expect(calls.at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
     expect(screen.getByDisplayValue('少'.repeat(50))).toBeTruthy();
     expect(screen.getByText('50/50')).toBeTruthy();
+  });
+
+  test('after a lost answer the list tells whether it has arrived', async () => {
+    const { asked } = await open({ [paths.confirm]: () => Promise.reject({ isUnanswered: true }) });
+    await press('确认');
+    expect(asked()).toHaveLength(2);
+    expect(screen.getByText(unansweredWords)).toBeTruthy();
   });
 
   test('a confirmed bill goes at once; the rest of a double tap doesn’t confirm the next one', async () => {

@@ -117,6 +117,7 @@ describe('the list of fines', () => {
   test.each([
     ['taken', ['confirm', 'query'], { ret: 1 }],
     ['refused', ['confirm'], refusal],
+    ['lost', ['confirm', 'query'], () => Promise.reject({ isUnanswered: true })],
   ])('a confirmation is sent once; when it is %s, the calls are %s', async (_name, expected, answer) => {
     const { paths } = await open(answer);
     paths();

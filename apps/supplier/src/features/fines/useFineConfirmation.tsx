@@ -8,19 +8,24 @@ import { confirmFine, type FineRecord } from './api';
 /** The fines' dialogs answer in green, as their pages do. */
 export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
 
-/** Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. */
-export function useFineConfirmation(onConfirmed: () => void) {
+/**
+ * Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. `reload`
+ * shows after a lost answer whether it has arrived.
+ */
+export function useFineConfirmation(onConfirmed: () => void, reload?: () => Promise<void>) {
   const [fine, ask] = useState<FineRecord>();
-  const [confirm, isSending] = useSubmit(async () => {
-    if (!fine) return;
-    // Also after a lost answer: the fine under the dialog tells whether it has arrived.
-    const isConfirmed = await loadingToast
-      .during(confirmFine(fine.deductionNo))
-      .finally(() => ask(undefined));
-    if (!isConfirmed) return;
-    void Toast.success('确认成功');
-    onConfirmed();
-  });
+  const [confirm, isSending] = useSubmit(
+    async () => {
+      if (!fine) return;
+      const isConfirmed = await loadingToast
+        .during(confirmFine(fine.deductionNo))
+        .finally(() => ask(undefined));
+      if (!isConfirmed) return;
+      void Toast.success('确认成功');
+      onConfirmed();
+    },
+    { reload },
+  );
   // What is on its way can't be taken back.
   const cancel = () => {
     if (!isSending) ask(undefined);
