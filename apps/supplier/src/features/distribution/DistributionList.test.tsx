@@ -92,12 +92,16 @@ test('more than was ordered cannot arrive', async () => {
   expect(sent('sendCompanySmsBatch')).toEqual([]);
 });
 
-test('a refusal leaves the box and its entry as they are', async () => {
-  answer = { ret: 0, error: { msg: '订单状态已变化' } };
+test('the box stays until the answer, and a refusal leaves its entry as it is', async () => {
+  let refuse = () => {};
+  answer = new Promise(resolve => (refuse = () => resolve({ ret: 0, error: { msg: '订单状态已变化' } })));
   await open(23, sampleLine());
   press('到货');
   type('实际到货量', '40');
   await act(async () => press('确定'));
+  press('取消');
+  await act(async () => refuse());
+  await act(async () => jest.advanceTimersByTime(500));
   expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
   expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
   expect(reloads()).toBe(0);
