@@ -31,6 +31,7 @@ interface Props extends Pick<TabPageProps, 'ref' | 'history'> {
 /** It names a route, or does something by itself. */
 interface Cell extends HeaderItem {
   subtitle?: string;
+  isWaiting?: boolean;
   handleClick?: () => void;
   endsGroup?: boolean;
 }
@@ -65,7 +66,7 @@ export function Mine({ ref, history, showCityView }: Props) {
     },
   });
 
-  const [getPurchase] = useGuarded(async () => {
+  const [getPurchase, isFinding] = useGuarded(async () => {
     const { name = '', phone } = (await fetchPurchaser()) ?? {};
     if (phone && isOnTop()) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
   });
@@ -94,8 +95,18 @@ export function Mine({ ref, history, showCityView }: Props) {
       screen: 'Account',
     },
     { title: '账号管理', spm: 'n.4120.8319.0', screen: 'AccountManageScene' },
-    { title: '终止合同', spm: 'n.4120.8320.0', handleClick: () => void termination.begin() },
-    { title: '联系采购', spm: 'n.4120.8321.0', handleClick: () => void getPurchase() },
+    {
+      title: '终止合同',
+      spm: 'n.4120.8320.0',
+      isWaiting: termination.isBeginning,
+      handleClick: () => void termination.begin(),
+    },
+    {
+      title: '联系采购',
+      spm: 'n.4120.8321.0',
+      isWaiting: isFinding,
+      handleClick: () => void getPurchase(),
+    },
     {
       title: '联系客服',
       spm: 'n.4120.8322.0',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 import { Arrow } from '../../ui/Arrow';
 import { blocks } from '../../ui/theme/blocks';
 
@@ -6,13 +6,15 @@ interface Props {
   title: string;
   /** Grey, at the right. */
   subtitle?: string;
+  /** What a tap has asked for is on its way. */
+  isWaiting?: boolean;
   /** The next cells belong to something else. */
   endsGroup?: boolean;
   onPress: () => void;
 }
 
 /** One line of a list that leads on. */
-export const MineCell = ({ title, subtitle, endsGroup, onPress }: Props) => (
+export const MineCell = ({ title, subtitle, isWaiting, endsGroup, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [
@@ -24,7 +26,7 @@ export const MineCell = ({ title, subtitle, endsGroup, onPress }: Props) => (
   >
     <Text style={[blocks.title, styles.title]}>{title}</Text>
     {subtitle ? <Text style={[blocks.grey, styles.subtitle]}>{subtitle}</Text> : null}
-    <Arrow direction="right" size={7} color="#AEAFB1" />
+    {isWaiting ? <ActivityIndicator color="#757575" /> : <Arrow direction="right" size={7} color="#AEAFB1" />}
   </Pressable>
 );
 

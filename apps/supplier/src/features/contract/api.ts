@@ -25,10 +25,10 @@ export interface RuleDocument {
   url: string;
 }
 
-/** `null` when nothing waits for an answer. */
-export async function fetchAccountEdit(): Promise<AccountEditInfo | null> {
+/** `null` when nothing waits for an answer; a refusal doesn't say so. */
+export async function fetchAccountEdit(): Promise<AccountEditInfo | null | undefined> {
   const answer = await accepted(api.getAccountEditInfo<AccountEditInfo[]>());
-  return answer?.[0] ?? null;
+  return answer && (answer[0] ?? null);
 }
 export const rejectAccountEdit = (fSupplier?: number) => taken(api.rejectAccountEdit({ fSupplier }));
 export const confirmAccountEdit = (fSupplier: number | undefined, ut: AccountEditInfo['uT']) =>

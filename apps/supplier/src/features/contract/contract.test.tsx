@@ -54,10 +54,14 @@ describe('a prepared change', () => {
     await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
   };
 
-  test.each([[null], [[]], [{ ret: 0 }]])('that does not exist can’t be answered (%j)', async answer => {
+  test.each([
+    ['没有待确认的变更', null],
+    ['没有待确认的变更', []],
+    ['加载失败，点击重试', { ret: 0 }],
+  ])('that does not exist can’t be answered: %s (%j)', async (words, answer) => {
     answerServers({ [edit]: answer });
     await open();
-    expect(screen.queryByText('拒绝修改')).toBeNull();
+    expect([screen.getByText(words), screen.queryByText('拒绝修改')]).toEqual([expect.anything(), null]);
   });
 
   test.each([

@@ -185,8 +185,8 @@ export class EntryStore {
     this.classSelectionState = [];
   }
 
-  /** Loads the classes and what they ask for, both or neither. Tells the user why they didn't come. */
-  async fetchClassification(): Promise<boolean> {
+  /** Loads the classes and what they ask for, both or neither. Tells whoever still waits why they didn't come. */
+  async fetchClassification(isAwaited = () => true): Promise<boolean> {
     try {
       const answers = await Promise.all([
         entryNodeService.fetchClass12(),
@@ -195,7 +195,7 @@ export class EntryStore {
       this.syncClassification(...answers);
       return true;
     } catch (failure) {
-      tellFailure(failure);
+      if (isAwaited()) tellFailure(failure);
       return false;
     }
   }

@@ -20,7 +20,7 @@ export function useTermination({ history, isShown, showProgress }: Options) {
   const goesOn = useRef(false);
   const isOnTop = useIsOpen(isShown);
 
-  const [begin] = useGuarded(async (restart?: { resetApply: true }) => {
+  const [begin, isBeginning] = useGuarded(async (restart?: { resetApply: true }) => {
     const answer = await fetchQuitApplyInfo(restart);
     if (!answer || !isOnTop()) return;
     setInfo(answer);
@@ -44,5 +44,5 @@ export function useTermination({ history, isShown, showProgress }: Options) {
       }}
     />
   );
-  return { begin, prompt };
+  return { begin, isBeginning, prompt };
 }

@@ -17,7 +17,7 @@ const downloadAddress = (key: string) =>
 /** What the platform may do with personal data, and what it holds. */
 export function PrivacyList({ history }: ScreenProps) {
   const isOpen = useIsOpen();
-  const [download] = useGuarded(async () => {
+  const [download, isWaiting] = useGuarded(async () => {
     try {
       const key = await fetchDownloadKey();
       if (key && isOpen()) await Linking.openURL(downloadAddress(key));
@@ -54,7 +54,12 @@ export function PrivacyList({ history }: ScreenProps) {
           <Fragment key={name}>
             <Text style={[blocks.grey, styles.section]}>{name}</Text>
             {entries.map(([title, run]) => (
-              <MineCell key={title} title={title} onPress={run} />
+              <MineCell
+                key={title}
+                title={title}
+                isWaiting={title === '个人信息下载' && isWaiting}
+                onPress={run}
+              />
             ))}
           </Fragment>
         ))}

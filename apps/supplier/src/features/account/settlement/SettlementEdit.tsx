@@ -61,7 +61,8 @@ export function SettlementEdit({ history, payWay, reloadData }: Props) {
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
-  const leaving = useLeaving(history, { isChanged: () => isChanged(entered, account.answer) });
+  // Who goes while it waits may take it for sent.
+  const leaving = useLeaving(history, { isChanged: () => busy || isChanged(entered, account.answer) });
 
   const [submit, busy, watch] = useFormSubmit(async isMeant => {
     const complete = await draft.complete();

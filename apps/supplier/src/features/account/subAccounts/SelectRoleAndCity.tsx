@@ -11,7 +11,7 @@ import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
-import { addPassportAccount, fetchRoles, fetchServeCities } from './api';
+import { addPassportAccount, fetchRolesAndCities } from './api';
 import { type RoleAndCities, withCity, withRole } from './roleAndCities';
 
 interface Params {
@@ -30,7 +30,7 @@ export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAn
   const { phone = '', roleId: firstRole, cityId: firstCities = [] } = params.accountInfo ?? {};
   const [chosen, setChosen] = useState<RoleAndCities>({ roleId: firstRole, cityIds: firstCities });
   const { roleId, cityIds } = chosen;
-  const offer = useAnswer(() => Promise.all([fetchRoles(), fetchServeCities()]), []);
+  const offer = useAnswer(fetchRolesAndCities, []);
   const [isAdded, setAdded] = useState(false);
 
   const [add, busy] = useSubmit(async () => {

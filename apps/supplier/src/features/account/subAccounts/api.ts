@@ -46,13 +46,15 @@ export async function checkPassportPhone(phone: string): Promise<boolean> {
   return false;
 }
 
-/** Answers that are no lists offer nothing. */
-const choices = async <Choice>(call: Promise<unknown>): Promise<Choice[]> => {
-  const answer = await call;
-  return Array.isArray(answer) ? answer : [];
-};
-export const fetchRoles = () => choices<AccountRole>(api.getPassprotAccountRole());
-export const fetchServeCities = () => choices<ServeCity>(api.getSupServeCitys());
+/** Both or, after a refusal, neither. Answers that are no lists offer nothing. */
+export async function fetchRolesAndCities(): Promise<[AccountRole[], ServeCity[]] | undefined> {
+  const [roles, cities] = await Promise.all([
+    accepted(api.getPassprotAccountRole<AccountRole[]>()),
+    accepted(api.getSupServeCitys<ServeCity[]>()),
+  ]);
+  if (roles === undefined || cities === undefined) return undefined;
+  return [Array.isArray(roles) ? roles : [], Array.isArray(cities) ? cities : []];
+}
 
 interface NewAccount {
   phone: string;

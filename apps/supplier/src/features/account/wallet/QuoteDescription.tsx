@@ -24,9 +24,9 @@ const cellsOf = (row: ClassQuotePeriod) => [
   row.quoteEndTime ?? '',
 ];
 
-async function fetchPeriods(): Promise<ClassQuotePeriod[]> {
+async function fetchPeriods(): Promise<ClassQuotePeriod[] | undefined> {
   const answer = await accepted(api.getSpClassPeriodInfo<ClassQuotePeriod[]>());
-  return Array.isArray(answer) ? answer : [];
+  return answer === undefined || Array.isArray(answer) ? answer : [];
 }
 
 const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (

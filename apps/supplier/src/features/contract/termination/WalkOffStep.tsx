@@ -20,7 +20,7 @@ declare module '@zv/host' {
 export function WalkOffStep({ ref, history, params }: ScreenProps<'WalkOffStep'>) {
   const [{ rows, message, allowReApply, tabs }] = useState(params);
   const [isShown, setShown] = useState(true);
-  const { begin, prompt } = useTermination({ history, isShown });
+  const { begin, isBeginning, prompt } = useTermination({ history, isShown });
   useLifeCycle(ref, {
     componentDidAppear: () => setShown(true),
     componentDidDisappear: () => setShown(false),
@@ -41,6 +41,7 @@ export function WalkOffStep({ ref, history, params }: ScreenProps<'WalkOffStep'>
         {allowReApply === true && (
           <ActionButton
             title="重新发起退场"
+            busy={isBeginning}
             style={styles.restart}
             onPress={() => void begin({ resetApply: true })}
           />
