@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Shield } from './Shield';
 
 const pages = new Set<() => void>();
@@ -21,7 +21,8 @@ export function ShieldedPage({ children }: { children?: ReactNode }) {
 
 /** For a layer that leaves the page bare at once: the second of two taps on what closes it doesn't reach the page. */
 export function useShieldedClosing(visible: boolean) {
-  useEffect(() => {
+  // Before anything else can be touched.
+  useLayoutEffect(() => {
     if (!visible) return;
     return () => {
       for (const shield of pages) shield();

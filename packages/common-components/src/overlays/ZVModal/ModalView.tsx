@@ -1,6 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { Shield } from '@zv/phone';
+import { Shield, useShieldedClosing } from '@zv/phone';
 import type { ReactNode } from 'react';
 import {
   Animated,
@@ -68,9 +68,10 @@ export function ModalView(props: ModalViewProps) {
   const { theme } = useTheme();
   const parts = useDeepMerge(modalStyles, props.styles);
   const motion = useModalMotion(visible, props);
+  const isDialog = props.maskPointerEvents !== 'none';
+  useShieldedClosing(isDialog && visible);
   if (!motion.isMounted) return null;
 
-  const isDialog = props.maskPointerEvents !== 'none';
   const maskColour = { backgroundColor: props.awaysOpacity ? 'transparent' : '$mask_color' };
   const sheet = [
     parts.sheet,

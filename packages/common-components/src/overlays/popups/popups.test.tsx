@@ -60,7 +60,10 @@ test('what a sheet holds can close it; that too is told once', () => {
   const onClose = jest.fn();
   act(() => openSheet(close => <Text onPress={close}>完成</Text>, onClose));
   pass(400);
+  expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(screen.getByText('完成'));
+  // The second tap of two doesn't reach the page, which is bare while the sheet leaves.
+  expect(screen.getByTestId('shield')).toBeTruthy();
   fireEvent.press(mask());
   pass(400);
   expect(screen.queryByText('完成', { includeHiddenElements: true })).toBeNull();
@@ -101,6 +104,7 @@ test('a card goes at once, after its button has been heard; without a label ther
   fireEvent.press(screen.getByText('去看看'));
   expect(onButtonClick).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
+  pass(400);
   act(() => popupM({ content: '新品上架' }));
   expect(screen.queryByRole('button')).toBeNull();
   // It takes the second tap of two that opened it.
