@@ -10,6 +10,7 @@ import type { Toggled } from './beans/SelectFilterBean';
 import { type FilterSelection, selectionAfter } from './beans/selection';
 
 export interface FilterBarProps extends Pick<FilterBeanProps, 'data' | 'deepestActive' | 'serverActive'> {
+  /** Another record sets the bar to it, an equal one too: written inside a drawing function it undoes every choice. */
   activeSelect?: FilterChoices | null;
   /** With "default" a panel's reset button brings back the choice that its filter began with. */
   resetType?: 'default';

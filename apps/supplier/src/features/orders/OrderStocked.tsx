@@ -14,13 +14,13 @@ import { OrderFooter, OrderHeader } from './OrderRows';
 import { OrderSections } from './OrderSections';
 import { type ProcurementOrderItem, prepareOrders } from './records';
 
-/** The orders of which the warehouses took something into stock on one day. */
 declare module '@zv/host' {
   interface ScreenParams {
     OrderStocked: { infoDetail: InstockDayCount };
   }
 }
 
+/** The orders of which the warehouses took something into stock on one day. */
 export function OrderStocked({ ref, params }: ScreenProps<'OrderStocked'>) {
   const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
   const asked = useAnswer(
