@@ -2,6 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
+import { notKnown } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { Facts } from '../../ui/Facts';
 import { SectionCard } from '../../ui/SectionCard';
@@ -67,9 +68,12 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
           ['处罚单号', fine.deductionNo],
           [
             '处罚结果',
-            reduced
-              ? penalty(reduced.beforeApprovalDeductionMoney, reduced.beforeApprovalDeductionScore)
-              : penalty(deductionMoney, deductionNum),
+            // An appeal may have changed what the fine itself tells.
+            appealNo && !appeal
+              ? notKnown
+              : reduced
+                ? penalty(reduced.beforeApprovalDeductionMoney, reduced.beforeApprovalDeductionScore)
+                : penalty(deductionMoney, deductionNum),
           ],
         ]}
         more={[

@@ -249,6 +249,7 @@ test.each([
   answerServers({ '/appeal/get': { status, ...amounts } });
   const closed = fine({ appealNo: 'SS1', itemStatus: 5, deductionMoney: 60 });
   draw(<PunishDetail history={newHistory()} params={closed} />);
+  expect(screen.getByText('--')).toBeOnTheScreen();
   await pass();
   expect(screen.getByText(penalty)).toBeOnTheScreen();
   expect(screen.queryByText(/^-?\d+\.\d\d元$/)?.props.children).toBe(adjustment);
