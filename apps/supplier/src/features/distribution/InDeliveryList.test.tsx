@@ -113,16 +113,34 @@ test.each(['', '0', '两斤'])('a selected line whose quantity becomes "%s" is n
   expect(shown('已选0')).toBe(1);
 });
 
-test('a refused sending keeps selection and quantities; after a lost answer the list tells what has gone', async () => {
+test.each([
+  ['refused', () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } })],
+  ['lost', () => Promise.reject({ isUnanswered: true })],
+])('a %s sending leaves what is entered, and selected what the list still has', async (_ending, ending) => {
+  await enter(0, '40');
+  await enter(1, '8.5');
+  tick(0);
+  tick(1);
+  answers.sendCompanySmsBatch = ending;
+  await press('发送验证码');
+  expect([shown('已选2'), arrived()]).toEqual([1, ['40斤', '8.5斤']]);
+
+  // Nobody could deselect it any more, and it would have all others refused for ever.
+  answers[waiting] = () => ({ rows: [cucumbers] });
+  await press('待验证');
+  await press('发送验证码');
+  expect([shown('已选1'), arrived()]).toEqual([1, ['8.5斤']]);
+  answers.sendCompanySmsBatch = () => ({ code: 1 });
+  await press('发送验证码');
+  expect(sentBatch('sendCompanySmsBatch').at(-1)).toEqual([{ fOmcOrderItem: 2, distributeWeight: '8.5' }]);
+});
+
+test('whether a sending has arrived shows in the list after a lost answer', async () => {
   await enter(0, '40');
   tick(0);
-  answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '验证码已发送' } });
-  await press('发送验证码');
-  expect([shown('已选1'), arrived()]).toEqual([1, ['40斤', '-']]);
   answers.sendCompanySmsBatch = () => Promise.reject({ isUnanswered: true });
   answers[waiting] = () => ({ rows: [cucumbers] });
   await press('发送验证码');
-  // A line that nobody sees could not be deselected, and would have all others refused.
   expect([shown(unansweredWords), shown('已选0'), arrived()]).toEqual([1, 1, ['-']]);
 });
 

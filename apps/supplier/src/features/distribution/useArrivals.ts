@@ -13,7 +13,7 @@ const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
  * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
  * reload of the list: a line that the filter hides is still sent.
  */
-export function useArrivals(reload: () => Promise<void>) {
+export function useArrivals(reload: () => Promise<void>, isListed: (id: Id) => boolean) {
   const [inputItems, setInputItems] = useState<Record<Id, string>>({});
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
@@ -28,20 +28,19 @@ export function useArrivals(reload: () => Promise<void>) {
     closeInput();
   }
 
-  /** Lines that have been sent leave the list, where nobody could deselect them any more. */
-  function startOver() {
-    setSelectItems([]);
-    return reload();
-  }
+  /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
+  const deselectUnlisted = () => setSelectItems(ids => ids.filter(isListed));
+
   const [sendMsg] = useSubmit(
     async () => {
       if (selectItems.length === 0) return shortToast('请选择订单');
       const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
-      if (!(await loadingToast.during(sendCodes(arrivals)))) return;
+      if (!(await loadingToast.during(sendCodes(arrivals)))) return deselectUnlisted();
       shortToast('发送成功，请到验证中查看');
-      void startOver();
+      setSelectItems([]);
+      void reload();
     },
-    { reload: startOver },
+    { reload: () => reload().then(deselectUnlisted) },
   );
 
   return {

@@ -23,10 +23,14 @@ export class OrderSelection {
     for (const listener of this.listeners) listener();
   }
 
-  /** Takes a fresh load, with everything selected. */
-  reset(orders: ProcurementOrder[]) {
+  /** Takes a fresh load: everything is selected, or what of it was so before. */
+  reset(orders: ProcurementOrder[], keepsSelection = false) {
+    const isSelected = keepsSelection ? this.hasLine : () => true;
+    this.checkList = new Map(
+      orders.map(order => [order.fProcurementOrder, new Set(idsOf(order, isSelected))]),
+    );
     this.orders = orders;
-    this.selectAll(true);
+    this.publish();
     if (orders.length === 0) this.moneyCount = '0';
   }
 
@@ -66,4 +70,5 @@ export class OrderSelection {
   }
 }
 
-const idsOf = ({ items }: ProcurementOrder) => items.map(({ id }) => id);
+const idsOf = ({ items }: ProcurementOrder, isMeant: (line: ProcurementOrderItem) => boolean = () => true) =>
+  items.filter(isMeant).map(({ id }) => id);

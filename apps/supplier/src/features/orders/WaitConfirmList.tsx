@@ -19,19 +19,37 @@ const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消'
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  const asked = useOrders({ itemStatus: 1 }, { onLoaded: orders => selection.reset(orders) });
+  /** An answer was lost. The next load selects nothing new: a second 无货 must not take in what was never meant. */
+  const isUnsure = useRef(false);
+  const asked = useOrders(
+    { itemStatus: 1 },
+    {
+      onLoaded(orders) {
+        selection.reset(orders, isUnsure.current);
+        isUnsure.current = false;
+      },
+    },
+  );
   const { answer, reload } = asked;
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
-  const [confirmpoitemavailable, busy] = useSubmit(async (status: ConfirmStatus) => {
-    tracking.click(clickIds[status]);
-    const ids = selection.lineIds;
-    if (ids.length === 0) return shortToast('请选择要确认的订单');
-    if (!(await confirmLines(ids, status))) return;
-    shortToast(`${receipts[status]}${ids.length}条`);
-    await reload();
-  });
+  const [confirmpoitemavailable, busy] = useSubmit(
+    async (status: ConfirmStatus) => {
+      tracking.click(clickIds[status]);
+      const ids = selection.lineIds;
+      if (ids.length === 0) return shortToast('请选择要确认的订单');
+      if (!(await confirmLines(ids, status))) return;
+      shortToast(`${receipts[status]}${ids.length}条`);
+      await reload();
+    },
+    {
+      reload() {
+        isUnsure.current = true;
+        return reload();
+      },
+    },
+  );
 
   useImperativeHandle(
     ref,

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
+import { unansweredWords } from '../../core/server/refusals';
 import { sessionStores } from '../../core/session/sessionStores';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
@@ -155,6 +156,24 @@ describe('answering', () => {
     );
     expect(screen.getByText('商品11')).toBeTruthy();
     expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
+  });
+
+  test('after a lost answer the list shows what became of it, and selects nothing that was not meant', async () => {
+    await open();
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    call('confirmPurchaseOrder').mockRejectedValue({ isUnanswered: true });
+    // The connection comes back a little later.
+    call('listSupOrder').mockRejectedValueOnce(new Error('offline'));
+    fireEvent.press(screen.getByText('有货'));
+    fireEvent.press(await screen.findByText('加载失败，点击重试'));
+    expect(await screen.findByText('商品11')).toBeTruthy();
+    expect(screen.getByText(unansweredWords)).toBeTruthy();
+    expect([screen.getByText('￥5.00'), screen.getByRole('checkbox', { checked: true })]).toBeTruthy();
+
+    call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
+    fireEvent.press(screen.getByText('有货'));
+    expect(await screen.findByText('￥0.00')).toBeTruthy();
+    expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
   });
 
   test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {

@@ -17,14 +17,16 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
-  /** Gives why the quote has not got through, or an empty text when that has been told: the sheet stays open. */
-  submitQuotation: (quote: QuoteRequest) => Promise<string | undefined>;
+  /** Gives whether the quote has been taken; its refusal has been told, and the sheet stays open. */
+  submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
+  /** Loads the goods, which show whether a quote without an answer has arrived: a second one would use up a try. */
+  showGoods: () => Promise<void>;
 }
 
 const alertTime = 3000;
 
 /** The sheet on which a price is typed and sent. */
-export function PriceModal({ ref, submitQuotation }: Props) {
+export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
   const [visiable, setVisiable] = useState(false);
   const [item, setItem] = useState<SpInfoItem>();
   const [prices, setPrices] = useState(noPrices);
@@ -61,11 +63,17 @@ export function PriceModal({ ref, submitQuotation }: Props) {
     return () => keyboard.remove();
   }, []);
 
-  const [send, isSending] = useSubmit(async (quote: QuoteRequest) => {
-    const failure = await submitQuotation(quote);
-    if (failure === undefined) closeModal();
-    else setAlertMsg(failure);
-  });
+  const [send, isSending] = useSubmit(
+    async (quote: QuoteRequest) => {
+      if (await submitQuotation(quote)) closeModal();
+    },
+    {
+      reload() {
+        closeModal();
+        return showGoods();
+      },
+    },
+  );
   mustStay.current = isSending;
   function submit() {
     const mistake = mistakeIn(prices);

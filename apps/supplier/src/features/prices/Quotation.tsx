@@ -42,26 +42,21 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     [isOnline],
   );
 
-  async function submitQuotation(quote: QuoteRequest): Promise<string | undefined> {
-    try {
-      const answer = await submitQuote(quote);
-      if (isFailure(answer)) {
-        shortToast(answer.error?.msg ?? '', { position: 'center' });
-        return '';
-      }
-    } catch {
-      // Whether the quote reached the server shows in the list that is loaded now.
-      void reload();
-      return '网络异常，报价可能未提交，请核对后重试';
+  async function submitQuotation(quote: QuoteRequest): Promise<boolean> {
+    const answer = await submitQuote(quote);
+    if (isFailure(answer)) {
+      shortToast(answer.error?.msg ?? '', { position: 'center' });
+      return false;
     }
     shortToast('报价成功');
     void reload();
+    return true;
   }
 
   return (
     <>
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
-      <PriceModal ref={priceModal} submitQuotation={submitQuotation} />
+      <PriceModal ref={priceModal} submitQuotation={submitQuotation} showGoods={reload} />
       <RefreshList
         {...list}
         pagination={false}

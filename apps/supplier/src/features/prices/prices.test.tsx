@@ -4,6 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
+import { unansweredWords } from '../../core/server/refusals';
 import type { SpInfoItem } from './api';
 import { CurrentPrice } from './CurrentPrice';
 import { mistakeIn, totalOf } from './priceEntry';
@@ -167,19 +168,20 @@ describe('quoting', () => {
     expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
   });
 
-  test('the sheet stays until the quote’s answer, and what a lost one says is not read over other goods', async () => {
-    await showQuotation(goods(1), goods(2));
-    open(0);
+  test('the sheet stays until the quote’s answer; when none comes, the goods show whether it has arrived', async () => {
+    await showQuotation(goods(1));
+    open();
     type('3.5');
-    let lose = () => {};
+    let lose = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise((_, reject) => (lose = reject)) as never);
     submit();
     fireEvent.press(screen.getByText('取消'));
-    await act(async () => lose());
-    expect([screen.getByDisplayValue('3.5'), screen.getByText(/^网络异常/)]).toBeTruthy();
-    fireEvent.press(screen.getByText('取消'));
-    open(1);
-    expect([screen.queryByDisplayValue('3.5'), screen.queryByText(/^网络异常/)]).toEqual([null, null]);
+    expect(screen.getByDisplayValue('3.5')).toBeTruthy();
+    call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { offerNum: 1, todayDeclarePrice: 3.5 })]);
+    await act(async () => lose({ isUnanswered: true }));
+    pass(500);
+    expect(screen.queryByText('提交')).toBeNull();
+    expect([screen.getByText(unansweredWords), screen.getByText('报价1/4')]).toBeTruthy();
   });
 
   test('a reload gives each countdown its own time', async () => {
