@@ -70,6 +70,7 @@ test.each([
   ],
   ['no JSON', () => answers('<html>')],
   ['a refusal without reason', () => answers({ ret: 0 })],
+  ['a broken server', () => answers({ status: 500, error: 'Internal Server Error', path: '/home' }, 500)],
 ])('%s fails with a short toast', async (_name, arrange) => {
   arrange();
   await expect(api.homeIndex()).rejects.toBeTruthy();

@@ -61,6 +61,8 @@ export async function postMethod<Answer = unknown>(
     const envelope = await session.own(send(url, body));
     if (Number(envelope.ret) !== 1) {
       if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
+      // A server that breaks down tells so in a record of its own, which callers would take for a success.
+      if (envelope.ret === undefined) throw envelope;
       shortToast(messageOf(url, envelope));
       return envelope;
     }

@@ -53,12 +53,18 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
   const warehouseName = picked?.name ?? entry.warehouseName ?? '';
   const rules = rulesOf(warehouseName, typed);
+  /** Without them nobody knows the id of the entry's warehouse. */
+  function areMissing() {
+    wantWarehouses();
+    if (!asked.answer) tell(tooEarly);
+    return !asked.answer;
+  }
   const creatorMobile = () => userInfo.passportPhone ?? '';
 
   const [save] = useSubmit(async () => {
     const mistake = form.check(rules);
     if (mistake) return tell(mistake);
-    if (!picked && asked.isWaiting) return tell(tooEarly);
+    if (!picked && areMissing()) return;
     const id = picked?.id ?? ownId ?? '';
     if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
   });
@@ -69,7 +75,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   }
   const [remove] = useSubmit(async () => {
     setAsking(false);
-    if (asked.isWaiting) return tell(tooEarly);
+    if (areMissing()) return;
     // Of the entry that was opened, whatever the picker shows by now.
     if (ownId === undefined) return tell('未找到该仓库，无法删除');
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();

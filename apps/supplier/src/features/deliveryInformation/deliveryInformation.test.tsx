@@ -103,16 +103,15 @@ test('terms are saved for the warehouse that was picked last, not for the one th
   expect(sent()).toMatchObject([{ path: save, warehouseId: 12 }]);
 });
 
-test('warehouses that were refused are asked for again when the picker opens: nothing typed is lost for them', async () => {
+test.each([
+  ['the picker opens', async () => screen.UNSAFE_getByType(Picker).props.onOpen?.()],
+  ['the terms are saved, which waits for them', async () => fireEvent.press(screen.getByText('保存'))],
+])('warehouses that were refused are asked for again when %s', async (_, want) => {
   const list = '/public/listWareHouseCoordsByCity';
   let answer: unknown = refusal;
-  const { press, sent } = await open({ [list]: () => answer, [save]: null });
+  const { press, sent } = await open({ [list]: () => answer, [save]: null }, { ...entry, minimumNum: 1 });
   answer = warehouses;
-  await act(async () => screen.UNSAFE_getByType(Picker).props.onOpen?.());
-  fireEvent.changeText(
-    screen.getAllByPlaceholderText('请输入').find(({ props }) => props.value === '')!,
-    '3',
-  );
+  await act(want);
   await press('保存');
   expect(sent().map(({ path, warehouseId }) => [path, warehouseId])).toEqual([
     [list, undefined],

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { tracking } from '../../core/usage/tracking';
 import { ActionButton } from '../../ui/ActionButton';
@@ -49,10 +49,12 @@ export function Feedback({ history }: ScreenProps) {
       if (!opinion) return Toast.fail('请描述问题发生场景及意见', 2);
       if (opinion.length > longest) return tooLong();
       if (validators.specialChar(opinion + userSolution)) return Toast.fail('输入包含非法字符', 3);
+      // What is typed on would be lost with what is sent.
+      Keyboard.dismiss();
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
       // The server has said why; nobody types a whole page twice.
       if (answer === undefined) return;
-      Toast.success(answer?.msg, 2);
+      Toast.success(answer?.msg || '提交成功', 2);
       setOpinion('');
       setUserSolution('');
     },

@@ -2,7 +2,7 @@ import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
-import { told } from '../../core/server/refusals';
+import { isUnanswered, told } from '../../core/server/refusals';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
@@ -92,7 +92,12 @@ export function useVisits() {
   const [goOn] = useSubmit(
     async ({ id, visitStatus }: VisitTask) => {
       const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
-      Toast.success(await told(loadingToast.during(step(id), sending)), 1);
+      try {
+        Toast.success((await told(loadingToast.during(step(id), sending))) || '提交成功', 1);
+      } catch (failure) {
+        // A refused step may have been done before: its row then shows the next one.
+        if (isUnanswered(failure)) throw failure;
+      }
       await showOutcome();
     },
     { reload: showOutcome },

@@ -201,13 +201,16 @@ describe('the visits of a day', () => {
     expect(screen.getByText('到店签到')).toBeTruthy();
   });
 
-  test('after a sign-in whose answer is lost the row shows that it has arrived', async () => {
+  test.each([
+    ['lost', { isUnanswered: true }],
+    ['refused', { ret: 0, error: { message: '拜访状态已更新' } }],
+  ])('after a step whose answer is %s the row shows how the visit stands', async (_, failure) => {
     const { press } = await open('true', {
       '/visits': [task(1)],
-      '/visit/1/signIn'() {
-        throw { isUnanswered: true };
-      },
       '/visit/1': task(1, { visitStatus: 1 }),
+      '/visit/1/signIn'() {
+        throw failure;
+      },
     });
     await press('到店签到');
     expect(screen.getByText('拜访完成')).toBeTruthy();

@@ -38,18 +38,17 @@ export const loseUpload = () => {
   lost += 1;
 };
 
-/** Whether all that were on their way have brought their pictures. */
-async function uploadsCame() {
-  const lostBefore = lost;
+/** Until none is on its way any more. */
+async function uploadsEnd() {
   while (running.size > 0) await Promise.all(running);
-  return lost === lostBefore;
 }
 
 /**
  * `useSubmit` for a form with pictures: it waits for those on their way, and then sends what stood there at the tap. Who
- * touches the form in the meantime, opens something else or leaves has taken the tap back; so has a picture that fails,
- * since the form would go without it. `watch` is what tells: its `fields` belong to a view around the fields but not
- * around the button, its `page` to the `ScrollView`. `isStaying` is that of `useLeaving`. Work that awaits an answer before it sends asks `isMeant` again.
+ * touches the form in the meantime, opens something else or leaves has taken the tap back, and can tap again at once; so
+ * has a picture that fails, since the form would go without it. `watch` is what tells: its `fields` belong to a view
+ * around the fields but not around the button, its `page` to the `ScrollView`. `isStaying` is that of `useLeaving`. Work
+ * that awaits an answer before it sends asks `isMeant` again.
  */
 export function useFormSubmit(work: (isMeant: () => boolean) => unknown, isStaying = () => true) {
   const latest = useRef(work);
@@ -57,31 +56,51 @@ export function useFormSubmit(work: (isMeant: () => boolean) => unknown, isStayi
   const isOpen = useIsOpen();
   const isTakenBack = useRef(false);
   const wasTakenBack = useRef(false);
+  const lostAtTap = useRef(0);
+  /** The pictures are there. */
+  const isWorking = useRef(false);
+  /** The pictures that are awaited are for no tap: the button takes another. */
+  const [isFree, setFree] = useState(false);
 
-  const [submit, busy] = useSubmit(async () => {
-    // A field that keeps the keyboard would go on being typed in.
-    Keyboard.dismiss();
-    isTakenBack.current = false;
+  const [send, isBusy] = useSubmit(async () => {
     const route = shownRoute();
     const isMeant = () => !isTakenBack.current && isOpen() && isStaying() && shownRoute() === route;
-    if ((await uploadsCame()) && isMeant()) await latest.current(isMeant);
+    await uploadsEnd();
+    if (lost !== lostAtTap.current || !isMeant()) return;
+    isWorking.current = true;
+    try {
+      await latest.current(isMeant);
+    } finally {
+      isWorking.current = false;
+    }
   });
+
+  function takeBack(isBack: boolean) {
+    isTakenBack.current = isBack;
+    if (!isWorking.current) setFree(isBack);
+  }
+  async function submit() {
+    if (isWorking.current) return;
+    // A field that keeps the keyboard would go on being typed in.
+    Keyboard.dismiss();
+    lostAtTap.current = lost;
+    takeBack(false);
+    await send();
+  }
 
   const watch = {
     fields: {
       // Hears of every touch, and takes none.
       onStartShouldSetResponderCapture() {
         wasTakenBack.current = isTakenBack.current;
-        isTakenBack.current = true;
+        takeBack(true);
         return false;
       },
     },
     page: {
       // Whoever only looks on still wants it sent.
-      onScrollBeginDrag() {
-        isTakenBack.current = wasTakenBack.current;
-      },
+      onScrollBeginDrag: () => takeBack(wasTakenBack.current),
     },
   };
-  return [submit, busy, watch] as const;
+  return [submit, isBusy && !isFree, watch] as const;
 }

@@ -134,9 +134,10 @@ describe('the form field', () => {
   });
 
   test.each([
-    ['touched after the tap is not sent when its picture has come', true, 0],
-    ['only scrolled after the tap is sent with its picture', false, 1],
-  ])('a form %s', async (_, isTouched, times) => {
+    ['touched after the tap is not sent when its picture has come', ['touch', 'scroll'], 0],
+    ['touched and tapped again, while it still waits, is sent once', ['touch', 'tap'], 1],
+    ['only scrolled after the tap is sent with its picture', ['scroll'], 1],
+  ])('a form %s', async (_, steps, times) => {
     const sent = jest.fn();
     function Form() {
       const [send, busy, watch] = useFormSubmit(sent);
@@ -150,15 +151,18 @@ describe('the form field', () => {
       );
     }
     show(<Form />);
-    const touch = () => screen.getByTestId('fields').props.onStartShouldSetResponderCapture();
+    const touch = () => act(() => screen.getByTestId('fields').props.onStartShouldSetResponderCapture());
+    const tap = () => act(async () => void fireEvent.press(screen.getByText('提交')));
+    const scroll = () => {
+      // It begins with a touch too.
+      touch();
+      fireEvent(screen.getByTestId('page'), 'scrollBeginDrag');
+    };
     const answer = answerLater();
     await choose('拍照');
-    await act(async () => void fireEvent.press(screen.getByText('提交')));
+    await tap();
     expect(screen.getByText('请稍候…')).toBeTruthy();
-    if (isTouched) touch();
-    // A scroll begins with a touch too.
-    touch();
-    fireEvent(screen.getByTestId('page'), 'scrollBeginDrag');
+    for (const step of steps) await { touch, tap, scroll }[step as 'touch']();
     await act(async () => answer({ fid: 'new' }));
     expect(sent).toHaveBeenCalledTimes(times);
     expect(screen.getByText('提交')).toBeTruthy();
