@@ -67,6 +67,15 @@ test('a stored ticket hands over without a tap, an empty one does not', async ()
   expect(history.replace).not.toHaveBeenCalled();
 });
 
+test('a tap on the login before the stored ticket has been handed over asks for no other', async () => {
+  host.ZVRNContainer.prepareBundle = () => new Promise(() => {});
+  await open({ isPrivacyVisibleStatus: '1', PassportTicketKey: 'P', BusinessLineKey: 'supplier' });
+  fireEvent.press(screen.getByText('账号 登录'));
+  await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
+  expect(host.ZVLogin.login).not.toHaveBeenCalled();
+  expect(kept.get('PassportTicketKey')).toBe('P');
+});
+
 test.each([
   ['android', '{"ticket":"P"}'],
   ['ios', { ticket: 'P' }],

@@ -21,14 +21,18 @@ function handOver(history: History, ticket: string) {
   host.ZVLogin.dismissLoading();
 }
 
-/** With a ticket from an earlier login, nobody needs to sign in again. */
-export async function handOverStoredTicket(history: History): Promise<void> {
+/** With a ticket from an earlier login, nobody needs to sign in again. Says whether there is one. */
+export async function handOverStoredTicket(history: History): Promise<boolean> {
   const ticket = await storage.getItem<string | null>('PassportTicketKey');
-  if (!ticket) return keep('statusSelectKey', false);
-  if ((await storage.getItem('BusinessLineKey')) === 'supplier') handOver(history, ticket);
+  if (!ticket) keep('statusSelectKey', false);
+  if (!ticket || (await storage.getItem('BusinessLineKey')) !== 'supplier') return false;
+  handOver(history, ticket);
+  return true;
 }
 
 export async function logIn(history: History): Promise<void> {
+  // Whoever taps while the business bundle still loads is signed in already: a login taken back would end that.
+  if (await handOverStoredTicket(history).catch(() => false)) return host.ZVLogin.showLoading();
   keep('statusSelectKey', false);
   try {
     const { data } = await host.ZVLogin.login();
