@@ -1,4 +1,4 @@
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
@@ -39,7 +39,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
       tracking.click(clickIds[status]);
       const ids = selection.lineIds;
       if (ids.length === 0) return shortToast('请选择要确认的订单');
-      if (!(await confirmLines(ids, status))) return;
+      if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);
       await reload();
     },

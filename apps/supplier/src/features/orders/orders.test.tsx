@@ -141,6 +141,8 @@ describe('answering', () => {
     fireEvent.press(screen.getByText('有货'));
     fireEvent.press(screen.getByText('有货'));
     expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
+    // It covers the page: what stands there is what was sent.
+    expect(screen.getByTestId('toast')).toBeTruthy();
     call('listSupOrder').mockResolvedValue([]);
     await act(async () => answer({ code: 1 }));
     expect([screen.getByText('已确认1条'), screen.getByText('暂无数据')]).toBeTruthy();

@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
@@ -64,14 +65,14 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       return;
     }
     try {
-      const isTaken = await bookPort(port, {
+      const booking = bookPort(port, {
         ...delivery,
         date: day.unix(),
         preBookingUUId: usable.answer?.token ?? '',
         unloadType,
         setOutTime: setOut.unix(),
       });
-      if (!isTaken) return;
+      if (!(await loadingToast.during(booking))) return;
     } catch (failure) {
       // Who has left already finds the way from where he is.
       tellFailure(failureText(failure), showBooked && isOpen() ? () => showBooked(history) : undefined);

@@ -1,5 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
@@ -51,13 +51,15 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       if (!here) return shortToast('定位失败，请重试');
       const { latitude, longitude } = here;
       try {
-        await orderNodeService.signinFromApp({
-          globalWarehouseId: wareHouse.id,
-          bookingCode: bookId,
-          driverPhone: sessionStores.userInfo.userInfo.passportPhone,
-          latitude,
-          longitude,
-        });
+        await loadingToast.during(
+          orderNodeService.signinFromApp({
+            globalWarehouseId: wareHouse.id,
+            bookingCode: bookId,
+            driverPhone: sessionStores.userInfo.userInfo.passportPhone,
+            latitude,
+            longitude,
+          }),
+        );
       } catch (failure) {
         if (!isFailure(failure)) throw failure;
         return Modal.alert('', failure.error?.message ?? '');
