@@ -80,9 +80,14 @@ test('a stored login that is refused leads on to the accounts, and isn’t tried
   login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
   groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
-  const only = await screen.findByText('账号9');
+  await screen.findByText('账号9');
   expect(login).toHaveBeenCalledTimes(1);
-  fireEvent.press(only);
+  // Closing the choice signs nobody out either.
+  fireEvent.press(screen.getByRole('button', { name: '关闭' }));
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+  login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
+  fireEvent.press(await screen.findByRole('button', { name: '重试' }));
+  fireEvent.press(await screen.findByText('账号9'));
   expect(await screen.findByText('tabs')).toBeTruthy();
 });
 

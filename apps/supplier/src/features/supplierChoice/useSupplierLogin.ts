@@ -32,6 +32,7 @@ async function storedSupplier(): Promise<SupplierId | undefined> {
 export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoiceHandle | null>) {
   const fingerprint = useRef('');
   const newest = useRef(0);
+  const last = useRef<SupplierId>(undefined);
   const [failure, setFailure] = useState<string>();
 
   /** The answer never comes when something newer has been asked for, or nothing is wanted any more. */
@@ -61,18 +62,18 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
    * Without a list of accounts there is nothing to begin with. Who is signed in keeps that session, and the login of
    * the last time is worth another try: maintenance signs nobody out.
    */
-  function giveUp(reason?: string, last?: SupplierId) {
+  function giveUp(reason?: string) {
     if (hasSessionEnded()) return;
     if (isSignedIn()) return void shortToast(reason ?? '');
-    if (last === undefined) void handleSessionExpired(reason);
+    if (last.current === undefined) void handleSessionExpired(reason);
     else setFailure(reason || '请稍后重试');
   }
 
   /** A single account is logged in to at once, unless it has just refused. */
   async function offerAccounts(refused?: SupplierId) {
     const groups = await latest(fetchSupplierGroups(ticket));
-    if (isFailure(groups)) return giveUp(groups.error?.msg, refused);
-    if (groups.length === 0 && refused !== undefined) return giveUp('该账号下暂无供应商', refused);
+    if (isFailure(groups)) return giveUp(groups.error?.msg);
+    if (groups.length === 0 && refused !== undefined) return giveUp('该账号下暂无供应商');
     const [only, ...others] = groups.flatMap(({ supList }) => supList);
     if (only && others.length === 0) {
       const isNew = String(only.fSupplier) !== String(refused);
@@ -82,19 +83,22 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   }
 
   /** The last supplier first, where there is one: a network that is down signs nobody out. */
-  async function enter(last?: SupplierId) {
+  async function enter(supplierId?: SupplierId) {
     setFailure(undefined);
     host.ZVLogin.showLoading();
     try {
-      const isIn = last !== undefined && (await login(last));
-      if (!isIn && !hasSessionEnded()) await offerAccounts(last);
+      const isIn = supplierId !== undefined && (await login(supplierId));
+      if (!isIn && !hasSessionEnded()) await offerAccounts(supplierId);
     } catch {
-      giveUp(last === undefined ? '请求失败' : '请检查网络后重试', last);
+      giveUp(supplierId === undefined ? '请求失败' : '请检查网络后重试');
     }
     host.ZVLogin.dismissLoading();
   }
 
-  const start = async () => enter(await latest(storedSupplier()));
+  async function start() {
+    last.current = await latest(storedSupplier());
+    await enter(last.current);
+  }
 
   /** Whoever has gone on to something else is not interrupted by a late choice. */
   function leave() {
@@ -121,10 +125,10 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     login,
     showCityView: (groups?: SupplierGroup[]) => (groups ? choice.current?.showModal(groups) : void enter()),
     leave,
-    /** The user has closed the choice. Without a session, the passport's login alone leads on. */
+    /** The user has closed the choice. Who was never signed in has the passport's login alone to go on. */
     dismiss() {
       drop();
-      if (!isSignedIn()) void handleSessionExpired();
+      if (!isSignedIn()) giveUp();
     },
   };
 }
