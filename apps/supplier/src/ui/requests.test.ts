@@ -50,7 +50,10 @@ test('a tap that only reads tells that nothing came', async () => {
 
 test('after a lost answer what it has changed is loaded, and no failure there covers the words', async () => {
   const told = jest.mocked(shortToast).mockClear();
-  const reload = async () => void shortToast('请求失败');
+  const reload = async () => {
+    shortToast('请求失败');
+    throw new Error('offline');
+  };
   const { result } = renderHook(() => useSubmit(() => Promise.reject({ isUnanswered: true }), { reload }));
   await act(async () => void result.current[0]());
   expect(told.mock.calls.map(([words]) => words)).toEqual([unansweredWords, '请求失败', unansweredWords]);

@@ -69,7 +69,8 @@ export function useSubmit<Args extends unknown[]>(
       tellUnanswered();
       const toldAt = Date.now();
       // One that fails at once puts its own words in the place of these.
-      void reload?.().then(() => Date.now() - toldAt < readingTime && tellUnanswered());
+      const tellAgain = () => Date.now() - toldAt < readingTime && tellUnanswered();
+      reload?.().then(tellAgain, tellAgain);
     },
   );
 

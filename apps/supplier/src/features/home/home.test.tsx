@@ -185,6 +185,24 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   jest.useRealTimers();
 });
 
+test('after an answer got lost the dialogs show whether the server has it', async () => {
+  jest.useFakeTimers();
+  const lost = { isUnanswered: true };
+  call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
+  call('forceMsgList').mockResolvedValueOnce({ forceMsgList: [{ id: 1, content: '检修' }], redPointSize: 1 });
+  for (const name of ['noticeRead', 'readForceMsg'] as const) call(name).mockRejectedValueOnce(lost);
+  await open();
+  for (const [button, text] of [
+    ['同意签署', '合同条款变更'],
+    ['我知道了', '检修'],
+  ] as const) {
+    await act(async () => fireEvent.press(screen.getByText(button)));
+    await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+    expect(screen.queryByText(text)).toBeNull();
+  }
+  jest.useRealTimers();
+});
+
 test.each([
   [[0.5], 0.5, 22.5, -0.031, '环比下降3.1%'],
   [[8, '3'], 8, 31.5, 0.1234, '环比上升12.34%'],

@@ -122,19 +122,25 @@ export function useHomeData() {
   }
 
   /** The server may refuse to mark them: they come back with the next load then. */
-  const [readNotices, isMarking] = useSubmit(async () => {
-    const ids = state.msgList.map(({ id }) => id);
-    const read = (await markMessagesRead(ids)) ? ids.length : 0;
-    setState(current => ({
-      ...current,
-      noticeVisible: false,
-      msgNum: Math.max(0, current.msgNum - read),
-    }));
-  });
-  const [answerAgreement, isAnswering] = useSubmit(async (isAgree: 0 | 1) => {
-    const answer = await answerFirstNotice(isAgree);
-    if (answer?.code) change({ agreementVisible: false });
-  });
+  const [readNotices, isMarking] = useSubmit(
+    async () => {
+      const ids = state.msgList.map(({ id }) => id);
+      const read = (await markMessagesRead(ids)) ? ids.length : 0;
+      setState(current => ({
+        ...current,
+        noticeVisible: false,
+        msgNum: Math.max(0, current.msgNum - read),
+      }));
+    },
+    { reload: () => loadMessages(Promise.resolve()) },
+  );
+  const [answerAgreement, isAnswering] = useSubmit(
+    async (isAgree: 0 | 1) => {
+      const answer = await answerFirstNotice(isAgree);
+      if (answer?.code) change({ agreementVisible: false });
+    },
+    { reload: loadFirstNotice },
+  );
 
   return {
     ...state,
