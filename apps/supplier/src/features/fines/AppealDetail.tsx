@@ -37,7 +37,12 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
   const [withdraw, busy] = useFinalSubmit(async () => {
-    if (!(await send(withdrawAppeal(appealNo)))) return false;
+    const isTaken = await send(withdrawAppeal(appealNo)).catch(failure => {
+      // Nobody knows whether it has arrived: the list shows it.
+      goBack();
+      throw failure;
+    });
+    if (!isTaken) return false;
     void Toast.success('撤销成功');
     leaving.current = setTimeout(goBack, farewell);
     return true;

@@ -5,6 +5,7 @@ import { dayOfSeconds, slashed } from '../../core/format/dates';
 import { notKnown } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { Facts } from '../../ui/Facts';
+import { TryAgain } from '../../ui/lists/listParts';
 import { SectionCard } from '../../ui/SectionCard';
 import { StepBar } from '../../ui/StepBar';
 import { blocks } from '../../ui/theme/blocks';
@@ -24,18 +25,19 @@ declare module '@zv/host' {
 /** 罚单明细: what a fine has come to. While it is open, the supplier answers it here too. */
 export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetail'>) {
   const { appealNo, deductionMoney, deductionNum } = fine;
-  const { answer: appeal } = useAnswer(
-    async () => (appealNo ? fetchAppeal(appealNo) : undefined),
-    [appealNo],
-  );
+  const asked = useAnswer(async () => (appealNo ? fetchAppeal(appealNo) : undefined), [appealNo]);
+  const appeal = asked.answer;
   const reduced = hasSucceeded(appeal) ? appeal : undefined;
 
   const { goBack } = useWayBack(history, fine);
   const [isConfirmed, setConfirmed] = useState(false);
-  const confirmation = useFineConfirmation(() => {
-    setConfirmed(true);
-    goBack();
-  });
+  const confirmation = useFineConfirmation(
+    () => {
+      setConfirmed(true);
+      goBack();
+    },
+    async () => goBack(),
+  );
   const isOpen = fineState(fine) === 'isWaitConfirm' && !isConfirmed;
 
   return (
@@ -90,6 +92,7 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
           ]}
         />
       </SectionCard>
+      {appealNo && !appeal && !asked.isWaiting ? <TryAgain onPress={asked.reload} /> : null}
       {reduced && (
         <SectionCard title="调整单信息">
           <Facts

@@ -43,6 +43,7 @@ const fine = (more: Partial<FineRecord> = {}): FineRecord => ({
   ...more,
 });
 const refusal = { ret: 0, error: { msg: '罚单状态已变化' } };
+const lost = () => Promise.reject({ isUnanswered: true });
 
 describe('a fine in the list', () => {
   const steps = { onAppeal() {}, onConfirm() {}, onAppealDetail() {}, onFineDetail() {} };
@@ -117,7 +118,7 @@ describe('the list of fines', () => {
   test.each([
     ['taken', ['confirm', 'query'], { ret: 1 }],
     ['refused', ['confirm'], refusal],
-    ['lost', ['confirm', 'query'], () => Promise.reject({ isUnanswered: true })],
+    ['lost', ['confirm', 'query'], lost],
   ])('a confirmation is sent once; when it is %s, the calls are %s', async (_name, expected, answer) => {
     const { paths } = await open(answer);
     paths();
@@ -215,6 +216,13 @@ describe('an appeal', () => {
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
   });
 
+  test('leads to the list when nobody knows whether it has been withdrawn', async () => {
+    const { history } = await open({ status: 1 }, lost);
+    await press('撤销申诉');
+    expect(screen.getByText(/可能已经提交/)).toBeOnTheScreen();
+    expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
+  });
+
   test('a page that was left first goes back no second time', async () => {
     const { history } = await open({ status: 1 });
     await press('撤销申诉');
@@ -254,6 +262,16 @@ test.each([
   expect(screen.getByText(penalty)).toBeOnTheScreen();
   expect(screen.queryByText(/^-?\d+\.\d\d元$/)?.props.children).toBe(adjustment);
   expect(screen.queryByRole('button', { name: '确认' })).toBeNull();
+});
+
+test('what an appealed fine first came to can be asked for again', async () => {
+  answerServers({ '/appeal/get': lost });
+  draw(<PunishDetail history={newHistory()} params={fine({ appealNo: 'SS1', itemStatus: 5 })} />);
+  await pass();
+  answerServers({ '/appeal/get': { status: 4 } });
+  await press('加载失败，点击重试');
+  expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
 test('what a breach record says of its appeal and shows as evidence', () => {

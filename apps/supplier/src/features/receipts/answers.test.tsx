@@ -227,6 +227,21 @@ describe('a service receipt', () => {
     expect(goBack).toHaveBeenCalledTimes(1);
   });
 
+  test('after a lost appeal the receipt tells whether it has arrived', async () => {
+    const appealed = { [detail]: { ...receipt, appealable: false } };
+    answerServers({ [detail]: receipt });
+    const { goBack } = open(NewReceiptDetailService, params);
+    await pass(0);
+    await press('申诉');
+    fireEvent.changeText(screen.getByLabelText('报损数量'), '3');
+    fireEvent.changeText(screen.getByLabelText('备注'), '一号箱完好');
+    answerServers({ ...appealed, [path]: lost });
+    await press('提交');
+    expect(screen.getByText(perhapsArrived)).toBeTruthy();
+    expect(screen.queryByRole('button', { name: '申诉' })).toBeNull();
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
   test('a deduction at the scales can’t be appealed', async () => {
     answerServers({ [detail]: receipt });
     open(NewReceiptDetailService, { ...params, serviceChargeType: 0 });

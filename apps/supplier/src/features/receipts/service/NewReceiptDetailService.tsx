@@ -132,7 +132,7 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
           }
         </Answered>
       </ReceiptPage>
-      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
+      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} reload={asked.reload} />
     </>
   );
 }

@@ -124,7 +124,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
         )}
         contentContainerStyle={styles.rows}
       />
-      <ServiceBillAppeal ref={appeal} callback={asked.reload} />
+      <ServiceBillAppeal ref={appeal} callback={asked.reload} reload={asked.reload} />
     </View>
   );
 }

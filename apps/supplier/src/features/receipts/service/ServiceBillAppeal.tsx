@@ -21,6 +21,8 @@ interface Props {
   ref?: Ref<ServiceBillAppealHandle>;
   /** Once an appeal has been accepted. */
   callback: () => void;
+  /** Shows after a lost answer whether it has arrived. */
+  reload?: () => Promise<void>;
 }
 
 const nothing = { adjustQuality: '', adjustReason: '' };
@@ -33,7 +35,7 @@ const Label = ({ children }: { children: string }) => (
 );
 
 /** 异常申诉: the loss that the supplier disputes, and why. */
-export function ServiceBillAppeal({ ref, callback }: Props) {
+export function ServiceBillAppeal({ ref, callback, reload }: Props) {
   const [appealed, setAppealed] = useState<Appealed>();
   const [typed, setTyped] = useState(nothing);
   const remark = useRef<TextInput>(null);
@@ -55,15 +57,18 @@ export function ServiceBillAppeal({ ref, callback }: Props) {
     [],
   );
 
-  const [submit, busy] = useSubmit(async () => {
-    if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
-    if (!typed.adjustQuality) return shortToast('请输入报损数量');
-    if (!typed.adjustReason) return shortToast('请输入备注');
-    await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
-    closeModal();
-    shortToast('申诉已提交');
-    callback();
-  });
+  const [submit, busy] = useSubmit(
+    async () => {
+      if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
+      if (!typed.adjustQuality) return shortToast('请输入报损数量');
+      if (!typed.adjustReason) return shortToast('请输入备注');
+      await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
+      closeModal();
+      shortToast('申诉已提交');
+      callback();
+    },
+    { reload },
+  );
 
   function changeReason(adjustReason: string) {
     if (hasEmoji(adjustReason)) shortToast('不允许输入表情符号');

@@ -1,11 +1,12 @@
-import { Modal } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { reasonOf } from '../../../core/server/refusals';
 import { useAnswer } from '../../../ui/useAnswer';
 
+/** The page under it offers another try: nothing has to be closed first. */
 export const tellFailure = (failure: unknown, otherwise: string) =>
-  Modal.alert('', reasonOf(failure) || otherwise);
+  shortToast(reasonOf(failure) || otherwise);
 
 export const firstServiceMonth = '2019-11-01';
 
