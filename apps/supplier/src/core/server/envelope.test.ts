@@ -1,12 +1,15 @@
-import { accepted, agreed, taken } from './envelope';
+import { shortToast } from '@zv/toasts';
+import { agreed } from './envelope';
+
+jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
 test.each([
-  ['data', { code: 1 }, { code: 1 }, true, true],
-  ['another code', { code: 2 }, { code: 2 }, true, false],
-  ['a success without data', undefined, null, true, false],
-  ['a refusal', { ret: 0, error: { msg: '稍后再试' } }, undefined, false, false],
-])('%s', async (_, answer, data, isTaken, isAgreed) => {
-  const call = () => Promise.resolve(answer);
-  expect(await accepted(call())).toEqual(data);
-  expect([await taken(call()), await agreed(call())]).toEqual([isTaken, isAgreed]);
+  ['code 1 is done', { code: 1 }, true, 0],
+  ['another code is told', { code: 2 }, false, 1],
+  ['so is none', null, false, 1],
+  ['a refusal has been told already', { ret: 0, error: { msg: '已处理' } }, false, 0],
+])('of what is sent, %s', async (_, answer, isDone, messages) => {
+  jest.mocked(shortToast).mockClear();
+  expect(await agreed(Promise.resolve(answer))).toBe(isDone);
+  expect(shortToast).toHaveBeenCalledTimes(messages);
 });

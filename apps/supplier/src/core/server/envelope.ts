@@ -1,3 +1,5 @@
+import { shortToast } from '@zv/toasts';
+
 /** How both JSON servers answer. The failure's text is `msg` on the supplier API and `message` on the second. */
 export interface ApiEnvelope<T = unknown> {
   ret: number;
@@ -28,5 +30,9 @@ export const taken = async (call: Promise<unknown>): Promise<boolean> => !isFail
 export const codeOf = async (call: Promise<unknown>): Promise<number> =>
   Number(((await call) as { code?: unknown } | null | undefined)?.code) || 0;
 
-/** For those whose code 1 says that what was asked for is done. */
-export const agreed = async (call: Promise<unknown>): Promise<boolean> => (await codeOf(call)) === 1;
+/** For those whose code 1 says that what was asked for is done. Another one comes without words of its own. */
+export async function agreed(call: Promise<unknown>): Promise<boolean> {
+  const isDone = (await codeOf(call)) === 1;
+  if (!isDone && !isFailure(await call)) shortToast('操作未完成，请刷新后核对');
+  return isDone;
+}
