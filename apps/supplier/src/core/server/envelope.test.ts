@@ -1,15 +1,24 @@
 import { shortToast } from '@zv/toasts';
-import { agreed } from './envelope';
+import { accepted, agreed, taken } from './envelope';
 
 jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
 test.each([
-  ['code 1 is done', { code: 1 }, true, 0],
-  ['another code is told', { code: 2 }, false, 1],
-  ['so is none', null, false, 1],
-  ['a refusal has been told already', { ret: 0, error: { msg: '已处理' } }, false, 0],
-])('of what is sent, %s', async (_, answer, isDone, messages) => {
+  ['data', { code: 1 }, { code: 1 }, true, true, 0],
+  ['another code, which comes without words', { code: 2 }, { code: 2 }, true, false, 1],
+  ['a success without data', undefined, null, true, false, 1],
+  [
+    'a refusal, which has been told already',
+    { ret: 0, error: { msg: '稍后再试' } },
+    undefined,
+    false,
+    false,
+    0,
+  ],
+])('%s', async (_, answer, data, isTaken, isAgreed, messages) => {
   jest.mocked(shortToast).mockClear();
-  expect(await agreed(Promise.resolve(answer))).toBe(isDone);
+  const call = () => Promise.resolve(answer);
+  expect(await accepted(call())).toEqual(data);
+  expect([await taken(call()), await agreed(call())]).toEqual([isTaken, isAgreed]);
   expect(shortToast).toHaveBeenCalledTimes(messages);
 });
