@@ -84,7 +84,7 @@ describe('the tab', () => {
       </LegacyPortalHost>
     );
     render(page(true));
-    expect(screen.getByText('结算信息有变更，待确认')).toBeTruthy();
+    expect(screen.queryByText('结算信息有变更，待确认')).toBeNull();
     expect(screen.getAllByText('--')).toHaveLength(3);
     expect(calls).toEqual([]);
     await act(async () => ref.current?.componentDidAppear?.());
@@ -92,10 +92,9 @@ describe('the tab', () => {
   }
 
   test('shows what the servers say each time that it appears', async () => {
-    await open();
-    expect(screen.getByText('生效')).toBeTruthy();
-    expect(screen.getByText('12.50')).toBeTruthy();
-    expect(screen.queryByText('结算信息有变更，待确认')).toBeNull();
+    await open({ '/node/queryAccountInfo': { approveStatus: 0 } });
+    for (const words of ['生效', '12.50', '结算信息有变更，待确认'])
+      expect(screen.getByText(words)).toBeTruthy();
   });
 
   test.each([
@@ -176,6 +175,17 @@ describe('the tab', () => {
     await settle();
     expect(screen.getByText('网络中断，可能已经提交，请核对后再试')).toBeTruthy();
   });
+});
+
+test('the list of accounts shows one that was added without an answer', async () => {
+  const rows = [{ id: 1, phone: '137' }];
+  answerServers({ [`${manage}listPassportAccountPage`]: () => ({ rows: [...rows] }) });
+  const ref = createRef<LifeCycle>();
+  render(<AccountManageScene ref={ref} history={history} params={{}} />);
+  await act(async () => {});
+  rows.push({ id: 2, phone: '139' });
+  await act(async () => ref.current?.componentDidActive?.('AccountManageScene', true));
+  expect(screen.getByText('139')).toBeTruthy();
 });
 
 test('neither the main account nor one’s own can be removed', async () => {

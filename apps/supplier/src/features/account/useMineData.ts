@@ -11,7 +11,7 @@ import {
 
 interface MineData {
   suplierStatus: number;
-  /** 0: a change of the settlement account waits for an answer. It is taken for one until the server has said. */
+  /** 0: a change of the settlement account waits for an answer. Nobody knows before the server has said. */
   accountEditStatus?: number;
   money?: SupplierMoney;
   servicePhoneNumber: string;
@@ -19,7 +19,6 @@ interface MineData {
 
 const start: MineData = {
   suplierStatus: -1,
-  accountEditStatus: 0,
   servicePhoneNumber: settings.servicePhone,
 };
 

@@ -21,16 +21,16 @@ const ask = (question: string, onPress: () => void) =>
 export function ContractModify({ history }: ScreenProps) {
   const edit = useAnswer(fetchAccountEdit, [], { clears: true });
 
-  const [decide, busy] = useSubmit(async (isAgreed: boolean, uT?: AccountEditInfo['uT']) => {
-    const { id } = sessionStores.userInfo.userInfo;
-    try {
+  const [decide, busy] = useSubmit(
+    async (isAgreed: boolean, uT?: AccountEditInfo['uT']) => {
+      const { id } = sessionStores.userInfo.userInfo;
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
-    } finally {
-      // Also after a refusal or a lost answer: the page shows what stands now.
+      // Also after a refusal: the page shows what stands now.
       await edit.reload();
-    }
-  });
+    },
+    { reload: edit.reload },
+  );
   const refuse = () => ask('确认拒绝修改？', () => void decide(false));
   const agree = ({ uT }: AccountEditInfo) =>
     ask('确认同意修改？', () => {

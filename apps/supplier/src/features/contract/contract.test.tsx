@@ -73,7 +73,9 @@ describe('a prepared change', () => {
       ['网络中断，可能已经提交，请核对后再试'],
     ],
   ])('is agreed to as it was shown, and asked for again: %s', async (_, answer, words) => {
-    const calls = answerServers({ [edit]: [{ accountNew: '2', uT: 77 }], [confirm]: answer });
+    // Nobody waits for the second answer to hear of the first.
+    const edits = [[{ accountNew: '2', uT: 77 }], new Promise(() => {})];
+    const calls = answerServers({ [edit]: () => edits.shift(), [confirm]: answer });
     await open();
     await agree();
     expect(calls.map(({ path, ut }) => [path, ut])).toEqual([

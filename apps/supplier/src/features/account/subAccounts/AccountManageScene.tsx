@@ -24,23 +24,19 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
   const { list, reload } = usePages(fetchAccounts, [], { whole: true });
 
   useLifeCycle(ref, {
-    componentReceiveResult(result: { doRefresh?: boolean }) {
-      if (result?.doRefresh) void reload();
-    },
+    // Also without a result: an account that was added may have got no answer.
+    componentDidActive: (_route, returned) => void (returned && reload()),
   });
 
-  const [remove] = useSubmit(async (id: number) => {
-    try {
+  const [remove] = useSubmit(
+    async (id: number) => {
       const words = await loadingToast.during(removeAccount(id));
       if (!words) return;
       shortToast(words, { position: 'center', duration: 1400 });
-    } catch (failure) {
-      // The list tells whether the account is gone.
       await reload();
-      throw failure;
-    }
-    await reload();
-  });
+    },
+    { reload },
+  );
   const askToRemove = (id: number) =>
     Alert.alert('是否删除', undefined, [{ text: '取消' }, { text: '确定', onPress: () => void remove(id) }]);
 

@@ -46,7 +46,8 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
   const reasons = useRef<ScrollView>(null);
   const leave = () => history.goBackTo('Root');
 
-  useEffect(() => history.setPreventBack(true), []);
+  // The phone's own way back leads where the arrow does.
+  useEffect(() => history.setPreventBack(true, leave), []);
 
   // The words stay for a moment; a user who has left by then is not led back.
   useEffect(() => {

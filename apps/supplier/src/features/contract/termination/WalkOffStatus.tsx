@@ -49,10 +49,12 @@ export function WalkOffStatus({ history, params }: ScreenProps<'WalkOffStatus'>)
   const [item] = useState(params.item ?? {});
   const { quitAuditStatus = 0, refuseReason, auditUserName, quitAuditTime, cT } = item;
   const { words, sign, isOpen } = results[quitAuditStatus] ?? { sign: 'ended' };
-  useEffect(() => history.setPreventBack(true), []);
+  const leave = () => history.goBackTo('Root');
+  // The phone's own way back leads where the arrow does.
+  useEffect(() => history.setPreventBack(true, leave), []);
   return (
     <View style={blocks.page}>
-      <NavBar navTitle="终止合同" onLeftPress={() => history.goBackTo('Root')} />
+      <NavBar navTitle="终止合同" onLeftPress={leave} />
       <View style={styles.result}>
         <Svg width={80} height={80} viewBox="0 0 80 80" fill="none">
           <Circle cx={40} cy={40} r={38} fill={signs[sign].colour} />
