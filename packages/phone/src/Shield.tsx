@@ -1,23 +1,33 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** In milliseconds: the second of two taps has come by then. */
-const doubleTap = 300;
+/** In milliseconds: the second of two taps has come by then, also from people who take their time. */
+const doubleTap = 400;
+
+interface Props {
+  /** What it lies over still moves: its time begins after that. */
+  waits?: boolean;
+  onGone?: () => void;
+}
 
 /** Lies over what has just opened and takes the second of two taps, so that it chooses nothing and closes nothing. */
-export function Shield() {
+export function Shield({ waits = false, onGone }: Props) {
   const [isUp, setUp] = useState(true);
   useEffect(() => {
+    if (waits) return;
     let timer: ReturnType<typeof setTimeout>;
     // From when it is drawn: a busy phone takes its time, and the second tap waits in line.
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setUp(false), doubleTap);
+      timer = setTimeout(() => {
+        setUp(false);
+        onGone?.();
+      }, doubleTap);
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, []);
+  }, [waits]);
   // Android and iOS draw, and touch, no view that only places others.
   return isUp && <View testID="shield" collapsable={false} style={StyleSheet.absoluteFill} />;
 }

@@ -7,8 +7,8 @@ interface Props {
   /** Outlined for what stands beside the main step. */
   look?: 'filled' | 'outlined';
   disabled?: boolean;
-  /** What it began still waits for something: it says so, and takes no taps. */
-  busy?: boolean;
+  /** What it began still waits for something: it says so, in these words if there are any, and takes no taps. */
+  busy?: boolean | string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -25,7 +25,7 @@ export const ActionButton = ({
 }: Props) => (
   <Pressable
     accessibilityRole="button"
-    disabled={disabled || busy}
+    disabled={disabled || Boolean(busy)}
     style={({ pressed }) => [
       styles.button,
       styles[look],
@@ -35,7 +35,7 @@ export const ActionButton = ({
     onPress={onPress}
   >
     <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>
-      {busy ? '请稍候…' : title}
+      {busy === true ? '请稍候…' : busy || title}
     </Text>
   </Pressable>
 );

@@ -14,7 +14,7 @@ export function Answered<Answer>({ asked, children }: Props<Answer>) {
   if (asked.answer !== undefined) return children(asked.answer);
   return (
     <View style={[styles.page, asked.isWaiting && styles.middle]}>
-      {asked.isWaiting ? <Loading /> : <TryAgain height={180} onPress={asked.reload} />}
+      {asked.isWaiting ? <Loading /> : <TryAgain height={180} words={asked.reason} onPress={asked.reload} />}
     </View>
   );
 }

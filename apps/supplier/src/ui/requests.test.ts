@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { unansweredWords } from '../core/server/refusals';
+import { isSilenced, unansweredWords } from '../core/server/refusals';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
 import { useGuarded, useSubmit } from './useSubmit';
@@ -22,23 +22,30 @@ test('a submit runs once however often it is tapped, and again after it has fail
   expect(work).toHaveBeenLastCalledWith(3);
 });
 
-test.each([
-  ['after a lost answer the user hears that it may have arrived, and is asked before it is sent again', true],
-  ['a refusal has been told, and the next tap sends at once', false],
-])('%s', async (_, isUnanswered) => {
+test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
+  jest.useFakeTimers();
   const told = jest.mocked(shortToast).mockClear();
   const ask = jest.spyOn(Modal, 'alert').mockClear();
-  const work = jest.fn().mockRejectedValueOnce({ isUnanswered }).mockResolvedValue(undefined);
+  const lost = { isUnanswered: true };
+  const refused = { ret: 0 };
+  const work = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost);
   const { result } = renderHook(() => useSubmit(work, { asksAgain: true }));
   const tap = () => act(async () => void result.current[0]());
+  const agree = () => act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
   await tap();
-  expect(told).toHaveBeenCalledTimes(isUnanswered ? 1 : 0);
+  // A refusal has been told, and the next tap sends at once.
+  expect([told.mock.calls.length, ask.mock.calls.length]).toEqual([0, 0]);
   await tap();
-  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual(isUnanswered ? [1, 1] : [0, 2]);
-  if (!isUnanswered) return;
-  await act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
+  expect(told.mock.calls.map(([words]) => words)).toEqual([unansweredWords]);
+  work.mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined).mockResolvedValue(true);
+  for (let asked = 1; asked <= 3; asked += 1) {
+    await tap();
+    expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([asked, asked + 1]);
+    await agree();
+  }
   await tap();
-  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 3]);
+  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([3, 6]);
+  jest.useRealTimers();
 });
 
 test('a tap that only reads tells that nothing came', async () => {
@@ -48,15 +55,26 @@ test('a tap that only reads tells that nothing came', async () => {
   expect(told).toHaveBeenCalledWith('请求失败');
 });
 
-test('after a lost answer what it has changed is loaded, and no failure there covers the words', async () => {
+test('after a lost answer nothing more goes out before the user has seen what became of it', async () => {
+  jest.useFakeTimers();
   const told = jest.mocked(shortToast).mockClear();
-  const reload = async () => {
-    shortToast('请求失败');
-    throw new Error('offline');
-  };
-  const { result } = renderHook(() => useSubmit(() => Promise.reject({ isUnanswered: true }), { reload }));
-  await act(async () => void result.current[0]());
-  expect(told.mock.calls.map(([words]) => words)).toEqual([unansweredWords, '请求失败', unansweredWords]);
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const work = jest.fn().mockRejectedValue({ isUnanswered: true });
+  // What fails meanwhile puts no other words in the place of these.
+  const reload = async () => expect(isSilenced(new Error('offline'))).toBe(true);
+  const { result } = renderHook(() => useSubmit(work, { reload }));
+  const tap = () => act(async () => void result.current[0]());
+  await tap();
+  await pass(3000);
+  await tap();
+  expect([work.mock.calls.length, told.mock.calls.map(([words]) => words)]).toEqual([
+    1,
+    [unansweredWords, unansweredWords],
+  ]);
+  await pass(1000);
+  await tap();
+  expect(work).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('an answer or a failure that a newer request has overtaken changes nothing', async () => {

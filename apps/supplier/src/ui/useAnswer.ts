@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useIsOpen } from './useIsOpen';
+import { reasonOf, silence } from '../core/server/refusals';
 import { useLatest } from './useLatest';
 
 /** What a screen has asked a server for. */
@@ -10,6 +10,8 @@ export interface Asked<Answer> {
   isWaiting: boolean;
   /** The last request brought nothing; another may. */
   hasFailed: boolean;
+  /** Why, in the server's words if it has given any. */
+  reason?: string;
   /** How many answers have come: a key for what begins anew with each of them. */
   loads: number;
   /** Asks again. The last answer stays meanwhile. */
@@ -25,11 +27,11 @@ interface Options<Answer> {
   keeps?: boolean;
   /** Runs with each answer, before it is drawn. */
   onAnswer?: (answer: Answer) => void;
-  /** Runs when the newest request fails, unless the user has left: the servers' clients have told him by then. */
-  onFailure?: (failure: unknown) => void;
+  /** The page shows a failure also where the last answer still stands. */
+  showsFailure?: boolean;
 }
 
-const nothingYet = { answer: undefined, isWaiting: true, hasFailed: false };
+const nothingYet = { answer: undefined, isWaiting: true, hasFailed: false, reason: undefined };
 
 /**
  * One answer of a server: `const detail = useAnswer(() => fetchBill(id), [id])`. It is asked for when the
@@ -43,15 +45,14 @@ export function useAnswer<Answer>(
 ): Asked<Answer> {
   /** What was answered about something else is never shown, not even once. */
   const question = useMemo(() => Symbol('question'), about);
-  const current = useRef({ ask, options, question });
-  current.current = { ask, options, question };
+  const current = useRef({ ask, options, question, hasAnswer: false });
   const isAwaited = useRef(options.waits ?? false);
   const asked = useRef<symbol>(undefined);
   const latest = useLatest();
-  const isOpen = useIsOpen();
   const [state, setState] = useState({
     ...nothingYet,
     answer: undefined as Answer | undefined,
+    reason: undefined as string | undefined,
     question,
     loads: 0,
   });
@@ -74,13 +75,15 @@ export function useAnswer<Answer>(
           answer: answer === undefined && keeps ? before.answer : answer,
           isWaiting: false,
           hasFailed: false,
+          reason: undefined,
           question,
           loads: before.loads + 1,
         }));
       });
     } catch (failure) {
-      if (isOpen()) current.current.options.onFailure?.(failure);
-      setState(before => ({ ...before, isWaiting: false, hasFailed: true }));
+      // The place of the answer offers another try. One that still stands there says nothing of the failure.
+      if (!current.current.hasAnswer || current.current.options.showsFailure) silence(failure);
+      setState(before => ({ ...before, isWaiting: false, hasFailed: true, reason: reasonOf(failure) }));
     }
   }, []);
 
@@ -88,6 +91,7 @@ export function useAnswer<Answer>(
     if (!isAwaited.current && asked.current !== question) void reload();
   }, [question]);
 
-  const { answer, isWaiting, hasFailed } = state.question === question ? state : nothingYet;
-  return { answer, isWaiting, hasFailed, loads: state.loads, reload };
+  const { answer, isWaiting, hasFailed, reason } = state.question === question ? state : nothingYet;
+  current.current = { ask, options, question, hasAnswer: answer !== undefined };
+  return { answer, isWaiting, hasFailed, reason, loads: state.loads, reload };
 }

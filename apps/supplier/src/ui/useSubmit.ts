@@ -1,13 +1,14 @@
-import { Modal, Toast } from '@zv/legacy-kit';
+import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
-import { isUnanswered, unansweredWords } from '../core/server/refusals';
+import { isUnanswered, silence, tellUnanswered } from '../core/server/refusals';
 
-/** So long a message of two lines can be read. */
-const readingTime = 4000;
-
-/** The older client's own words go before they can be read, and a tap that only reads leaves nothing else to see. */
-const tellFailure = (failure: unknown) => isUnanswered(failure) && shortToast('请求失败');
+/** A tap that only reads leaves nothing else to see. */
+function tellFailure(failure: unknown) {
+  if (!isUnanswered(failure)) return;
+  silence(failure);
+  shortToast('请求失败');
+}
 
 /**
  * Guards work: taps that come while it runs do nothing. `busy` says so to the button. Its failure ends here, and the
@@ -15,7 +16,7 @@ const tellFailure = (failure: unknown) => isUnanswered(failure) && shortToast('�
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  onFailure: (failure: unknown) => void = tellFailure,
+  onFailure: (failure: unknown) => unknown = tellFailure,
 ) {
   const latest = useRef({ work, onFailure });
   latest.current = { work, onFailure };
@@ -29,7 +30,7 @@ export function useGuarded<Args extends unknown[]>(
     try {
       await latest.current.work(...args);
     } catch (failure) {
-      latest.current.onFailure(failure);
+      await latest.current.onFailure(failure);
     } finally {
       running.current = false;
       setBusy(false);
@@ -39,13 +40,17 @@ export function useGuarded<Args extends unknown[]>(
 }
 
 interface Options {
-  /** The server takes the same thing twice: after a lost answer the next tap asks before it sends again. */
+  /**
+   * The server takes the same thing twice: after a lost answer each tap asks before it sends again, until the work gives
+   * `true` because the server has taken one.
+   */
   asksAgain?: boolean;
-  /** Loads what shows whether something sent has arrived: after a lost answer the user looks before he sends again. */
+  /**
+   * Loads what shows whether something sent has arrived. After a lost answer the user looks before he sends again: until
+   * it has come and the message could be read, another tap only shows the message once more.
+   */
   reload?: () => Promise<unknown>;
 }
-
-const tellUnanswered = () => void shortToast(unansweredWords, { duration: readingTime });
 
 /**
  * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived: work that
@@ -56,25 +61,25 @@ export function useSubmit<Args extends unknown[]>(
   { asksAgain = false, reload }: Options = {},
 ) {
   const mayHaveArrived = useRef(false);
+  const isLooking = useRef(false);
   const [send, busy] = useGuarded(
     async (...args: Args) => {
-      mayHaveArrived.current = false;
-      await work(...args);
+      if ((await work(...args)) === true) mayHaveArrived.current = false;
     },
-    failure => {
+    async failure => {
       if (!isUnanswered(failure)) return;
       mayHaveArrived.current = true;
-      // In place of the client's shorter words.
-      Toast.hide();
-      tellUnanswered();
-      const toldAt = Date.now();
-      // One that fails at once puts its own words in the place of these.
-      const tellAgain = () => Date.now() - toldAt < readingTime && tellUnanswered();
-      reload?.().then(tellAgain, tellAgain);
+      silence(failure);
+      const isRead = tellUnanswered();
+      if (!reload) return;
+      isLooking.current = true;
+      await Promise.allSettled([isRead, reload()]);
+      isLooking.current = false;
     },
   );
 
   const submit = useCallback(async (...args: Args): Promise<void> => {
+    if (isLooking.current) return void tellUnanswered();
     if (!asksAgain || !mayHaveArrived.current) return send(...args);
     Modal.alert('可能已经提交，是否再次提交？', '', [
       { text: '取消' },

@@ -122,6 +122,20 @@ test('several screens close at once and the result reaches the one that remains'
   expect(host.ZVRNContainer.close).not.toHaveBeenCalled();
 });
 
+test('the second of two taps reaches neither a screen that has just come nor the one that it has bared', async () => {
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await pass(500);
+  for (const move of [() => history.push('Detail'), () => history.goBack()]) {
+    expect(screen.queryByTestId('shield')).toBeNull();
+    act(move);
+    // It slides, and then people still take their time.
+    await pass(600);
+    expect(screen.getByTestId('shield')).toBeTruthy();
+    await pass(200);
+  }
+  expect(screen.queryByTestId('shield')).toBeNull();
+});
+
 test('a screen closed while it slides in slides out again', async () => {
   act(() => history.push('Third'));
   await act(async () => void (await jest.advanceTimersByTimeAsync(100)));

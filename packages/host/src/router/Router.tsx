@@ -1,4 +1,5 @@
 import { Boundary } from '@zv/boundary';
+import { Shield } from '@zv/phone';
 import {
   type ComponentType,
   createContext,
@@ -84,13 +85,11 @@ export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
           BrokenScreen={BrokenScreen}
         />
       ))}
-      {screens.some(screen => screen.slide) && <TouchShield />}
+      {/* The second of two taps must not reach the screen that the first one has opened, or bared. */}
+      <Shield key={top?.key} waits={screens.some(screen => screen.slide)} />
     </View>
   );
 }
-
-/** While a screen slides, the second of two quick taps must not reach what comes to lie under the finger. */
-const TouchShield = () => <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />;
 
 interface BodyProps {
   stack: ScreenStack;

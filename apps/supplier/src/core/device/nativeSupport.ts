@@ -1,17 +1,7 @@
 import { host, type NativeSupport } from '@zv/host';
+import { inTime } from '../inTime';
 
 type Passed = 'getDistance' | 'getLocation' | 'startUploadLocation' | 'stopUploadLocation' | 'goZCVC';
-
-const longestSearch = 10_000;
-
-/** A phone without reception may look for its position for ever. */
-function inTime<Found>(search: Promise<Found>): Promise<Found> {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('No position in time')), longestSearch);
-  });
-  return Promise.race([search, limit]).finally(() => clearTimeout(timer));
-}
 
 /** Where the phone is, from the host. */
 export const nativeSupport: Pick<NativeSupport, Passed> = {

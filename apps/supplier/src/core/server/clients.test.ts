@@ -3,9 +3,12 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { apiRequest, fileRequest, nodeRequest } from './clients';
+import { silence } from './refusals';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
-jest.mock('@zv/legacy-kit', () => ({ Toast: { fail: jest.fn() } }));
+jest.mock('@zv/legacy-kit', () => ({ Toast: { fail: jest.fn() }, portal: {} }));
+const mockShown = { route: 'Receipt' };
+jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
 
 // The clients share axios' adapter; each test says what the network answers.
 const mockNetwork = jest.fn();
@@ -25,6 +28,8 @@ const fails = (code: string, message: string) =>
   mockNetwork.mockImplementation(async config => {
     throw Object.assign(new Error(message), { isAxiosError: true, code, config });
   });
+/** Whoever asked hears of a failure first. */
+const told = () => new Promise(resolve => setTimeout(resolve, 0));
 const sent = () => {
   const request = mockNetwork.mock.lastCall![0] as InternalAxiosRequestConfig;
   return {
@@ -96,14 +101,40 @@ test.each<[string, () => void, string, string]>([
   ['a network’s own page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
   ['a stranger', () => answers({}, 403), '请求失败', '需要登陆'],
 ])('%s is told in each client’s words', async (_name, arrange, onApi, onNode) => {
+  sessionStores.userInfo.syncUserInfo({ token: 'T' });
   arrange();
   await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject({
     url: expect.stringMatching(/sapp\/a$/),
   });
-  expect(Toast.fail).toHaveBeenLastCalledWith(onApi, 2);
+  await told();
+  expect(Toast.fail).toHaveBeenLastCalledWith(onApi, 2, null, false);
   await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '' });
-  expect(Toast.fail).toHaveBeenLastCalledWith(onNode, 2);
+  await told();
+  expect(Toast.fail).toHaveBeenLastCalledWith(onNode, 2, null, false);
   expect(handleSessionExpired).toHaveBeenCalledTimes(onNode === '需要登陆' ? 1 : 0);
+});
+
+test.each([
+  ['an applicant, who has only his passport', {}, undefined],
+  ['a gateway’s page', '<html>403 Forbidden</html>', 'T'],
+])('a 403 of %s ends no session', async (_name, body, token) => {
+  sessionStores.userInfo.syncUserInfo({ token });
+  answers(body, 403);
+  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ status: 403 });
+  await told();
+  expect(Toast.fail).toHaveBeenCalled();
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+});
+
+test('a failure is told only on the screen that asked, and only where nobody else tells it', async () => {
+  fails('ECONNABORTED', 'timeout');
+  await nodeRequest({ url: '/a' }).catch(silence);
+  await told();
+  const call = nodeRequest({ url: '/a' }).catch(() => {});
+  mockShown.route = 'BillManager';
+  await call;
+  await told();
+  expect(Toast.fail).not.toHaveBeenCalled();
 });
 
 test('an upload’s answer is handed on whole, whatever its body says', async () => {

@@ -43,7 +43,7 @@ function normalise(body: Body): Body {
 const signed = (body: Body) => new RequestSigner(normalise(body)).getSign();
 
 type Prepare = (request: InternalAxiosRequestConfig) => void;
-type TellFailure = (error: AxiosError, endSession: (reason: string) => void) => void;
+type Words = (error: AxiosError) => string;
 
 const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
 
@@ -97,21 +97,33 @@ function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | '', endSession: 
   return data as T;
 }
 
-function jsonClient(client: AxiosInstance, tell: TellFailure, failureText: (error: AxiosError) => string) {
+/** Says why no answer came, above a page that can be used meanwhile. */
+const say = (words: string) => void Toast.fail(words, toastSeconds, null, false);
+
+interface FailureWords {
+  /** What the user reads. */
+  told: Words;
+  /** What the caller gets. */
+  message: Words;
+  /** Whether the failure says that the session has ended. */
+  endsSession?: (error: AxiosError) => boolean;
+}
+
+function jsonClient(client: AxiosInstance, { told, message, endsSession }: FailureWords) {
   return async <T>(request: RequestRecord): Promise<T> => {
     const session = thisSession();
     const answer = await session
       .own(client.request<ApiEnvelope<T>>(request))
       .then(withoutPages)
       .catch((error: AxiosError) => {
-        tell(error, session.end);
-        throw transportFailure(error, failureText(error));
+        if (endsSession?.(error)) session.end(told(error));
+        const failure = transportFailure(error, message(error));
+        session.tell(failure, () => say(told(error)));
+        throw failure;
       });
     return readEnvelope(answer.data, session.end);
   };
 }
-
-const tellReason = (error: AxiosError) => void Toast.fail(reasonFor(error), toastSeconds);
 
 const hasBody = (request: InternalAxiosRequestConfig) => /^(post|put)$/i.test(request.method ?? 'get');
 
@@ -122,8 +134,7 @@ export const apiRequest = jsonClient(
     if (hasBody(request))
       request.data = signed({ ...request.data, token: sessionToken(), ...deviceFields() });
   }),
-  tellReason,
-  reasonFor,
+  { told: reasonFor, message: reasonFor },
 );
 
 const prepareForNode: Prepare = request => {
@@ -134,15 +145,17 @@ const prepareForNode: Prepare = request => {
   if (hasBody(request)) request.data = signed({ ...request.data, ...deviceFields() });
 };
 
-const tellNodeFailure: TellFailure = (error, endSession) => {
-  const isStranger = error.response?.status === 403;
-  const text = isTimeout(error) ? '系统超时' : isStranger ? '需要登陆' : (saidBy(error) ?? '系统错误');
-  Toast.fail(text, toastSeconds);
-  if (isStranger) endSession(text);
+const isStranger = (error: AxiosError) => error.response?.status === 403;
+
+const nodeWords: FailureWords = {
+  told: error =>
+    isTimeout(error) ? '系统超时' : isStranger(error) ? '需要登陆' : (saidBy(error) ?? '系统错误'),
+  message: () => '',
+  // A gateway's page says nothing of the session, and who applies with his passport alone has none to lose.
+  endsSession: error => isStranger(error) && !isPage(error.response?.data) && Boolean(sessionToken()),
 };
 
-const nodeClient = (baseURL: string) =>
-  jsonClient(makeClient(baseURL, 6000, prepareForNode), tellNodeFailure, () => '');
+const nodeClient = (baseURL: string) => jsonClient(makeClient(baseURL, 6000, prepareForNode), nodeWords);
 
 /** The second API server. */
 export const nodeRequest = nodeClient(`${envConfig.NODE_SERVER}/api`);
@@ -159,12 +172,15 @@ export interface FileAnswer<T = unknown> {
 
 /** The upload server. Hands on the whole answer: judging its body is the caller's work. */
 export async function fileRequest<T = unknown>(request: RequestRecord): Promise<FileAnswer<T>> {
+  const session = thisSession();
   try {
     // The transport writes `Content-Type` itself: only it knows the boundary between the form's parts.
-    const { data, status, headers } = await thisSession().own(fileClient.request<T>(request));
+    const { data, status, headers } = await session.own(fileClient.request<T>(request));
     return { data, status, headers: { ...headers } };
   } catch (error) {
-    tellReason(error as AxiosError);
-    throw transportFailure(error as AxiosError, reasonFor(error as AxiosError));
+    const words = reasonFor(error as AxiosError);
+    const failure = transportFailure(error as AxiosError, words);
+    session.tell(failure, () => say(words));
+    throw failure;
   }
 }

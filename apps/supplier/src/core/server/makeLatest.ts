@@ -1,3 +1,5 @@
+import { silence } from './refusals';
+
 export interface Latest {
   <Answer>(request: Promise<Answer>, apply: (answer: Answer) => void): Promise<void>;
   /** What still runs changes nothing any more. */
@@ -18,6 +20,7 @@ export function makeLatest(): Latest {
       if (own === newest) apply(answer);
     } catch (failure) {
       if (own === newest) throw failure;
+      silence(failure);
     }
   };
   latest.drop = () => {

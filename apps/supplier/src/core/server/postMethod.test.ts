@@ -1,14 +1,11 @@
-import { loadingToast, shortToast } from '@zv/toasts';
+import { shortToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { api } from './api';
 import { isFailure } from './envelope';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
-jest.mock('@zv/toasts', () => ({
-  shortToast: jest.fn(),
-  loadingToast: { show: jest.fn(), hide: jest.fn() },
-}));
+jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
 const answers = (body: unknown, status = 200) => {
   const fetch = jest.fn(
@@ -42,7 +39,6 @@ test('lists travel as JSON text, absent values as empty text, and the caller fin
   });
   expect(body).toMatchObject({ ids: [3, 4], token: 'T', os: 'ios' });
   expect(body).not.toHaveProperty('sign');
-  expect(loadingToast.hide).toHaveBeenCalled();
 });
 
 test('a refusal shows its message and comes back as the envelope; 8012 ends the session', async () => {
@@ -74,8 +70,8 @@ test.each([
 ])('%s fails with a short toast', async (_name, arrange) => {
   arrange();
   await expect(api.homeIndex()).rejects.toBeTruthy();
+  await new Promise(resolve => setTimeout(resolve, 0));
   expect(shortToast).toHaveBeenCalledWith('请求失败', { duration: 200 });
-  expect(loadingToast.hide).toHaveBeenCalled();
 });
 
 test('null is a success, any other `ret` is none', () => {

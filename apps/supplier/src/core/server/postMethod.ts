@@ -1,11 +1,11 @@
-import { loadingToast, shortToast } from '@zv/toasts';
+import { shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
 import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
-/** Without an end, a masked loading toast would lock the app for good. */
+/** Without an end, the cover over what is sent would lock the app for good. */
 const timeout = 30_000;
 const failed = '请求失败';
 
@@ -35,7 +35,6 @@ async function send(url: string, body: Body): Promise<ApiEnvelope> {
     return await response.json();
   } finally {
     clearTimeout(timer);
-    loadingToast.hide();
   }
 }
 
@@ -63,13 +62,15 @@ export async function postMethod<Answer = unknown>(
       if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
       // A server that breaks down tells so in a record of its own, which callers would take for a success.
       if (envelope.ret === undefined) throw envelope;
-      shortToast(messageOf(url, envelope));
+      const message = messageOf(url, envelope);
+      if (session.isShown()) shortToast(message);
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
-  } catch (failure) {
-    shortToast(failed, { duration: 200 });
+  } catch (cause) {
     // Screens may show why a call failed: a script's words are not for people.
-    throw Object.assign(new Error(failed, { cause: failure }), { isUnanswered: true });
+    const failure = Object.assign(new Error(failed, { cause }), { isUnanswered: true });
+    session.tell(failure, () => shortToast(failed, { duration: 200 }));
+    throw failure;
   }
 }

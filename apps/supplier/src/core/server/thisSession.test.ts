@@ -1,16 +1,17 @@
 import { portal, Toast } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import type { InternalAxiosRequestConfig } from 'axios';
-import { BackHandler } from 'react-native';
 import { sessionStores } from '../session/sessionStores';
 import { whenSupplierChanges } from '../session/whenSupplierChanges';
 import { api } from './api';
 import { nodeRequest } from './clients';
 
 jest.mock('@zv/legacy-kit', () => ({
-  Toast: { loading: () => 'loading', fail: jest.fn() },
-  portal: { add: jest.fn(), remove: jest.fn(), removeByMode() {} },
+  Toast: { fail: jest.fn() },
+  portal: { add: jest.fn(), remove: jest.fn(), removeByMode: jest.fn() },
 }));
+
+jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
 const mockNetwork = { answers: [] as ((isFine: boolean) => void)[] };
 const mockAnswer = () =>
@@ -58,39 +59,15 @@ test.each([
 ])('a late %s about one supplier reaches neither the next one nor the login', async (_name, isFine) => {
   for (const next of [() => logIn(2), () => logIn()]) {
     expect(await overtake(next, isFine)).toEqual([]);
-    expect(portal.add).not.toHaveBeenCalled();
+    expect(shortToast).not.toHaveBeenCalled();
     expect(Toast.fail).not.toHaveBeenCalled();
-    // The loading indicator, which covers the page, doesn't wait for it either.
-    jest.mocked(portal.remove).mockClear();
-    loadingToast.hide();
-    expect(portal.remove).toHaveBeenCalledWith('loading');
+    // The cover over the page doesn't wait for it either.
+    expect(portal.removeByMode).toHaveBeenCalledWith('sending');
   }
 });
 
 test('another login to the same supplier keeps what is on its way', async () => {
   expect(await overtake(() => logIn(1, 'newer token'), true)).toEqual(['￥100', '￥100']);
-});
-
-test('the loading indicator stays, and with it the user, until the very work that it was shown for has ended', async () => {
-  let end = () => {};
-  const remove = jest.fn();
-  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
-  const work = loadingToast.during(new Promise<void>(resolve => (end = resolve)));
-  const isHeld = () => listen.mock.lastCall![1](undefined as never);
-  expect(isHeld()).toBe(true);
-  // As each answer of another call does.
-  loadingToast.hide();
-  expect(portal.remove).not.toHaveBeenCalled();
-  expect(remove).not.toHaveBeenCalled();
-  end();
-  await work;
-  expect(portal.remove).toHaveBeenCalledWith('loading');
-  expect(remove).toHaveBeenCalled();
-  // Who has been signed out waits for nothing.
-  void loadingToast.during(new Promise(() => {}));
-  loadingToast.letGo();
-  expect(isHeld()).toBe(false);
-  listen.mockRestore();
 });
 
 test('stores hear of another supplier, not of a log-out or a return', () => {

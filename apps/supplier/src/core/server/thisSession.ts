@@ -1,6 +1,8 @@
+import { shownRoute } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
+import { isSilenced } from './refusals';
 
 /** Nothing behind an `await` of it ever runs; an indicator that stays for it would not go either. */
 function never(): Promise<never> {
@@ -9,17 +11,25 @@ function never(): Promise<never> {
 }
 
 /**
- * Remembers whose request leaves. What comes late must reach neither the supplier who has logged in since nor the
- * stores that now hold his data, so every client asks here, and no screen has to.
+ * Remembers whose request leaves, and from which screen. What comes late must reach neither the supplier who has logged
+ * in since nor the stores that now hold his data, so every client asks here, and no screen has to.
  */
 export function thisSession() {
   const { userInfo } = sessionStores;
   const { account } = userInfo;
   const { token } = userInfo.userInfo;
+  const route = shownRoute();
+  const isShown = () => shownRoute() === route;
   return {
     /** The answer or failure, as long as the same supplier is logged in. */
     own: <Answer>(answer: Promise<Answer>): Promise<Answer> =>
       answer.finally(() => (userInfo.account === account ? undefined : never())),
+    /** Over another screen a message would speak of that one. */
+    isShown,
+    /** Says why no answer came, unless the user has left or whoever asked tells it himself: he hears of it first. */
+    tell(failure: object, say: () => void) {
+      setTimeout(() => isShown() && !isSilenced(failure) && say(), 0);
+    },
     /** Ends this session alone, not one that has begun since. */
     end(reason?: string) {
       if (userInfo.userInfo.token === token) void handleSessionExpired(reason);

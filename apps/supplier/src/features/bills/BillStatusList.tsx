@@ -16,9 +16,6 @@ export interface BillListHandle {
   refreshPage: () => void;
 }
 
-/** In milliseconds. */
-const doubleTap = 400;
-
 interface Props {
   ref?: Ref<BillListHandle>;
   history: History;
@@ -48,8 +45,6 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
       if (!(await loadingToast.during(confirmBill(bill)))) return;
       shortToast('确认成功');
       takeAway(bill);
-      // The next bill moves under the finger: the rest of a double tap must not confirm it.
-      await new Promise(resolve => setTimeout(resolve, doubleTap));
     },
     { reload },
   );

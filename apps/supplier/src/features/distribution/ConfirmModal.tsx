@@ -16,8 +16,6 @@ export interface ConfirmModalHandle {
 interface Props {
   ref?: Ref<ConfirmModalHandle>;
   orderStatus: number;
-  /** While a quantity is being sent the box stays. */
-  busy?: boolean;
   confirmBtnClick: (line: DistributionOrderItem, num: string) => void;
 }
 
@@ -28,7 +26,7 @@ function inSalesUnit({ skuUnit, skuPriceUnit, unitPriceNum }: DistributionOrderI
 }
 
 /** Asks for the quantity that leaves the store or that arrived at the merchant. */
-export function ConfirmModal({ ref, orderStatus, busy, confirmBtnClick }: Props) {
+export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
   const [rowData, setRowData] = useState<DistributionOrderItem>();
   const [isVisible, setIsVisible] = useState(false);
   const [num, setNum] = useState('');
@@ -57,7 +55,7 @@ export function ConfirmModal({ ref, orderStatus, busy, confirmBtnClick }: Props)
     <EntryBox
       visible={isVisible}
       title={ships ? '出库量确认' : '到货量确认'}
-      onClose={() => busy || closeModal()}
+      onClose={() => closeModal()}
       onConfirm={() => rowData && confirmBtnClick(rowData, num)}
       onClosed={() => {
         afterwards.current?.();

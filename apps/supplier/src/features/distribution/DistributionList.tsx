@@ -47,7 +47,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
     codeModal.current?.closeModal();
     return reload();
   }
-  const [submit, isSending] = useSubmit(
+  const [submit] = useSubmit(
     async (request: () => Promise<boolean>, receipt: string) => {
       if (!(await loadingToast.during(request()))) return;
       shortToast(receipt);
@@ -105,12 +105,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
         restsWhileRefreshing
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
-      <ConfirmModal
-        ref={confirmModal}
-        orderStatus={orderStatus}
-        busy={isSending}
-        confirmBtnClick={confirmBtnClick}
-      />
+      <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />
       <VerificationCodeModal ref={codeModal} maxLength={6} checkOmcVerifyCode={checkOmcVerifyCode} />
     </>
   );

@@ -32,8 +32,6 @@ import { WaitItem } from './WaitItem';
 /** A line whose arrival is to be confirmed, or the lines that share a code. */
 type Row = DistributionOrderItem | DistributionOrderItem[];
 
-const idOf = (row: Row) => (Array.isArray(row) ? undefined : row.omcOrderItemId);
-
 interface Query {
   verifyType: VerifyType;
   companyInfo: DistributionCompany;
@@ -50,7 +48,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const latestCompanies = useLatest();
   const { verifyType, companyInfo } = query;
   const { list, answer, reload } = usePages(fetchRows, [query], { pageSize, waits: true });
-  const arrivals = useArrivals(reload, id => list.pages.state.rows.some(row => idOf(row) === id));
+  const arrivals = useArrivals(orderStatus, reload);
   const codes = useCodeCheck(reload);
   /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
   const shownType = useRef(verifyType);

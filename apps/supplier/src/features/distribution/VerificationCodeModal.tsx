@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EntryBox } from '../../ui/overlays/EntryBox';
-import { useSubmit } from '../../ui/useSubmit';
 import { type CodeCheck, codeLength, type DistributionOrderItem } from './api';
 import { CodeBoxes } from './CodeBoxes';
 
@@ -21,7 +20,6 @@ export function VerificationCodeModal({ ref, maxLength, checkOmcVerifyCode }: Pr
   const [text, setText] = useState('');
   const [rowData, setRowData] = useState<DistributionOrderItem>();
   const [isVisible, setIsVisible] = useState(false);
-  const [check, checking] = useSubmit(checkOmcVerifyCode);
 
   const closeModal = () => setIsVisible(false);
   useImperativeHandle(
@@ -38,16 +36,14 @@ export function VerificationCodeModal({ ref, maxLength, checkOmcVerifyCode }: Pr
   );
 
   function change(code: string) {
-    // What is typed while a code is checked would neither be sent nor belong to the answer.
-    if (checking || !rowData) return;
     setText(code);
-    if (code.length !== codeLength) return;
+    if (!rowData || code.length !== codeLength) return;
     const { omcOrderItemId, distributeWeight } = rowData;
-    void check({ fOmcOrderItem: omcOrderItemId, verifyCode: code, distributeWeight });
+    void checkOmcVerifyCode({ fOmcOrderItem: omcOrderItemId, verifyCode: code, distributeWeight });
   }
 
   return (
-    <EntryBox visible={isVisible} title="请输入验证码" onClose={() => checking || closeModal()}>
+    <EntryBox visible={isVisible} title="请输入验证码" onClose={closeModal}>
       <View style={styles.code}>
         <CodeBoxes code={text} length={maxLength} onChange={change} boxStyle={styles.frame} />
       </View>

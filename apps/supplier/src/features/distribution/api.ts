@@ -81,6 +81,19 @@ export const pageSize = 20;
 export const fetchOrders = (query: ListQuery & { verifyType?: 1 }) =>
   accepted(api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize }));
 
+/** Which of these lines still wait for their codes, also where a filter or a further page hides them; nothing when that is refused. */
+export async function stillWaiting(orderStatus: number, ids: readonly Id[]): Promise<Id[] | undefined> {
+  const waiting = new Set<Id>();
+  for (let page = 1; ids.some(id => !waiting.has(id)); page += 1) {
+    const answer = await fetchOrders({ orderStatus, page, verifyType: 1, companyId: '' });
+    if (answer === undefined) return undefined;
+    const rows = answer?.rows ?? [];
+    for (const row of rows) waiting.add(row?.omcOrderItemId);
+    if (rows.length < pageSize) break;
+  }
+  return ids.filter(id => waiting.has(id));
+}
+
 /** Rows are groups of lines that share one code. */
 export const fetchVerifying = (query: ListQuery) =>
   accepted(api.getVerfyOrder<OrderPage<DistributionOrderItem[]>>({ ...query, verifyType: 2, pageSize }));

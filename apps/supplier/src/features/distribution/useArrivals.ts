@@ -2,7 +2,7 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { useSubmit } from '../../ui/useSubmit';
-import { type DistributionOrderItem, sendCodes } from './api';
+import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
 
 type Id = DistributionOrderItem['omcOrderItemId'];
@@ -13,7 +13,7 @@ const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
  * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
  * reload of the list: a line that the filter hides is still sent.
  */
-export function useArrivals(reload: () => Promise<void>, isListed: (id: Id) => boolean) {
+export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
   const [inputItems, setInputItems] = useState<Record<Id, string>>({});
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
@@ -29,18 +29,21 @@ export function useArrivals(reload: () => Promise<void>, isListed: (id: Id) => b
   }
 
   /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
-  const deselectUnlisted = () => setSelectItems(ids => ids.filter(isListed));
+  async function deselectSent() {
+    const waiting = await stillWaiting(orderStatus, selectItems);
+    if (waiting) setSelectItems(ids => ids.filter(id => !selectItems.includes(id) || waiting.includes(id)));
+  }
 
   const [sendMsg] = useSubmit(
     async () => {
       if (selectItems.length === 0) return shortToast('请选择订单');
       const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
-      if (!(await loadingToast.during(sendCodes(arrivals)))) return deselectUnlisted();
+      if (!(await loadingToast.during(sendCodes(arrivals)))) return deselectSent();
       shortToast('发送成功，请到验证中查看');
       setSelectItems([]);
       void reload();
     },
-    { reload: () => reload().then(deselectUnlisted) },
+    { reload: () => Promise.all([reload(), deselectSent()]) },
   );
 
   return {

@@ -30,7 +30,7 @@ export function useCodeCheck(reload: () => Promise<void>) {
     { reload: showGroups },
   );
 
-  const [checkVerify, isChecking] = useSubmit(
+  const [checkVerify] = useSubmit(
     async (verifyCode: string) => {
       if (verifyCode.length !== codeLength) return;
       const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
@@ -44,7 +44,7 @@ export function useCodeCheck(reload: () => Promise<void>) {
   return {
     checkList,
     startCheck: setCheckList,
-    closeCheck: () => isChecking || closeCheck(),
+    closeCheck,
     checkVerify,
     cancelVerify: (group: Group) =>
       Modal.alert(

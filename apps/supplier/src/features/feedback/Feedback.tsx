@@ -3,12 +3,13 @@ import type { ScreenProps } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { tracking } from '../../core/usage/tracking';
 import { ActionButton } from '../../ui/ActionButton';
 import { Button } from '../../ui/Button';
 import { CountedInput } from '../../ui/form/CountedInput';
+import { useLeaving } from '../../ui/form/useLeaving';
 import { validators } from '../../ui/form/validators';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
@@ -42,6 +43,7 @@ const Question = ({ title, note, ...input }: QuestionProps) => (
 export function Feedback({ history }: ScreenProps) {
   const [opinion, setOpinion] = useState('');
   const [userSolution, setUserSolution] = useState('');
+  const { askToLeave } = useLeaving(history, { isChanged: () => Boolean(opinion || userSolution) });
 
   const [onSubmitContent, busy] = useSubmit(
     async () => {
@@ -49,14 +51,13 @@ export function Feedback({ history }: ScreenProps) {
       if (!opinion) return Toast.fail('请描述问题发生场景及意见', 2);
       if (opinion.length > longest) return tooLong();
       if (validators.specialChar(opinion + userSolution)) return Toast.fail('输入包含非法字符', 3);
-      // What is typed on would be lost with what is sent.
-      Keyboard.dismiss();
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
       // The server has said why; nobody types a whole page twice.
       if (answer === undefined) return;
       Toast.success(answer?.msg || '提交成功', 2);
       setOpinion('');
       setUserSolution('');
+      return true;
     },
     { asksAgain: true },
   );
@@ -70,7 +71,7 @@ export function Feedback({ history }: ScreenProps) {
     <View style={blocks.page}>
       <SCMHeader
         title="CEO直通车"
-        onPressLeft={() => history.goBack()}
+        onPressLeft={askToLeave}
         right={
           <Button
             title="历史记录"

@@ -1,19 +1,21 @@
 import type { ScreenProps } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
 import { Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
+import { useLeaving } from '../../ui/form/useLeaving';
 import { SectionCard } from '../../ui/SectionCard';
 import { StepBar } from '../../ui/StepBar';
 import { blocks } from '../../ui/theme/blocks';
+import { useUploading } from '../../ui/upload/useUploading';
+import { useSubmit } from '../../ui/useSubmit';
 import { AppealCard } from './AppealCard';
 import { type FineParams, submitAppeal } from './api';
 import { appealMistake, emptyAppeal, outcomes } from './appealForm';
 import { FineCountdown } from './FineCountdown';
 import { FineFacts, FinePage } from './FinePage';
 import { penalty } from './fineStates';
-import { useFinalSubmit } from './useFinalSubmit';
-import { useWayBack } from './useWayBack';
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -24,16 +26,16 @@ declare module '@zv/host' {
 /** 发起申诉: objects to an open fine, with pictures that prove it. */
 export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const [draft, setDraft] = useState(emptyAppeal);
-  const { goBack, send } = useWayBack(history, fine);
+  // The list asks for the fine again.
+  const result = { index: fine.index };
+  const { askToLeave } = useLeaving(history, { isChanged: () => draft !== emptyAppeal, result });
+  const isUploading = useUploading();
 
-  const [submit, busy, watch] = useFinalSubmit(async () => {
+  const [submit, busy] = useSubmit(async () => {
     const mistake = appealMistake(draft);
-    if (mistake) {
-      Toast.msg(mistake);
-      return false;
-    }
+    if (mistake) return Toast.msg(mistake);
     const { appealType } = outcomes.find(({ key }) => key === draft.outcome)!;
-    const isTaken = await send(
+    const isTaken = await loadingToast.during(
       submitAppeal({
         deductionNo: fine.deductionNo,
         deductionId: fine.fineId,
@@ -43,21 +45,19 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
         appealType,
       }),
     );
-    if (!isTaken) return false;
+    if (!isTaken) return;
     void Toast.success('提交申诉成功');
-    goBack();
-    return true;
+    history.goBack(result);
   });
 
   return (
     <FinePage
       title="发起申诉"
-      onBack={goBack}
-      page={watch.page}
+      onBack={askToLeave}
       foot={
         <StepBar>
-          <ActionButton title="提交申诉" busy={busy} onPress={submit} />
-          <ActionButton title="取消" look="outlined" onPress={goBack} />
+          <ActionButton title="提交申诉" busy={isUploading || busy} onPress={submit} />
+          <ActionButton title="取消" look="outlined" onPress={askToLeave} />
         </StepBar>
       }
     >
@@ -75,13 +75,7 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
           ['处罚结果', penalty(fine.deductionMoney, fine.deductionNum)],
         ]}
       />
-      <View {...watch.fields}>
-        <AppealCard
-          fine={fine}
-          draft={draft}
-          onChange={change => setDraft(last => ({ ...last, ...change }))}
-        />
-      </View>
+      <AppealCard fine={fine} draft={draft} onChange={change => setDraft(last => ({ ...last, ...change }))} />
     </FinePage>
   );
 }

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
 import { Toast } from '@zvrn/sumac';
-import { useEffect, useRef } from 'react';
 import { dayOfSeconds, slashed, timeOfSeconds } from '../../core/format/dates';
 import { words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
@@ -10,11 +10,11 @@ import { SectionCard } from '../../ui/SectionCard';
 import { StatusTag } from '../../ui/StatusTag';
 import { StepBar } from '../../ui/StepBar';
 import { useAnswer } from '../../ui/useAnswer';
+import { useSubmit } from '../../ui/useSubmit';
 import { type AppealRecord, type FineParams, fetchAppeal, withdrawAppeal } from './api';
 import { Evidence } from './EvidenceStrip';
 import { FineFacts, FinePage, Reason } from './FinePage';
 import { appealState, penalty } from './fineStates';
-import { useFinalSubmit } from './useFinalSubmit';
 import { useWayBack } from './useWayBack';
 
 /** In milliseconds: the message can be read before the page goes. */
@@ -32,21 +32,18 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
   const asked = useAnswer(() => fetchAppeal(appealNo), [appealNo]);
   const appeal = asked.answer;
   const state = appealState(appeal);
-  const { goBack, send } = useWayBack(history, fine);
+  const goBack = useWayBack(history, fine);
 
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
-  const [withdraw, busy] = useFinalSubmit(async () => {
-    const isTaken = await send(withdrawAppeal(appealNo)).catch(failure => {
-      // Nobody knows whether it has arrived: the list shows it.
+  const [withdraw, busy] = useSubmit(
+    async () => {
+      if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return;
+      void Toast.success('撤销成功');
+      await new Promise(resolve => setTimeout(resolve, farewell));
       goBack();
-      throw failure;
-    });
-    if (!isTaken) return false;
-    void Toast.success('撤销成功');
-    leaving.current = setTimeout(goBack, farewell);
-    return true;
-  });
+    },
+    // The list shows whether it has arrived.
+    { reload: async () => goBack() },
+  );
 
   return (
     <FinePage

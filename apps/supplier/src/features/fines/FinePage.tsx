@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
 import { type Fact, Facts } from '../../ui/Facts';
 import { NavBar } from '../../ui/headers/NavBar';
@@ -13,19 +13,17 @@ interface PageProps {
   onBack: () => void;
   /** The steps, in reach while the page scrolls. */
   foot?: ReactNode;
-  page?: ScrollViewProps;
   children: ReactNode;
 }
 
 /** The page of one fine or of its appeal. */
-export const FinePage = ({ title, onBack, foot, page, children }: PageProps) => (
+export const FinePage = ({ title, onBack, foot, children }: PageProps) => (
   <View style={blocks.page}>
     <NavBar navTitle={title} onLeftPress={onBack} />
     <ScrollView
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.content}
-      {...page}
     >
       {children}
     </ScrollView>

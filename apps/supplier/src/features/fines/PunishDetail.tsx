@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
 import { notKnown } from '../../core/format/words';
@@ -29,23 +28,15 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
   const appeal = asked.answer;
   const reduced = hasSucceeded(appeal) ? appeal : undefined;
 
-  const { goBack } = useWayBack(history, fine);
-  const [isConfirmed, setConfirmed] = useState(false);
-  const confirmation = useFineConfirmation(
-    () => {
-      setConfirmed(true);
-      goBack();
-    },
-    async () => goBack(),
-  );
-  const isOpen = fineState(fine) === 'isWaitConfirm' && !isConfirmed;
+  const goBack = useWayBack(history, fine);
+  const confirmation = useFineConfirmation(goBack, async () => goBack());
 
   return (
     <FinePage
       title="罚单明细"
       onBack={goBack}
       foot={
-        isOpen && (
+        fineState(fine) === 'isWaitConfirm' && (
           <StepBar>
             <ActionButton
               title="申诉"

@@ -14,7 +14,7 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  */
 export function useFineConfirmation(onConfirmed: () => void, reload: () => Promise<void>) {
   const [fine, ask] = useState<FineRecord>();
-  const [confirm, isSending] = useSubmit(
+  const [confirm] = useSubmit(
     async () => {
       if (!fine) return;
       const isConfirmed = await loadingToast
@@ -26,10 +26,7 @@ export function useFineConfirmation(onConfirmed: () => void, reload: () => Promi
     },
     { reload },
   );
-  // What is on its way can't be taken back.
-  const cancel = () => {
-    if (!isSending) ask(undefined);
-  };
+  const cancel = () => ask(undefined);
   const dialog = (
     <DialogView
       visible={fine !== undefined}

@@ -1,6 +1,6 @@
-import { type ScreenProps, useLifeCycle } from '@zv/host';
+import type { ScreenProps } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { ActionButton } from '../../ui/ActionButton';
@@ -33,7 +33,7 @@ declare module '@zv/host' {
 }
 
 /** The application for all that the supplier may borrow. */
-export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
+export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
   const contract = useAnswer(fetchContractInfo, []);
   const [entered, setEntered] = useState(empty);
   const form = useForm<Field>();
@@ -41,29 +41,11 @@ export function LoanApply({ ref, history, params }: ScreenProps<'LoanApply'>) {
   const info = contract.answer ?? {};
   const given = { amount: params.fiBalance, info };
 
-  /** A late answer opens nothing over what the user has gone to: its review waits for him here. */
-  const isOnTop = useRef(true);
-  const isReviewed = useRef(false);
-  function openReview() {
-    if (!isReviewed.current || !isOnTop.current) return;
-    isReviewed.current = false;
-    history.push('AuditStatus', { status: 1 });
-  }
-  useLifeCycle(ref, {
-    componentDidAppear() {
-      isOnTop.current = true;
-      openReview();
-    },
-    componentDidDisappear() {
-      isOnTop.current = false;
-    },
-  });
-
   const [submit, busy] = useSubmit(async () => {
     const mistake = form.check(rulesOf(given, entered));
     if (mistake) return shortToast(mistake);
-    isReviewed.current = await loadingToast.during(applySupplierLoan(applicationOf(given, entered)));
-    openReview();
+    const request = applySupplierLoan(applicationOf(given, entered));
+    if (await loadingToast.during(request)) history.push('AuditStatus', { status: 1 });
   });
 
   function openAgreement() {

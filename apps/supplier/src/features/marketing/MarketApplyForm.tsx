@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { Alert, Keyboard, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Alert, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import type { Option } from '../../ui/DropDownSelectList';
 import { FootButton } from '../../ui/FootButton';
@@ -47,13 +47,12 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
     async () => {
       const mistake = mistakeIn(entered);
       if (mistake) return Alert.alert(mistake);
-      // What is entered on would be lost with what is sent.
-      Keyboard.dismiss();
       if (!(await loadingToast.during(submitMarketActivity(applicationOf(promotionType, entered))))) return;
       shortToast('提交成功');
       // Another tap sends no second one.
       setEntered(nothingEntered);
       history.push('MarketList', { refresh: true });
+      return true;
     },
     { asksAgain: true },
   );

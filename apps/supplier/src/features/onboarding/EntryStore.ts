@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { together } from '../../core/server/refusals';
 import { type BusinessClass, entryNodeService, type OnboardingCity, type QualificationConfig } from './api';
 import {
   type ClassSelection,
@@ -8,7 +9,6 @@ import {
   summaryOf,
   supplierTypeKeyOf,
 } from './certificates';
-import { tellFailure } from './tellFailure';
 
 export interface BasicInfo {
   supplierType?: number;
@@ -185,19 +185,13 @@ export class EntryStore {
     this.classSelectionState = [];
   }
 
-  /** Loads the classes and what they ask for, both or neither. Tells whoever still waits why they didn't come. */
-  async fetchClassification(isAwaited = () => true): Promise<boolean> {
-    try {
-      const answers = await Promise.all([
-        entryNodeService.fetchClass12(),
-        entryNodeService.fetchQualificationConfig(),
-      ]);
-      this.syncClassification(...answers);
-      return true;
-    } catch (failure) {
-      if (isAwaited()) tellFailure(failure);
-      return false;
-    }
+  /** Loads the classes and what they ask for, both or neither. */
+  async fetchClassification(): Promise<void> {
+    const answers = await together(
+      entryNodeService.fetchClass12(),
+      entryNodeService.fetchQualificationConfig(),
+    );
+    this.syncClassification(...answers);
   }
 
   private syncClassification(classes: BusinessClass[] | null, config: QualificationConfig | null) {

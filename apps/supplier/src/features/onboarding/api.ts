@@ -1,5 +1,8 @@
-import { nodeRequest } from '../../core/server/clients';
+import { nodeRequest, type RequestRecord } from '../../core/server/clients';
+import { sessionToken } from '../../core/server/commonFields';
 import type { Body } from '../../core/server/RequestSigner';
+import { silence } from '../../core/server/refusals';
+import { signIn } from './signIn';
 
 export interface OnboardingCity {
   id: number;
@@ -60,31 +63,48 @@ function submissionOf(application: Body): Body {
   return Object.fromEntries(fields.map(field => [field, application[field]]));
 }
 
+/** Whether a call failed because the applicant's passport has run out: its login has opened by then. */
+export const isSignedOut = (failure: unknown): boolean =>
+  (failure as { status?: number } | null)?.status === 403 && !sessionToken();
+
+/** Asks in the name of a passport. Where it has run out, its login opens over the form, and the next tap asks again. */
+async function request<Answer>(record: RequestRecord): Promise<Answer> {
+  try {
+    return await nodeRequest<Answer>(record);
+  } catch (failure) {
+    if (isSignedOut(failure)) {
+      silence(failure);
+      // The form stays, also for who closes the login.
+      signIn().catch(() => {});
+    }
+    throw failure;
+  }
+}
+
 /** Calls of a company that has no supplier account yet: its passport speaks for it. */
 export const entryNodeService = {
-  getCityMap: () => nodeRequest<OnboardingCity[] | null>({ url: 'cities' }),
+  getCityMap: () => request<OnboardingCity[] | null>({ url: 'cities' }),
 
   /** The name of the platform's employee with this number. */
   getZelvoUserByCode: (code: string) =>
-    nodeRequest<string | null>({ url: '/entry/getUserByCode', params: { code } }),
+    request<string | null>({ url: '/entry/getUserByCode', params: { code } }),
 
   checkIsAuthUser: ({ name, phone }: { name: string; phone: string }) =>
-    nodeRequest<AuthorisedContact | null>({
+    request<AuthorisedContact | null>({
       url: '/entry/isAuthUser',
       method: 'POST',
       data: { name, phone },
     }),
 
-  fetchQualificationConfig: () =>
-    nodeRequest<QualificationConfig | null>({ url: '/entry/qualificationConfig' }),
+  fetchQualificationConfig: () => request<QualificationConfig | null>({ url: '/entry/qualificationConfig' }),
 
-  fetchClass12: () => nodeRequest<BusinessClass[] | null>({ url: '/entry/class12' }),
+  fetchClass12: () => request<BusinessClass[] | null>({ url: '/entry/class12' }),
 
   submitSupplierInfo: (application: Body) =>
-    nodeRequest<unknown>({ url: '/entry', method: 'POST', data: submissionOf(application) }),
+    request<unknown>({ url: '/entry', method: 'POST', data: submissionOf(application) }),
 };
 
 export const supplierNodeService = {
   getSupplierTypes: ({ status }: { status: number }) =>
-    nodeRequest<CompanyTypeOption[] | null>({ url: '/supplier/types', method: 'POST', data: { status } }),
+    request<CompanyTypeOption[] | null>({ url: '/supplier/types', method: 'POST', data: { status } }),
 };

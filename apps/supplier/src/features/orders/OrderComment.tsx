@@ -1,5 +1,6 @@
 import { type ScreenProps, textInputDefaults } from '@zv/host';
 import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -87,7 +88,9 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
       setCommented(ratings.some(({ star_score }) => star_score > 0));
     },
   });
-  const { askToLeave, stayDuring } = useLeaving(history, { isChanged: () => false });
+
+  const isChanged = () => !commented && (content !== '' || scores !== aspects);
+  const { askToLeave } = useLeaving(history, { isChanged });
 
   const rate = (rated: DeliveryRating, star_score: number) =>
     setScores(scores.map(rating => (rating === rated ? { ...rating, star_score } : rating)));
@@ -96,7 +99,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
     if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
     if (!content) return Toast.warning('请输入评价内容', toastSeconds);
     const ratings = scores.map(rating => ({ ...rating, content }));
-    if (!(await stayDuring(told(orderNodeService.submitComments(poId, ratings))))) return;
+    if (!(await loadingToast.during(told(orderNodeService.submitComments(poId, ratings))))) return;
     Toast.success('提交成功', toastSeconds);
     setCommented(true);
     history.goBack();

@@ -47,18 +47,14 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   }
 
   useEffect(() => load(0), []);
-  /** The tab bar reports the appearance of the page that it has just built: its first list is loading then. */
-  const isNew = useRef(true);
 
   useLifeCycle(ref, {
-    componentDidAppear(params?: { page?: number; switchTab?: boolean }) {
+    componentDidAppear(params?: { page?: number }) {
       const page = params?.page;
       if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
       setTimeout(() => host.SplashScreen?.hide(), 0);
-      // Its tab has been pressed again, or a delivery may have been booked meanwhile.
-      const isPressed = params?.switchTab === true && page === undefined && !isNew.current;
-      if (currentPage === booking || isPressed) load(currentPage);
-      isNew.current = false;
+      // A delivery may have been booked meanwhile. Elsewhere what was ticked stays as it is.
+      if (currentPage === booking) load(booking);
       exposure.current.start = seconds();
     },
     componentReceiveResult(result?: Partial<typeof toBooked>) {

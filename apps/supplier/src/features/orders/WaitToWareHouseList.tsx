@@ -7,7 +7,6 @@ import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';
 import { CollapsibleSectionList } from '../../ui/sections/CollapsibleSectionList';
 import type { Asked } from '../../ui/useAnswer';
-import { useIsOpen } from '../../ui/useIsOpen';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   type ArrivalSelection,
@@ -56,8 +55,6 @@ function markSignedIn(orders: ProcurementOrder[]) {
 export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const [type, setType] = useState(0);
   const [selection, setSelection] = useState<ArrivalSelection>(nothingSelected);
-  const chosen = useRef(selection);
-  chosen.current = selection;
   const [sheetVisible, setSheetVisible] = useState(false);
   const places = useRef<WareHouseCoords[]>([]);
   const { open, sheet } = useGoodsStandard('n.4282.9052.0');
@@ -102,18 +99,16 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     await loadData();
   });
 
-  const isOpen = useIsOpen();
   const [arrive] = useSubmit(async () => {
     if (ids.length === 0) return shortToast('请选择要签到的订单');
     const { warehouseId } = selection;
     const place = places.current.find(one => String(one.warehouseId) === String(warehouseId));
-    const distance = await nativeSupport.getDistance(place?.lat as number, place?.lng as number).then(
+    const search = nativeSupport.getDistance(place?.lat as number, place?.lng as number);
+    const distance = await loadingToast.during(search).then(
       // An answer without a distance counts as within reach.
       answer => answer?.distance ?? 0,
       () => undefined,
     );
-    // Whoever has left or chosen other lines in the meantime has taken the tap back.
-    if (!isOpen() || chosen.current !== selection) return;
     if (distance === undefined) return shortToast('定位失败，请重试');
     if (distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
     if (await loadingToast.during(signInLines(ids, warehouseId))) await loadData();

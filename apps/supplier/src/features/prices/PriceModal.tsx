@@ -1,4 +1,5 @@
 import { Alert } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../core/format/words';
@@ -36,6 +37,7 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
   /** Every opening has a number: its fields are new ones. */
   const [opening, setOpening] = useState(0);
   const isShown = useRef(false);
+  /** The keyboard goes because a quote is sent: a refusal finds everything typed still there. */
   const mustStay = useRef(false);
 
   function showModal(row: SpInfoItem) {
@@ -53,19 +55,21 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
     Keyboard.dismiss();
     setVisiable(false);
   }
-  /** Not while a quote is on its way: a refusal finds everything typed still there. */
-  const leave = () => mustStay.current || closeModal();
   useImperativeHandle(ref, () => ({ showModal, closeModal }), []);
 
   useEffect(() => {
     if (Platform.OS !== 'android') return;
-    const keyboard = Keyboard.addListener('keyboardDidHide', leave);
+    const keyboard = Keyboard.addListener('keyboardDidHide', () => {
+      if (!mustStay.current) closeModal();
+      mustStay.current = false;
+    });
     return () => keyboard.remove();
   }, []);
 
   const [send, isSending] = useSubmit(
     async (quote: QuoteRequest) => {
-      if (await submitQuotation(quote)) closeModal();
+      mustStay.current = Keyboard.isVisible();
+      if (await loadingToast.during(submitQuotation(quote))) closeModal();
     },
     {
       reload() {
@@ -74,7 +78,6 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
       },
     },
   );
-  mustStay.current = isSending;
   function submit() {
     const mistake = mistakeIn(prices);
     setAlertMsg(mistake ?? '');
@@ -93,7 +96,7 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
       title="商品报价"
       confirmText={isSending ? '请稍候…' : '提交'}
       disabled={isSending}
-      onCancel={leave}
+      onCancel={closeModal}
       onConfirm={submit}
       notice={alertMsg !== '' && <Alert type="error" msg={alertMsg} wrapperStyle={styles.alert} />}
     >

@@ -1,4 +1,4 @@
-import { type ScreenProps, shownRoute, useLifeCycle } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useMemo, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
@@ -22,9 +22,6 @@ import { whiteHeader } from './whiteHeader';
 export function Receipt({ ref, history }: ScreenProps) {
   const tabs = useRef<(ReceiptTab | null)[]>([]);
   const [current, setCurrent] = useState(0);
-  const hub = useRef<string>(undefined);
-  const shown = useRef(current);
-  shown.current = current;
   const [selectedDate, setSelectedDate] = useState(GetDateStr);
 
   const { open, syncTimeToView, calendar } = useRangeChoice((days, type) =>
@@ -51,7 +48,6 @@ export function Receipt({ ref, history }: ScreenProps) {
   const isNew = useRef(true);
   useLifeCycle(ref, {
     componentDidAppear() {
-      hub.current = shownRoute();
       if (!isNew.current) {
         tabs.current[service]?.onRefresh?.();
         tabs.current[adjustments]?.componentDidAppear?.();
@@ -72,7 +68,6 @@ export function Receipt({ ref, history }: ScreenProps) {
               tabs.current[index] = tab;
             }}
             history={history}
-            isShown={() => shown.current === index && shownRoute() === hub.current}
             syncTimeToView={syncTimeToView}
           />
         ),

@@ -21,8 +21,6 @@ export interface ReceiptTab extends Readonly<Partial<DateInterval>> {
 export interface ReceiptTabProps {
   ref?: Ref<ReceiptTab>;
   history: History;
-  /** Whether the tab is the one in view. */
-  isShown: () => boolean;
   /** Marks a range in the hub's calendar. */
   syncTimeToView: (startingDay: string, endingDay: string, rangeType: RangeType) => void;
 }

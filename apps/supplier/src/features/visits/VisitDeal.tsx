@@ -7,6 +7,7 @@ import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { Uploader } from '../../ui/upload/Uploader';
+import { useUploading } from '../../ui/upload/useUploading';
 import { type VisitTask, visitNodeService } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
@@ -31,7 +32,8 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
     if (!clientImg) return '请上传商户下单完成页';
     return remark ? undefined : '请输入备注信息';
   }
-  const [submitDealMoney, busy, watch] = useVisitRecord(history, mistake, () =>
+  const isUploading = useUploading();
+  const [submitDealMoney, busy] = useVisitRecord(history, mistake, () =>
     visitNodeService.submitDeal({
       id: params.taskID,
       dealMoney: moneyOf(price),
@@ -47,38 +49,40 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
-        {...watch.page}
       >
-        <View {...watch.fields}>
-          <Text style={[blocks.grey, styles.tip]}>请拍照或上传商户下单完成页</Text>
-          <View style={styles.picture}>
-            <Uploader
-              width={width - 30}
-              value={clientImg}
-              onChange={fileId => setClientImg(fileId ?? '')}
-              placeholder={<AddOrderPicture width={width - 30} />}
-            />
-          </View>
-          <Text style={[blocks.grey, styles.tip]}>请输入商家下单金额</Text>
-          <ErrorInputItem
-            keyboardType="decimal-pad"
-            maxLength={10}
-            textAlign="right"
-            placeholder="0.00"
-            extra="元"
-            value={price}
-            onChange={text => setPrice(moneyTyped(halfWidth(text)))}
-            onBlur={() => setPrice(moneyLeft)}
-          >
-            金额
-          </ErrorInputItem>
-          <View style={styles.note}>
-            <WarningIcon />
-            <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
-          </View>
-          <Remark placeholder="请输入备注" value={remark} onChange={setRemark} />
+        <Text style={[blocks.grey, styles.tip]}>请拍照或上传商户下单完成页</Text>
+        <View style={styles.picture}>
+          <Uploader
+            width={width - 30}
+            value={clientImg}
+            onChange={fileId => setClientImg(fileId ?? '')}
+            placeholder={<AddOrderPicture width={width - 30} />}
+          />
         </View>
-        <ActionButton title="提交" style={styles.submit} busy={busy} onPress={submitDealMoney} />
+        <Text style={[blocks.grey, styles.tip]}>请输入商家下单金额</Text>
+        <ErrorInputItem
+          keyboardType="decimal-pad"
+          maxLength={10}
+          textAlign="right"
+          placeholder="0.00"
+          extra="元"
+          value={price}
+          onChange={text => setPrice(moneyTyped(halfWidth(text)))}
+          onBlur={() => setPrice(moneyLeft)}
+        >
+          金额
+        </ErrorInputItem>
+        <View style={styles.note}>
+          <WarningIcon />
+          <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
+        </View>
+        <Remark placeholder="请输入备注" value={remark} onChange={setRemark} />
+        <ActionButton
+          title="提交"
+          style={styles.submit}
+          busy={isUploading || busy}
+          onPress={submitDealMoney}
+        />
       </ScrollView>
     </View>
   );

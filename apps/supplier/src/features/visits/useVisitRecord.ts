@@ -2,7 +2,7 @@ import type { History } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { told } from '../../core/server/refusals';
-import { useFormSubmit } from '../../ui/upload/runningUploads';
+import { useSubmit } from '../../ui/useSubmit';
 
 const second = 1000;
 
@@ -12,7 +12,7 @@ export const useVisitRecord = (
   mistakeIn: () => string | undefined,
   send: () => Promise<unknown>,
 ) =>
-  useFormSubmit(async () => {
+  useSubmit(async () => {
     const mistake = mistakeIn();
     if (mistake) return Toast.fail(mistake, 1);
     await told(loadingToast.during(send(), '提交中'));

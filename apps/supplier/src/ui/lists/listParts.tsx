@@ -28,7 +28,7 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [
-      height === undefined ? styles.foot : [styles.body, styles.raised, { height }],
+      height === undefined ? styles.foot : [styles.body, { height }],
       pressed && styles.pressed,
     ]}
     onPress={onPress}
@@ -64,8 +64,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, color: '#666666' },
   again: { paddingVertical: 6, fontSize: 16, color: '#333333' },
   words: { fontSize: 13, color: '#999999' },
-  // The client's words cover the middle for a moment.
-  raised: { justifyContent: 'flex-start', paddingTop: 64 },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
   pressed: { opacity: 0.6 },

@@ -18,7 +18,7 @@ interface Options {
  * the place of rows that are on their way, have failed or don't exist, and a pull that asks again.
  */
 export function useListStates(
-  { answer, isWaiting, hasFailed, reload }: Asked<unknown>,
+  { answer, isWaiting, hasFailed, reason, reload }: Asked<unknown>,
   { words = '暂无数据', waiting = <Loading /> }: Options = {},
 ) {
   // Without rows the place of the rows says that they are on their way.
@@ -27,7 +27,7 @@ export function useListStates(
     if (isWaiting) return waiting;
     // After a refusal nobody knows whether there is nothing.
     if (hasFailed || answer === undefined)
-      return <TryAgain height={placeHeight} words={words} onPress={reload} />;
+      return <TryAgain height={placeHeight} words={reason ?? words} onPress={reload} />;
     return <EmptyView text={words} />;
   };
   return {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { silence } from '../../core/server/refusals';
 import { blocks } from '../theme/blocks';
 import { type FetchPage, PagedRows } from './PagedRows';
 
@@ -67,9 +68,10 @@ export function usePages<Answer extends Page>(
           (Array.isArray(answer) ? answer : (answer as { rows?: Row[] | null } | null)?.rows) ?? [];
         const size = whole ? Number.POSITIVE_INFINITY : pageSize;
         deliver(rows, size, answer ?? undefined);
-      } catch {
-        // The servers' clients have told the user.
+      } catch (failure) {
         endFetch();
+        // The list offers another try, but for one that keeps its rows when it was to load again.
+        if (page > 1 || model.state.rows.length === 0) silence(failure);
       }
     };
     const model = new PagedRows(fetchPage, {

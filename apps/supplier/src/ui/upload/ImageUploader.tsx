@@ -3,11 +3,10 @@ import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { FileAnswer } from '../../core/server/clients';
 import { PictureDialog } from '../pictures/PictureDialog';
 import { useIsOpen } from '../useIsOpen';
-import { useGuarded } from '../useSubmit';
 import { AddTile, type AddTileLook } from './AddTile';
-import { getPhoto, isTooLarge, type PhotoSource } from './getPhoto';
-import { loseUpload, usePicking } from './runningUploads';
+import type { PhotoSource } from './getPhoto';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
+import { usePicking } from './usePicking';
 
 /** A held picture: whatever the upload answered, with the path that shows it. */
 export interface HeldImage {
@@ -105,36 +104,35 @@ export function ImageUploader(props: Props) {
   }, [given]);
 
   const isOpen = useIsOpen();
-  const [upload, isUploading] = useGuarded(async (path: string) => {
+  async function upload(path: string) {
     if (!isAccepted(path, accept)) {
       void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
-      return;
+      return false;
     }
     try {
       const answer = await uploadImage(path);
-      if (!isOpen()) return;
+      if (!isOpen()) return false;
       if (!resSuccessJudge(answer)) throw new Error('No picture was stored');
       void Toast.success('上传图片成功');
       const value = rsRefactor(answer.data);
       hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
       onChange?.(value, held.current.values);
+      return true;
     } catch (failure) {
-      if (!isOpen()) return;
-      loseUpload();
-      if (!isTransportFailure(failure)) void Toast.fail('上传图片失败');
+      if (isOpen() && !isTransportFailure(failure)) void Toast.fail('上传图片失败');
+      return false;
     }
+  }
+  const [pick, isUploading] = usePicking({
+    options: { cropping, aspectRatio, maxSize, limit: 20480 },
+    upload,
+    tellTooLarge: () => Toast.fail('图片过大，请重新选择'),
   });
 
-  const pick = usePicking(async (source: PhotoSource) => {
+  function pickFrom(source: PhotoSource) {
     setSheetVisible(false);
-    try {
-      await upload(await getPhoto(source, { cropping, aspectRatio, maxSize, limit: 20480 }));
-    } catch (failure) {
-      if (!isTooLarge(failure)) return;
-      loseUpload();
-      void Toast.fail('图片过大，请重新选择');
-    }
-  });
+    void pick(source);
+  }
 
   async function remove(tile: Tile) {
     if (!(await beforeDelete())) return;
@@ -164,7 +162,7 @@ export function ImageUploader(props: Props) {
         fileList={tiles}
         onUpload={() => {
           if (!editable || isUploading) return;
-          if (pickMediaType) void pick(pickMediaType);
+          if (pickMediaType) pickFrom(pickMediaType);
           else setSheetVisible(true);
         }}
         onDelete={(_rest, file) => void remove(file as Tile)}
@@ -175,8 +173,8 @@ export function ImageUploader(props: Props) {
         visible={sheetVisible}
         onClose={() => setSheetVisible(false)}
         actions={[
-          { title: '拍照', onPress: () => void pick('camera') },
-          { title: '从相册选择', onPress: () => void pick('gallery') },
+          { title: '拍照', onPress: () => pickFrom('camera') },
+          { title: '从相册选择', onPress: () => pickFrom('gallery') },
           { title: '取消', onPress: () => setSheetVisible(false) },
         ]}
       />

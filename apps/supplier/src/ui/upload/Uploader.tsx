@@ -15,13 +15,13 @@ import {
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
+import { silence } from '../../core/server/refusals';
 import { BackArrow } from '../pictures/BackArrow';
 import { useIsOpen } from '../useIsOpen';
-import { useGuarded } from '../useSubmit';
-import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
+import type { PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
-import { loseUpload, usePicking } from './runningUploads';
 import { isAccepted, uploadImage } from './uploadImage';
+import { usePicking } from './usePicking';
 
 interface UploaderStyles {
   placeholderText?: TextStyle;
@@ -94,33 +94,27 @@ export function Uploader(props: Props) {
   const [previewVisible, setPreviewVisible] = useState(false);
   const isOpen = useIsOpen();
 
-  const [upload, isUploading] = useGuarded(async (path: string) => {
-    if (!isAccepted(path, supportRule)) return Toast.fail('不支持该图片格式，请重新上传', 1);
+  async function upload(path: string) {
+    if (!isAccepted(path, supportRule)) {
+      Toast.fail('不支持该图片格式，请重新上传', 1);
+      return false;
+    }
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,
-      () => undefined,
+      failure => void silence(failure),
     );
     // Its picture would fill the field that now stands in its place.
-    if (!isOpen()) return;
-    if (!fileId) loseUpload();
+    if (!isOpen()) return false;
     onChange?.(fileId);
     // Whoever types on is not held up.
-    return fileId ? Toast.success('上传成功', 1, null, false) : Toast.fail('上传失败', 1, null, false);
-  });
-
-  const pick = usePicking(async (source: PhotoSource) => {
-    const options: MediaOptions = {
-      limit,
-      ...(maxSize ? { maxSize: 2048 } : {}),
-      ...(cropping ? { cropping } : {}),
-    };
-    try {
-      await upload(await getPhoto(source, options));
-    } catch (failure) {
-      if (!isTooLarge(failure)) return;
-      loseUpload();
-      Toast.fail('图片过大，请重新选择');
-    }
+    if (fileId) Toast.success('上传成功', 1, null, false);
+    else Toast.fail('上传失败', 1, null, false);
+    return Boolean(fileId);
+  }
+  const [pick, isUploading] = usePicking({
+    options: { limit, ...(maxSize ? { maxSize: 2048 } : {}), ...(cropping ? { cropping } : {}) },
+    upload,
+    tellTooLarge: () => Toast.fail('图片过大，请重新选择'),
   });
 
   function showPicker() {

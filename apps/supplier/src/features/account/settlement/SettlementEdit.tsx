@@ -12,8 +12,9 @@ import { useLeaving } from '../../../ui/form/useLeaving';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
 import { fitted } from '../../../ui/theme/blocks';
-import { useFormSubmit } from '../../../ui/upload/runningUploads';
+import { useUploading } from '../../../ui/upload/useUploading';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useSubmit } from '../../../ui/useSubmit';
 import { AccountRow, DocumentField } from './AccountRows';
 import {
   changeOf,
@@ -43,12 +44,16 @@ const found: [title: string, field: keyof Entered & ('province' | 'city' | 'bank
   ['开户行名称', 'bankBranch'],
 ];
 
+/** Whether the number is to be sent as it stands. */
 const askForRegionCode = () =>
-  new Promise<void>(resolve =>
+  new Promise<boolean>(resolve =>
     Modal.alert(
       '提示',
       '中国农业银行的用户开银行承兑汇票时，账号需添加两位地区码，请联系开户行咨询并添加！',
-      [{ text: '确定', onPress: resolve }],
+      [
+        { text: '去修改', onPress: () => resolve(false) },
+        { text: '确定', onPress: () => resolve(true) },
+      ],
     ),
   );
 
@@ -61,27 +66,25 @@ export function SettlementEdit({ history, payWay, reloadData }: Props) {
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
   const form = useForm<Field>();
-  // Who goes while it waits may take it for sent.
-  const leaving = useLeaving(history, { isChanged: () => busy || isChanged(entered, account.answer) });
+  const leaving = useLeaving(history, { isChanged: () => isChanged(entered, account.answer) });
+  const isUploading = useUploading();
 
-  const [submit, busy, watch] = useFormSubmit(async isMeant => {
+  const [submit, busy] = useSubmit(async () => {
     const complete = await draft.complete();
-    if (!isMeant()) return;
     const mistake = form.check(complete ? rulesOf(complete, loadedName) : [[true, notAsked, 'bankNo']]);
     if (!complete || mistake) return shortToast(mistake ?? '', { duration: 1000 });
     tracking.click('n.4122.8327.0');
-    if (needsRegionCode(complete, payWay)) await askForRegionCode();
-    const request = submitAccountInfo(changeOf(complete, loadedName));
-    if (!(await loadingToast.during(leaving.stayDuring(request)))) return;
+    if (needsRegionCode(complete, payWay) && !(await askForRegionCode())) return;
+    if (!(await loadingToast.during(submitAccountInfo(changeOf(complete, loadedName))))) return;
     shortToast('信息提交成功', { position: 'center' });
     reloadData();
-  }, leaving.isStaying);
+  });
 
   return (
     <>
       <SCMHeader title="结算信息" onPressLeft={leaving.askToLeave} />
-      <View style={styles.page} {...watch.fields}>
-        <ScrollView {...form.page} {...watch.page} contentContainerStyle={styles.content}>
+      <View style={styles.page}>
+        <ScrollView {...form.page} contentContainerStyle={styles.content}>
           <View style={styles.card}>
             <AccountRow
               {...form.row('target', '请选择修改的城市')}
@@ -176,7 +179,7 @@ export function SettlementEdit({ history, payWay, reloadData }: Props) {
           )}
         </ScrollView>
       </View>
-      <FootButton title="提交" disabled={!isKnown} busy={busy} onPress={submit} />
+      <FootButton title="提交" disabled={!isKnown} busy={isUploading || busy} onPress={submit} />
       <ChoiceSheet
         visible={cityVisible}
         title="修改城市选择"

@@ -1,4 +1,6 @@
+import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
+import { inTime } from '../../../core/inTime';
 import { useAnswer } from '../../../ui/useAnswer';
 import { accountOf, branchOf, type Entered, hasBranch } from './accountChange';
 import { type AccountCity, fetchBankBranch, fetchCityAccount } from './api';
@@ -73,7 +75,9 @@ export function useAccountChange() {
 
   /** What would be sent now, once the branch of the number is known; nothing where it could not be asked for. */
   async function complete(): Promise<Entered | undefined> {
-    if (hasBranch(current.current) || (await getBankInfo())) return current.current;
+    const isKnown =
+      hasBranch(current.current) || (await loadingToast.during(inTime(getBankInfo())).catch(() => false));
+    if (isKnown) return current.current;
   }
 
   return {

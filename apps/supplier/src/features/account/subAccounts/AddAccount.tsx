@@ -1,13 +1,15 @@
 import type { ScreenProps } from '@zv/host';
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
+import { inTime } from '../../../core/inTime';
+import { silence } from '../../../core/server/refusals';
 import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';
 import { blocks } from '../../../ui/theme/blocks';
-import { useFormSubmit } from '../../../ui/upload/runningUploads';
+import { useSubmit } from '../../../ui/useSubmit';
 import { checkPassportPhone } from './api';
 
 const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
@@ -16,28 +18,23 @@ const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
 export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
-  const [goOn, busy, watch] = useFormSubmit(async isMeant => {
-    try {
-      if (!(await checkPassportPhone(phone)) || !isMeant()) return;
-    } catch {
-      return shortToast('请求失败，请稍后再试');
-    }
-    history.push('SelectRoleAndCity', { accountInfo: { phone }, isAdd: true });
+  const [goOn, busy] = useSubmit(async () => {
+    const isKnown = await loadingToast.during(inTime(checkPassportPhone(phone))).catch(silence);
+    if (isKnown === undefined) return shortToast('请求失败，请稍后再试');
+    if (isKnown) history.push('SelectRoleAndCity', { accountInfo: { phone }, isAdd: true });
   });
   return (
     <View style={blocks.page}>
       <NavBar navTitle="添加账号" onLeftPress={() => history.goBack()} />
-      <View {...watch.fields}>
-        <ZVTextInput
-          style={styles.input}
-          placeholder="请输入你要添加的手机号"
-          placeholderTextColor="#999999"
-          keyboardType="phone-pad"
-          autoFocus
-          value={phone}
-          onChangeText={text => setPhone(halfWidth(text))}
-        />
-      </View>
+      <ZVTextInput
+        style={styles.input}
+        placeholder="请输入你要添加的手机号"
+        placeholderTextColor="#999999"
+        keyboardType="phone-pad"
+        autoFocus
+        value={phone}
+        onChangeText={text => setPhone(halfWidth(text))}
+      />
       <Text style={styles.tip} accessibilityRole="alert">
         {phone && !isComplete ? '* 请输入正确的手机号' : ''}
       </Text>

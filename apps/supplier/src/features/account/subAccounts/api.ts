@@ -1,6 +1,7 @@
 import { shortToast } from '@zv/toasts';
 import { api } from '../../../core/server/api';
 import { accepted, isFailure } from '../../../core/server/envelope';
+import { together } from '../../../core/server/refusals';
 
 export interface PassportAccount {
   id: number;
@@ -48,10 +49,10 @@ export async function checkPassportPhone(phone: string): Promise<boolean> {
 
 /** Both or, after a refusal, neither. Answers that are no lists offer nothing. */
 export async function fetchRolesAndCities(): Promise<[AccountRole[], ServeCity[]] | undefined> {
-  const [roles, cities] = await Promise.all([
+  const [roles, cities] = await together(
     accepted(api.getPassprotAccountRole<AccountRole[]>()),
     accepted(api.getSupServeCitys<ServeCity[]>()),
-  ]);
+  );
   if (roles === undefined || cities === undefined) return undefined;
   return [Array.isArray(roles) ? roles : [], Array.isArray(cities) ? cities : []];
 }

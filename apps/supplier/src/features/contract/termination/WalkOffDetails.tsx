@@ -10,8 +10,8 @@ import type { QuitApplyInfo, QuitCity } from '../../../ui/termination/api';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { documentPicture } from '../../../ui/upload/documentPicture';
-import { useFormSubmit } from '../../../ui/upload/runningUploads';
 import { Uploader } from '../../../ui/upload/Uploader';
+import { useUploading } from '../../../ui/upload/useUploading';
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -31,7 +31,9 @@ export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'
   const [changeLetterPic, setChangeLetterPic] = useState('');
   const letter = idArray.length === cities.length ? '解除合同申请书' : '区域退场申请书';
 
-  const [submit, busy, watch] = useFormSubmit(() => {
+  const isUploading = useUploading();
+
+  function submit() {
     if (idArray.length === 0) return Toast.msg('请选择退场城市');
     if (!changeLetterPic) return Toast.msg(`请上传${letter}照片`);
     history.push('WalkOff', {
@@ -39,50 +41,48 @@ export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'
       supplierIds: idArray.join(','),
       pushType: '1',
     });
-  });
+  }
 
   return (
     <View style={blocks.page}>
       <NavBar title="供应商退场申请" leftEvent={() => history.goBackTo('Root')} />
-      <ScrollView {...watch.page} contentContainerStyle={styles.content}>
-        <View {...watch.fields}>
-          <View style={styles.card}>
-            <Title text="选择退场城市范围" />
-            <CheckBox
-              data={cities}
-              type="normal"
-              vertical={0}
-              onChange={({ value }) => setIdArray(value)}
-              renderItem={({ item, isSelected }) => (
-                <View style={styles.touch}>
-                  <View style={[styles.chip, isSelected && styles.chosen]}>
-                    <Text style={[styles.chipText, isSelected && styles.chosenText]} numberOfLines={1}>
-                      {item.label}
-                    </Text>
-                  </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <Title text="选择退场城市范围" />
+          <CheckBox
+            data={cities}
+            type="normal"
+            vertical={0}
+            onChange={({ value }) => setIdArray(value)}
+            renderItem={({ item, isSelected }) => (
+              <View style={styles.touch}>
+                <View style={[styles.chip, isSelected && styles.chosen]}>
+                  <Text style={[styles.chipText, isSelected && styles.chosenText]} numberOfLines={1}>
+                    {item.label}
+                  </Text>
                 </View>
-              )}
-            />
-          </View>
-          <View style={styles.card}>
-            <Title text={letter} />
-            <Uploader
-              {...documentPicture}
-              style={styles.uploader}
-              value={changeLetterPic}
-              onChange={fileId => setChangeLetterPic(fileId ?? '')}
-            />
-            <Text style={styles.hint}>
-              请上传签署盖章的《{letter}》,文件大小2MB以内，支持JPG、BMP、JPEG、PNG
-            </Text>
-            <View style={styles.templates}>
-              <Template name="《区域退场申请书》" url={params.cityQuitTemplateUrl} />
-              <Template name="《解除合同申请书》" url={params.quitTemplateUrl} />
-            </View>
+              </View>
+            )}
+          />
+        </View>
+        <View style={styles.card}>
+          <Title text={letter} />
+          <Uploader
+            {...documentPicture}
+            style={styles.uploader}
+            value={changeLetterPic}
+            onChange={fileId => setChangeLetterPic(fileId ?? '')}
+          />
+          <Text style={styles.hint}>
+            请上传签署盖章的《{letter}》,文件大小2MB以内，支持JPG、BMP、JPEG、PNG
+          </Text>
+          <View style={styles.templates}>
+            <Template name="《区域退场申请书》" url={params.cityQuitTemplateUrl} />
+            <Template name="《解除合同申请书》" url={params.quitTemplateUrl} />
           </View>
         </View>
       </ScrollView>
-      <FootButton title="提交" busy={busy} onPress={submit} />
+      <FootButton title="提交" busy={isUploading} onPress={submit} />
     </View>
   );
 }

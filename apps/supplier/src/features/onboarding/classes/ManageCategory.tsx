@@ -10,7 +10,6 @@ import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useIsOpen } from '../../../ui/useIsOpen';
 import type { BusinessClass } from '../api';
 import { MainButton } from '../MainButton';
 import { Notice } from '../Notice';
@@ -28,8 +27,7 @@ import {
 export const ManageCategory = observer(function ManageCategory({ history }: ScreenProps) {
   const entry = useStore('entry');
   const { businessClasses, qualificationConfig } = entry;
-  const isOpen = useIsOpen();
-  const loading = useAnswer(async () => (await entry.fetchClassification(isOpen)) || undefined, []);
+  const loading = useAnswer(() => entry.fetchClassification().then(() => true), []);
   const [selectedState, setSelectedState] = useState(() => selectedStateOf(entry.classSelectionState));
   const [primaryClassesID, setPrimaryClassesID] = useState<BusinessClass['id']>();
   const shown = businessClasses.find(({ id }) => id === primaryClassesID);

@@ -1,15 +1,14 @@
 import { appTheme } from '@zv/app-theme';
-import { host, type ScreenProps, useLifeCycle } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { PassportInfo } from '../../../core/session/GlobalStore';
-import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { useGuarded } from '../../../ui/useSubmit';
 import { sampleSize } from '../documents/drawing';
 import { MainButton } from '../MainButton';
+import { signIn } from '../signIn';
 import { stepParams } from '../stepParams';
 import { TickMark } from '../TickMark';
 import { Banner, Companies, Stages } from './pictures';
@@ -17,7 +16,6 @@ import { conditions, documents } from './texts';
 
 /** Where a company learns what it needs to become a supplier, and signs in to apply. */
 export function Entry({ ref, history }: ScreenProps) {
-  const { syncPassportInfo } = useStore('global');
   const [agreed, setAgreed] = useState(false);
   useLifeCycle(ref, {
     componentReceiveResult: (result: { agreed: boolean }) => setAgreed(result.agreed),
@@ -27,13 +25,7 @@ export function Entry({ ref, history }: ScreenProps) {
     tracking.click('n.4182.8470.0');
     if (!agreed) return Toast.show('请同意协议后继续');
     // Without a passport the page stays as it is.
-    const { data } = await host.ZVLogin.login();
-    host.ZVLogin.dismissLoading();
-    host.ZVLogin.quitLog();
-    // Android's host hands the passport over as JSON text.
-    const passport: PassportInfo = typeof data === 'string' ? JSON.parse(data) : data;
-    syncPassportInfo(passport);
-    const { phone: passportPhone } = passport;
+    const { phone: passportPhone } = await signIn();
     if (!passportPhone) return;
     // Once the host's login page has gone.
     setTimeout(() => history.push('BasicMessage', { passportPhone, ...stepParams }, 'SupplierNew'), 0);

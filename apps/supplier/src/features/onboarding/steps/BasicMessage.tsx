@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@zv/host';
-import { Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useStore } from '../../../core/session/useStore';
@@ -39,9 +39,7 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
   const [draft, setDraft] = useState(emptyBasicInfo);
   const change = (part: Partial<BasicInfoDraft>) => setDraft(before => ({ ...before, ...part }));
   const [modalVisible, setModalVisible] = useState(false);
-  const types = useAnswer(async () => (await supplierNodeService.getSupplierTypes({ status: 1 })) ?? [], [], {
-    onFailure: () => Toast.warning('网络不佳，请稍后重试', 1),
-  });
+  const types = useAnswer(async () => (await supplierNodeService.getSupplierTypes({ status: 1 })) ?? [], []);
 
   // Every application starts empty.
   useEffect(() => entry.reset(), []);
@@ -51,11 +49,11 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
     if (!types.answer?.length && !types.isWaiting) void types.reload();
   }
 
-  async function next(isMeant: () => boolean) {
+  async function next() {
     const info = basicInfoOf(draft, selectedCities, params.passportPhone);
     const mistake = form.check(basicInfoRules(info, draft));
     if (mistake) return tellMistake(mistake);
-    const purchaser = await findPurchaser(draft, isMeant);
+    const purchaser = await loadingToast.during(findPurchaser(draft));
     if (!purchaser) return;
     entry.syncBasicInfo({ ...info, ...purchaser, purchaserPhone: draft.purchaserPhone });
     history.push('License', stepParams);

@@ -10,14 +10,11 @@ import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
 import { entryNodeService, type OnboardingCity } from '../api';
 import { MainButton } from '../MainButton';
-import { tellFailure } from '../tellFailure';
 
 /** Where the applicant wants to do business; the store takes the choice over. */
 export function City({ history }: ScreenProps) {
   const entry = useStore('entry');
-  const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], [], {
-    onFailure: failure => tellFailure(failure, '获取城市列表失败'),
-  });
+  const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], []);
   const [selectedCityIds, setSelectedCityIds] = useState(
     () => new Set(entry.selectedCities.map(({ cityId }) => cityId)),
   );

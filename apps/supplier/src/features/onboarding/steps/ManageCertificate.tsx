@@ -44,7 +44,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     if (mistake) return tellMistake(mistake);
     entry.syncCertificateInfo(certificateFieldsOf(...certificates));
     try {
-      await loadingToast.during(step.stayDuring(entry.submission()), '提交中');
+      await loadingToast.during(entry.submission(), '提交中');
     } catch (failure) {
       if (isUnanswered(failure)) throw failure;
       return tellFailure(failure);

@@ -5,7 +5,8 @@ import type { useForm } from '../../../ui/form/useForm';
 import type { Leaving } from '../../../ui/form/useLeaving';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { blocks } from '../../../ui/theme/blocks';
-import { useFormSubmit } from '../../../ui/upload/runningUploads';
+import { useUploading } from '../../../ui/upload/useUploading';
+import { useSubmit } from '../../../ui/useSubmit';
 import { MainButton } from '../MainButton';
 import { Notice } from '../Notice';
 
@@ -20,7 +21,7 @@ interface Props {
   /** Colours the button, which can be tapped in either case. */
   isComplete?: boolean;
   buttonText?: string;
-  onNext: (isMeant: () => boolean) => unknown;
+  onNext: () => unknown;
   children: ReactNode;
 }
 
@@ -37,18 +38,17 @@ export function StepPage(props: Props) {
     onNext,
     children,
   } = props;
-  const [next, busy, watch] = useFormSubmit(onNext, step.isStaying);
+  const [next, busy] = useSubmit(async () => onNext());
+  const isUploading = useUploading();
   return (
     <View style={blocks.page}>
       <SCMHeader title={`(${number}/${steps})${title}`} onPressLeft={step.askToLeave} />
       <View style={[styles.progress, { width: `${(number / steps) * 100}%` }]} />
-      <View style={styles.form} {...watch.fields}>
-        <ScrollView {...page} {...watch.page} contentContainerStyle={styles.content}>
-          <Notice text={notice} />
-          {children}
-        </ScrollView>
-      </View>
-      <MainButton title={buttonText} isReady={isComplete} busy={busy} onPress={next} />
+      <ScrollView {...page} style={styles.form} contentContainerStyle={styles.content}>
+        <Notice text={notice} />
+        {children}
+      </ScrollView>
+      <MainButton title={buttonText} isReady={isComplete} busy={isUploading || busy} onPress={next} />
     </View>
   );
 }

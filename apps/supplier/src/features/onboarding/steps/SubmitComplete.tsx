@@ -1,5 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -16,9 +17,12 @@ declare module '@zv/host' {
 /** The application is with the platform; its answer comes as a text message. */
 export function SubmitComplete({ history, params }: ScreenProps<'SubmitComplete'>) {
   const phone = params.passportPhone ?? '';
+  const leave = () => history.quit();
+  // Below lies the emptied application: nobody gets back into it.
+  useEffect(() => history.setPreventBack(true, leave), []);
   return (
     <View style={styles.page}>
-      <SCMHeader title="申请完成" onPressLeft={() => history.goBack()} />
+      <SCMHeader title="申请完成" onPressLeft={leave} />
       <View style={styles.column}>
         <Svg width={150} height={130} viewBox="0 0 150 130">
           <Circle cx={75} cy={66} r={60} fill="#E8F4FF" />
@@ -40,7 +44,7 @@ export function SubmitComplete({ history, params }: ScreenProps<'SubmitComplete'
             审核结果会以<Text style={styles.important}>短信通知</Text>({masked(phone)})
           </Text>
         ) : null}
-        <ThemedButton type="primary" size="large" style={styles.button} onPress={() => history.quit()}>
+        <ThemedButton type="primary" size="large" style={styles.button} onPress={leave}>
           确定
         </ThemedButton>
       </View>

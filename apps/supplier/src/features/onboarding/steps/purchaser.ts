@@ -10,13 +10,13 @@ interface Purchaser {
 
 /**
  * Finds the platform's purchaser whom the applicant names: the number must be this person's, and the person one of
- * those who may be called on this phone. Otherwise it tells the user and gives nothing. Who has taken
- * the tap back meanwhile hears no more of it.
+ * those who may be called on this phone. Otherwise it tells the user and gives nothing.
  */
-export async function findPurchaser(
-  { purchaserName, jobNumber, purchaserPhone }: Purchaser,
-  isMeant: () => boolean,
-): Promise<{ purchaserId?: number } | undefined> {
+export async function findPurchaser({
+  purchaserName,
+  jobNumber,
+  purchaserPhone,
+}: Purchaser): Promise<{ purchaserId?: number } | undefined> {
   async function ask<Answer>(
     call: Promise<Answer>,
     failed: string,
@@ -25,11 +25,10 @@ export async function findPurchaser(
     try {
       const answer = await call;
       const mistake = judge(answer);
-      if (!isMeant()) return;
       if (!mistake) return { answer };
       Toast.fail(mistake, 1);
     } catch (failure) {
-      if (isMeant()) tellFailure(failure, failed);
+      tellFailure(failure, failed);
     }
   }
 

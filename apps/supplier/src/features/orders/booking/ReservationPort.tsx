@@ -5,15 +5,15 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
+import { reasonOf, silence } from '../../../core/server/refusals';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { TryAgain } from '../../../ui/lists/listParts';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
-import { bookPort, failureText, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
+import { bookPort, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
 
@@ -31,7 +31,9 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
 }
 
 /** Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly. */
-function tellFailure(serversWord: string, showBooked?: () => void) {
+function tellFailure(failure: unknown, showBooked?: () => void) {
+  silence(failure);
+  const serversWord = reasonOf(failure);
   if (serversWord) return Modal.alert('预约失败', serversWord);
   const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];
   Modal.alert('预约结果未知', '网络中断，预约可能已经成功。请先到“已预约”中核对，以免重复预约。', [
@@ -57,7 +59,6 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const [unloadType, setUnloadType] = useState(1);
   const delivery = { globalWarehouseId, skuList };
   const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day], { clears: true });
-  const isOpen = useIsOpen();
 
   const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
     if (setOut.isAfter(openingOf(port, day))) {
@@ -74,9 +75,8 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       });
       if (!(await loadingToast.during(booking))) return;
     } catch (failure) {
-      // Who has left already finds the way from where he is.
-      tellFailure(failureText(failure), showBooked && isOpen() ? () => showBooked(history) : undefined);
-      if (isOpen()) void usable.reload();
+      tellFailure(failure, showBooked && (() => showBooked(history)));
+      void usable.reload();
       return;
     }
     Toast.success('预约成功', successSeconds, null, true);

@@ -1,6 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
 import { words } from '../../../core/format/words';
@@ -9,9 +9,8 @@ import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { ActionButton } from '../../../ui/ActionButton';
 import type { Asked } from '../../../ui/useAnswer';
-import { useIsOpen } from '../../../ui/useIsOpen';
 import { useSubmit } from '../../../ui/useSubmit';
-import type { BookingOrderItem, DeliveryBooking, Id } from './api';
+import type { BookingOrderItem, DeliveryBooking } from './api';
 import { DeliveryCard } from './DeliveryCard';
 import { FoldingEntries } from './FoldingEntries';
 import { orderIdOf } from './LineFacts';
@@ -27,10 +26,8 @@ interface Props {
   onShowQRCode: (booking: DeliveryBooking) => void;
 }
 
-const ownWords = (failure: unknown) => (failure as Error | null)?.message ?? '';
-
 function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
-  const asked = useBookingOrders<DeliveryBooking>(filter, { clears: true, wordsOf: ownWords });
+  const asked = useBookingOrders<DeliveryBooking>(filter, { clears: true });
   useImperativeHandle(ref, () => ({ loadData: () => void asked.reload() }), []);
   return asked;
 }
@@ -38,16 +35,10 @@ function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
 /** 未签到: booked deliveries, to be signed in when the driver stands at the warehouse. */
 export function WaitSignInList({ ref, onShowQRCode }: Props) {
   const asked = useDeliveries({ type: 1 }, ref);
-  const isOpen = useIsOpen();
-  /** While the phone looks for its position, its booking's button says so. */
-  const tapped = useRef<Id>(undefined);
-
   const [signIn, isSending] = useSubmit(
     async ({ wareHouse, bookId }: DeliveryBooking) => {
       if (wareHouse?.id === undefined) return;
-      tapped.current = bookId;
-      const here = await nativeSupport.getLocation().catch(() => undefined);
-      if (!isOpen()) return;
+      const here = await loadingToast.during(nativeSupport.getLocation()).catch(() => undefined);
       if (!here) return shortToast('定位失败，请重试');
       const { latitude, longitude } = here;
       try {
@@ -76,12 +67,7 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       buttonsOf={booking => (
         <>
           <ActionButton title="预约码" look="outlined" onPress={() => onShowQRCode(booking)} />
-          <ActionButton
-            title="签到"
-            disabled={isSending}
-            busy={isSending && tapped.current === booking.bookId}
-            onPress={() => signIn(booking)}
-          />
+          <ActionButton title="签到" disabled={isSending} onPress={() => signIn(booking)} />
         </>
       )}
     />

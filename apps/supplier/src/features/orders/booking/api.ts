@@ -143,10 +143,6 @@ export function bookPort(port: ReceivePort, reservation: Reservation): Promise<b
   );
 }
 
-/** The server's words in a failed call, where it carries any. */
-export const failureText = (failure: unknown): string =>
-  (failure as { error?: { message?: string } } | null)?.error?.message ?? '';
-
 /** What the screen that reserves a port is opened with. */
 export interface ReservationParams {
   skuList: BookingSku[];

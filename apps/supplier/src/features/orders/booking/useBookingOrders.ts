@@ -1,7 +1,6 @@
-import { shortToast } from '@zv/toasts';
 import { isFailure } from '../../../core/server/envelope';
 import { type Asked, useAnswer } from '../../../ui/useAnswer';
-import { failureText, fetchBookingOrders } from './api';
+import { fetchBookingOrders } from './api';
 
 interface Options {
   /** A change of these takes the entries away and loads again. */
@@ -10,21 +9,17 @@ interface Options {
   waits?: boolean;
   /** A reload takes the entries away at once. */
   clears?: boolean;
-  /** What a failed request says of itself. */
-  wordsOf?: (failure: unknown) => string;
 }
 
-/** A list of bookings, which tells why there is none. */
+/** A list of bookings. */
 export function useBookingOrders<Entry>(
   filter: Parameters<typeof fetchBookingOrders>[0],
-  { about = [], wordsOf = failureText, ...options }: Options = {},
+  { about = [], ...options }: Options = {},
 ): Asked<Entry[]> {
   const ask = async () => {
     const answer = await fetchBookingOrders<Entry>(filter);
     if (isFailure(answer)) throw answer;
     return Array.isArray(answer) ? answer : [];
   };
-  const onFailure = (failure: unknown) =>
-    shortToast(`获取预约列表失败 ${(isFailure(failure) ? failure.error?.msg : wordsOf(failure)) ?? ''}`);
-  return useAnswer(ask, about, { ...options, onFailure });
+  return useAnswer(ask, about, options);
 }

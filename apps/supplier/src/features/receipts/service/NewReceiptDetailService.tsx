@@ -26,7 +26,6 @@ import {
 import { PurchaseLines } from './PurchaseLines';
 import { ReceiptHead } from './ReceiptHead';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
-import { tellFailure } from './useServiceMonth';
 
 interface Params {
   id: number | string;
@@ -91,9 +90,7 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
   const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);
 
-  const asked = useAnswer(() => fetchServiceReceipt(id), [id], {
-    onFailure: failure => tellFailure(failure, '获取服务单明细信息失败'),
-  });
+  const asked = useAnswer(() => fetchServiceReceipt(id), [id]);
   const { answer } = asked;
   const receipt = answer && Object.keys(answer).length > 0 ? answer : undefined;
 

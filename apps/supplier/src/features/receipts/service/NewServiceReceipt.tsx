@@ -27,9 +27,9 @@ const figuresOf = (day: ServiceChargeDay): DayFigures => ({
 
 /** 服务单: what the warehouses charged for their services in a month, day by day. */
 export const NewServiceReceipt = observer(function NewServiceReceipt(props: ReceiptTabProps) {
-  const { ref, history, isShown } = props;
+  const { ref, history } = props;
   const { cityName } = useStore('userInfo').userInfo;
-  const service = useServiceMonth(fetchServiceMonth, isShown);
+  const service = useServiceMonth(fetchServiceMonth);
   const { asked, month, currentUnfoldDate, onRefresh, changeDateInterval } = service;
   useImperativeHandle(ref, () => ({ onRefresh, changeDateInterval }));
   const figure = (name: 'total' | 'amount') =>

@@ -1,5 +1,4 @@
 import type { History, ScreenProps } from '@zv/host';
-import { Toast } from '@zv/legacy-kit';
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
@@ -15,7 +14,6 @@ import { useAnswer } from '../../../ui/useAnswer';
 import { type DayOfOrder, fetchBillsChargesByDay, type SkuReceipts } from './api';
 import { adjustedAmount, isAdjustment, isAppealable, type OlderReceipt } from './olderReceipt';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
-import { tellFailure } from './useServiceMonth';
 
 interface Params extends DayOfOrder {
   totalCount?: number;
@@ -87,8 +85,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
   const [openSku, setOpenSku] = useState<SkuReceipts['skuId']>();
   const appeal = useRef<ServiceBillAppealHandle>(null);
   const asked = useAnswer(() => fetchBillsChargesByDay({ feeDay, poId }), [feeDay, poId], {
-    onAnswer: () => Toast.hide(),
-    onFailure: failure => tellFailure(failure, '获取服务单列表失败'),
+    showsFailure: true,
   });
   // A pull while the day is on its way asks for nothing more.
   const pull = async () => {

@@ -1,29 +1,17 @@
-import { shortToast } from '@zv/toasts';
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { reasonOf } from '../../../core/server/refusals';
 import { useAnswer } from '../../../ui/useAnswer';
-
-/** The page under it offers another try: nothing has to be closed first. */
-export const tellFailure = (failure: unknown, otherwise: string) =>
-  shortToast(reasonOf(failure) || otherwise);
 
 export const firstServiceMonth = '2019-11-01';
 
 /** The service receipts of a month as YYYYMM, the current one at first, and the one day that is open. */
-export function useServiceMonth<Answer>(
-  fetchMonth: (month: string) => Promise<Answer | undefined>,
-  /** A tab that loads in the background says nothing over the one that is read. */
-  isShown = () => true,
-) {
+export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<Answer | undefined>) {
   /** A new record each time that the month is to be asked for. */
   const [chosen, setChosen] = useState(() => ({ time: dayjs().format('YYYYMM') }));
   const [atFirst] = useState(chosen);
   const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
   const { time } = chosen;
-  const asked = useAnswer(() => fetchMonth(time), [time], {
-    onFailure: failure => isShown() && tellFailure(failure, '获取服务单列表失败'),
-  });
+  const asked = useAnswer(() => fetchMonth(time), [time], { showsFailure: true });
 
   useEffect(() => {
     if (chosen !== atFirst && !asked.isWaiting) void asked.reload();

@@ -1,0 +1,23 @@
+import { host } from '@zv/host';
+import type { PassportInfo } from '../../core/session/GlobalStore';
+import { sessionStores } from '../../core/session/sessionStores';
+
+async function openLogin(): Promise<PassportInfo> {
+  const { data } = await host.ZVLogin.login();
+  host.ZVLogin.dismissLoading();
+  host.ZVLogin.quitLog();
+  // Android's host hands the passport over as JSON text.
+  const passport: PassportInfo = typeof data === 'string' ? JSON.parse(data) : data;
+  sessionStores.global.syncPassportInfo(passport);
+  return passport;
+}
+
+let login: Promise<PassportInfo> | undefined;
+
+/** Has the applicant sign in with his passport, once for all who ask, over whatever stands there. Fails when he closes the login. */
+export function signIn(): Promise<PassportInfo> {
+  login ??= openLogin().finally(() => {
+    login = undefined;
+  });
+  return login;
+}

@@ -1,0 +1,23 @@
+import { act } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+
+/** Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody held it. */
+export function listenToBackKey(): () => boolean {
+  type Handler = Parameters<typeof BackHandler.addEventListener>[1];
+  let handlers: Handler[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handler) => {
+    handlers = [handler, ...handlers];
+    return {
+      remove() {
+        handlers = handlers.filter(other => other !== handler);
+      },
+    };
+  });
+  return () => {
+    let isHeld = false;
+    act(() => {
+      isHeld = handlers.some(handler => handler());
+    });
+    return isHeld;
+  };
+}

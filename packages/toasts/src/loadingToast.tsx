@@ -1,0 +1,53 @@
+import { portal } from '@zv/legacy-kit';
+import { Shield, useBackKey } from '@zv/phone';
+import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
+
+const mode = 'sending';
+
+export const loadingToast = {
+  /**
+   * Covers the page, and all that lies over it, until the work has ended. Neither a touch nor the phone's back key reaches
+   * anything meanwhile: what is sent is what stood there, and who has sent it hears what became of it. So nothing
+   * in the work may ask the user.
+   */
+  async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
+    // A field that keeps the keyboard would go on being typed in.
+    Keyboard.dismiss();
+    const cover = portal.add(<Cover text={text} />, mode);
+    try {
+      return await work;
+    } finally {
+      portal.remove(cover);
+      // Nor does the second of two taps reach what the answer has changed.
+      const shield: string = portal.add(<Shield onGone={() => portal.remove(shield)} />, mode);
+    }
+  },
+  /** Stays for nothing any more: nobody will hear how the work of before ends. */
+  letGo: () => portal.removeByMode(mode),
+};
+
+function Cover({ text }: { text: string }) {
+  useBackKey(true, () => {});
+  return (
+    <View style={styles.page} collapsable={false} testID="cover">
+      <View style={styles.sign} accessibilityRole="alert" accessibilityLabel={text || '加载中'}>
+        <ActivityIndicator size="large" color="#FFFFFF" />
+        {text !== '' && <Text style={styles.text}>{text}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  sign: {
+    minWidth: 112,
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 20,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+  },
+  text: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: '#FFFFFF' },
+});
