@@ -16,7 +16,7 @@ export function listenToBackKey(): () => boolean {
   return () => {
     let isHeld = false;
     act(() => {
-      isHeld = handlers.some(handler => handler());
+      isHeld = handlers.some(handler => handler(undefined as never));
     });
     return isHeld;
   };

@@ -29,8 +29,14 @@ test('until its answer what is sent covers the page, whichever messages come mea
   act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByTestId('shield')).toBeNull();
 
-  // Who has been signed out waits for nothing.
-  act(() => void loadingToast.during(new Promise(() => {})));
+  // Who has been signed out waits for nothing, and the next one sends nothing of his.
+  const goOn = jest.fn();
+  act(() => {
+    const search = new Promise<string>(resolve => (answer = resolve));
+    void loadingToast.during(search).then(goOn);
+  });
   act(() => loadingToast.letGo());
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
+  await act(async () => answer('found'));
+  expect(goOn).not.toHaveBeenCalled();
 });

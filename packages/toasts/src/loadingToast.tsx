@@ -3,6 +3,8 @@ import { Shield, useBackKey } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 const mode = 'sending';
+/** For whom it covers the page. */
+let user = Symbol('user');
 
 export const loadingToast = {
   /**
@@ -13,17 +15,23 @@ export const loadingToast = {
   async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
     // A field that keeps the keyboard would go on being typed in.
     Keyboard.dismiss();
+    const sender = user;
     const cover = portal.add(<Cover text={text} />, mode);
     try {
       return await work;
     } finally {
       portal.remove(cover);
+      // Nothing more is sent, or told, in the name of who comes next.
+      if (sender !== user) await new Promise(() => {});
       // Nor does the second of two taps reach what the answer has changed.
       const shield: string = portal.add(<Shield onGone={() => portal.remove(shield)} />, mode);
     }
   },
-  /** Stays for nothing any more: nobody will hear how the work of before ends. */
-  letGo: () => portal.removeByMode(mode),
+  /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
+  letGo() {
+    user = Symbol('user');
+    portal.removeByMode(mode);
+  },
 };
 
 function Cover({ text }: { text: string }) {

@@ -1,5 +1,5 @@
-import { portal, Toast } from '@zv/legacy-kit';
-import { loadingToast, shortToast } from '@zv/toasts';
+import { Toast } from '@zv/legacy-kit';
+import { shortToast } from '@zv/toasts';
 import type { InternalAxiosRequestConfig } from 'axios';
 import { sessionStores } from '../session/sessionStores';
 import { whenSupplierChanges } from '../session/whenSupplierChanges';
@@ -39,7 +39,7 @@ async function overtake(next: () => void, isFine: boolean) {
   logIn(1);
   const came: unknown[] = [];
   for (const call of [api.homeIndex(), nodeRequest({ url: '/a' })]) {
-    loadingToast.during(call).then(
+    call.then(
       answer => came.push(answer),
       () => came.push('failure'),
     );
@@ -61,8 +61,6 @@ test.each([
     expect(await overtake(next, isFine)).toEqual([]);
     expect(shortToast).not.toHaveBeenCalled();
     expect(Toast.fail).not.toHaveBeenCalled();
-    // The cover over the page doesn't wait for it either.
-    expect(portal.removeByMode).toHaveBeenCalledWith('sending');
   }
 });
 

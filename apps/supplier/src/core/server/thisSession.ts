@@ -1,14 +1,10 @@
 import { shownRoute } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { isSilenced } from './refusals';
 
-/** Nothing behind an `await` of it ever runs; an indicator that stays for it would not go either. */
-function never(): Promise<never> {
-  loadingToast.letGo();
-  return new Promise(() => {});
-}
+/** Nothing behind an `await` of it ever runs. */
+const never = () => new Promise<never>(() => {});
 
 /**
  * Remembers whose request leaves, and from which screen. What comes late must reach neither the supplier who has logged

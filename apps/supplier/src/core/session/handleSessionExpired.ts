@@ -1,4 +1,5 @@
 import { history, host, storage } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
 import { sessionStores } from './sessionStores';
 
 const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
@@ -22,6 +23,7 @@ export async function handleSessionExpired(reason?: string): Promise<void> {
   const now = Date.now();
   if (endedAt !== undefined && now - endedAt < quietTime) return;
   endedAt = now;
+  loadingToast.letGo();
   if (reason) host.ZVLogin.showToast(reason);
   // The login screen reads the ticket when it shows: the cleared keys must be written before that.
   await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));

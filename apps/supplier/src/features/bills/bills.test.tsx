@@ -105,7 +105,7 @@ describe('the bill manager', () => {
     expect(screen.getByText(unansweredWords)).toBeTruthy();
   });
 
-  test('a confirmed bill goes at once; the rest of a double tap doesn’t confirm the next one', async () => {
+  test('a confirmed bill goes at once, and the next one can be confirmed while the list loads', async () => {
     let isFirst = true;
     const slowAfterwards = () => {
       if (!isFirst) return new Promise(() => {});
@@ -118,9 +118,6 @@ describe('the bill manager', () => {
       act(async () => void fireEvent.press(screen.getAllByRole('button', { name: '确认' })[0]!));
     await tapFirst();
     expect(screen.queryByText('ID：7')).toBeNull();
-    await tapFirst();
-    expect(confirmed()).toEqual([7]);
-    await act(async () => jest.advanceTimersByTime(500));
     await tapFirst();
     expect(confirmed()).toEqual([7, 8]);
   });

@@ -99,9 +99,8 @@ test('the box stays until the answer, and a refusal leaves its entry as it is', 
   press('到货');
   type('实际到货量', '40');
   await act(async () => press('确定'));
-  press('取消');
+  expect(screen.getByTestId('cover')).toBeTruthy();
   await act(async () => refuse());
-  await act(async () => jest.advanceTimersByTime(500));
   expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
   expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
   expect(reloads()).toBe(0);

@@ -55,6 +55,7 @@ beforeEach(async () => {
 
 const press = (text: string, index = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[index]!));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const tick = (index: number) => fireEvent.press(screen.getAllByRole('checkbox')[index]!);
 const shown = (text: string) => screen.queryAllByText(text).length;
 /** What each line says about its arrival. */
@@ -128,11 +129,33 @@ test.each([
   // Nobody could deselect it any more, and it would have all others refused for ever.
   answers[waiting] = () => ({ rows: [cucumbers] });
   await press('待验证');
+  await pass(4000);
   await press('发送验证码');
   expect([shown('已选1'), arrived()]).toEqual([1, ['8.5斤']]);
+  await pass(4000);
   answers.sendCompanySmsBatch = () => ({ code: 1 });
   await press('发送验证码');
   expect(sentBatch('sendCompanySmsBatch').at(-1)).toEqual([{ fOmcOrderItem: 2, distributeWeight: '8.5' }]);
+});
+
+test('after a refusal lines stay selected that a filter or a further page hides, and all where nobody knows', async () => {
+  await enter(0, '40');
+  await enter(1, '8.5');
+  tick(0);
+  tick(1);
+  await press('全部商户');
+  await press('小满面馆');
+  const others = Array.from({ length: 20 }, (_, at) => sampleLine({ omcOrderItemId: 100 + at }));
+  const all = [...others, tomatoes, cucumbers];
+  const list = answers[waiting]!;
+  answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } });
+  answers[waiting] = () => Promise.reject(new Error('offline'));
+  await press('发送验证码');
+  expect(shown('已选2')).toBe(1);
+  answers[waiting] = body =>
+    body.companyId ? list(body) : { rows: all.slice(20 * (Number(body.page) - 1), 20 * Number(body.page)) };
+  await press('发送验证码');
+  expect(shown('已选2')).toBe(1);
 });
 
 test('whether a sending has arrived shows in the list after a lost answer', async () => {

@@ -14,7 +14,7 @@ async function write(opinion: string, userSolution: string, answer: unknown) {
   const calls = answerServers({ [path]: answer });
   render(
     <PortalHost>
-      <Feedback history={{} as History} params={{}} />
+      <Feedback history={{ setPreventBack() {} } as unknown as History} params={{}} />
     </PortalHost>,
   );
   fireEvent.changeText(screen.getByLabelText('具体问题'), opinion);

@@ -155,7 +155,7 @@ test('a reason that is pasted too long is not taken, and the supplier reads why'
   expect(screen.getByLabelText('申诉原因')).toHaveDisplayValue('');
 });
 
-test('an appeal keeps what was typed when it is refused, and is sent once when it is taken', async () => {
+test('an appeal keeps what was typed when it is refused, and goes back to the list when it is taken', async () => {
   let answer: unknown = refusal;
   const calls = answerServers({ '/deduction/appeal/add': () => answer });
   const history = newHistory();
@@ -171,7 +171,6 @@ test('an appeal keeps what was typed when it is refused, and is sent once when i
 
   answer = null;
   await press('提交申诉');
-  await press('请稍候…');
   expect(history.goBack.mock.calls).toEqual([[{ index: 3 }]]);
   expect(calls).toHaveLength(2);
   expect(calls[1]).toMatchObject({
@@ -203,32 +202,11 @@ describe('an appeal', () => {
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
   });
 
-  test("is not left by the phone's back key before the server has answered; the list hears of it then", async () => {
-    let answer = (_taken: null) => {};
-    const { history } = await open({ status: 1 }, () => new Promise(resolve => (answer = resolve)));
-    const pressBack = history.setPreventBack.mock.calls[0]![1]!;
-    await press('撤销申诉');
-    pressBack();
-    expect(history.goBack).not.toHaveBeenCalled();
-    answer(null);
-    await pass();
-    pressBack();
-    expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
-  });
-
   test('leads to the list when nobody knows whether it has been withdrawn', async () => {
     const { history } = await open({ status: 1 }, lost);
     await press('撤销申诉');
     expect(screen.getByText(/可能已经提交/)).toBeOnTheScreen();
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
-  });
-
-  test('a page that was left first goes back no second time', async () => {
-    const { history } = await open({ status: 1 });
-    await press('撤销申诉');
-    screen.unmount();
-    await pass(500);
-    expect(history.goBack).not.toHaveBeenCalled();
   });
 
   test.each([

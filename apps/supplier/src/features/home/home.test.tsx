@@ -196,7 +196,7 @@ test('after an answer got lost the dialogs show whether the server has it', asyn
     ['同意签署', '合同条款变更'],
     ['我知道了', '检修'],
   ] as const) {
-    await act(async () => fireEvent.press(screen.getByText(button)));
+    await act(async () => void fireEvent.press(screen.getByText(button)));
     await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
     expect(screen.queryByText(text)).toBeNull();
   }

@@ -1,4 +1,5 @@
 import { host } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useSubmit } from '../../ui/useSubmit';
@@ -125,7 +126,7 @@ export function useHomeData() {
   const [readNotices, isMarking] = useSubmit(
     async () => {
       const ids = state.msgList.map(({ id }) => id);
-      const read = (await markMessagesRead(ids)) ? ids.length : 0;
+      const read = (await loadingToast.during(markMessagesRead(ids))) ? ids.length : 0;
       setState(current => ({
         ...current,
         noticeVisible: false,
@@ -136,7 +137,7 @@ export function useHomeData() {
   );
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
-      const answer = await answerFirstNotice(isAgree);
+      const answer = await loadingToast.during(answerFirstNotice(isAgree));
       if (answer?.code) change({ agreementVisible: false });
     },
     { reload: loadFirstNotice },

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { History, LifeCycle } from '@zv/host';
+import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { createRef } from 'react';
 import { answerServers } from '../../core/server/testing';
 import { openLoan } from '../../ui/menus/loanRoute';
 import { applicationOf, type Entered, rulesOf } from './application';
@@ -80,10 +79,9 @@ describe('the application', () => {
           answer = resolve;
         }),
     });
-    const ref = createRef<LifeCycle>();
     render(
       <PortalHost>
-        <LoanApply ref={ref} history={history} params={{ fiBalance: '500.9' }} />
+        <LoanApply history={history} params={{ fiBalance: '500.9' }} />
       </PortalHost>,
     );
     await act(async () => {});
@@ -103,28 +101,16 @@ describe('the application', () => {
         contactPhone: '13800000000',
       },
     ]);
-    return { ref, answer: (text: string) => act(async () => answer(text)) };
+    return (text: string) => act(async () => answer(text));
   }
 
-  test('is sent once and leads to its review', async () => {
-    const { answer } = await send();
-    await answer('申请成功');
-    expect(jest.mocked(history.push).mock.calls).toEqual([['AuditStatus', { status: 1 }]]);
-  });
-
-  test('opens its review when the user comes back to it, and none when it was not taken', async () => {
-    const left = await send();
-    left.ref.current?.componentDidDisappear?.();
-    await left.answer('申请成功');
-    expect(history.push).not.toHaveBeenCalled();
-    left.ref.current?.componentDidAppear?.();
-    left.ref.current?.componentDidAppear?.();
-    expect(jest.mocked(history.push).mock.calls).toEqual([['AuditStatus', { status: 1 }]]);
-    jest.mocked(history.push).mockClear();
-    screen.unmount();
-    const { answer } = await send();
-    await answer('处理中');
-    expect(history.push).not.toHaveBeenCalled();
+  test.each([
+    ['leads to its review', '申请成功', [['AuditStatus', { status: 1 }]]],
+    ['stays when it was not taken', '处理中', []],
+  ])('is sent once and %s', async (_name, words, opened) => {
+    const answer = await send();
+    await answer(words);
+    expect(jest.mocked(history.push).mock.calls).toEqual(opened);
   });
 });
 

@@ -1,4 +1,3 @@
-import { Modal } from '@zv/legacy-kit';
 import { answerServers } from '../../core/server/testing';
 import { EntryStore } from './EntryStore';
 
@@ -61,8 +60,7 @@ test('an empty capital or day leaves the one held; a reset leaves 0', () => {
   expect([store.registeredCapital, store.registrationDate]).toEqual(['0', '']);
 });
 
-test('classes that can’t be loaded are told, and both lists stay', async () => {
-  const alert = jest.spyOn(Modal, 'alert').mockImplementation();
+test('where one of the two lists doesn’t come, both stay', async () => {
   const store = await storeWith(7);
   answerServers({
     '/entry/class12': [],
@@ -70,8 +68,7 @@ test('classes that can’t be loaded are told, and both lists stay', async () =>
       throw { ret: 0, error: { message: '配置暂不可用' } };
     },
   });
-  expect(await store.fetchClassification()).toBe(false);
-  expect(alert).toHaveBeenCalledWith('', '配置暂不可用');
+  await expect(store.fetchClassification()).rejects.toMatchObject({ ret: 0 });
   expect([store.businessClasses.length, store.qualificationConfig]).toEqual([1, config]);
 });
 

@@ -58,18 +58,19 @@ test('all stars and a text are needed; they go out with what the server gave', a
   expect(steps).toEqual(['goBack', 'callback']);
 });
 
-test('nobody leaves while his rating is sent, and a refusal says why', async () => {
+test('while a rating is sent it covers the page; a refusal says why, and nothing typed is left by accident', async () => {
   fetchComments.mockResolvedValue(ratings(0, '很快'));
   await show();
   rate(...names);
   let refuse = (_: unknown) => {};
   submitComments.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
   await submit();
-  fireEvent.press(screen.getByLabelText('返回'));
-  expect(steps).toEqual([]);
+  expect(screen.getByTestId('cover')).toBeTruthy();
   await act(async () => refuse({ ret: 0, error: { message: '订单已评价' } }));
   expect(screen.getByText('订单已评价')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('返回'));
+  expect(steps).toEqual([]);
+  fireEvent.press(screen.getByText('确定'));
   expect(steps).toEqual(['goBack']);
 });
 

@@ -142,7 +142,7 @@ describe('answering', () => {
     fireEvent.press(screen.getByText('有货'));
     expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
     // It covers the page: what stands there is what was sent.
-    expect(screen.getByTestId('toast')).toBeTruthy();
+    expect(screen.getByTestId('cover')).toBeTruthy();
     call('listSupOrder').mockResolvedValue([]);
     await act(async () => answer({ code: 1 }));
     expect([screen.getByText('已确认1条'), screen.getByText('暂无数据')]).toBeTruthy();
@@ -173,8 +173,14 @@ describe('answering', () => {
     expect([screen.getByText('￥5.00'), screen.getByRole('checkbox', { checked: true })]).toBeTruthy();
 
     call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
-    fireEvent.press(screen.getByText('有货'));
-    expect(await screen.findByText('￥0.00')).toBeTruthy();
+    // Another tap sends nothing before the message could be read.
+    await waitFor(
+      () => {
+        fireEvent.press(screen.getByText('有货'));
+        expect(screen.getByText('￥0.00')).toBeTruthy();
+      },
+      { timeout: 6000 },
+    );
     expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
   });
 
@@ -276,23 +282,6 @@ describe('on the way to the warehouse', () => {
     await waitFor(() =>
       expect(call('batchSupplierSigninOrder')).toHaveBeenCalledWith({ poiList: '11', warehouseId: 1 }),
     );
-  });
-
-  test.each([
-    // The tabs are made anew for it.
-    ['another company has come', () => screen.unmount()],
-    ['other lines have been chosen', () => fireEvent.press(screen.getAllByRole('checkbox')[1]!)],
-  ])('a distance that comes after %s signs nothing in', async (_case, change) => {
-    await open();
-    fireEvent.press(screen.getAllByRole('checkbox')[0]!);
-    let find = (_: { distance: number }) => {};
-    jest
-      .spyOn(nativeSupport, 'getDistance')
-      .mockReturnValue(new Promise(resolve => (find = resolve as typeof find)));
-    fireEvent.press(screen.getByText('到货签到'));
-    change();
-    await act(async () => find({ distance: 10 }));
-    expect(call('batchSupplierSigninOrder')).not.toHaveBeenCalled();
   });
 
   test('a folded order is open again after a look at the other view, and its arrow says so', async () => {

@@ -116,14 +116,14 @@ test('after a failure the header names the days of the rows that stand there aga
   expect(screen.getAllByText('2026/12/17~2026/12/23')).toHaveLength(named);
 });
 
-test('a failure of the service receipts is told over no other tab', async () => {
-  const failures: ((reason: Error) => void)[] = [];
-  await open({ [paths.service]: () => new Promise((_, reject) => failures.push(reject)) });
-  await act(async () => failures[0]!(new Error('offline')));
-  expect(screen.queryByText('获取服务单列表失败')).toBeNull();
+test('service receipts that don’t come offer another try in their place, in the server’s words if there are any', async () => {
+  const answers = { [paths.service]: () => Promise.reject({ ret: 0, error: { message: '本月尚未结算' } }) };
+  await open(answers);
   await choose('服务单');
-  await act(async () => failures[1]!(new Error('offline')));
-  expect(screen.getByText('获取服务单列表失败')).toBeTruthy();
+  expect(screen.getByText('本月尚未结算')).toBeTruthy();
+  answerServers({ ...usual, [paths.service]: { rows: [] } });
+  await act(async () => void fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
 test('a late day opens nothing over the one tapped after it', async () => {

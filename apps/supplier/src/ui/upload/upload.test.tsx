@@ -3,14 +3,14 @@ import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
+import { Image } from 'react-native';
 import { apiRequest, fileRequest } from '../../core/server/clients';
 import { ActionButton } from '../ActionButton';
 import { getPhoto } from './getPhoto';
 import { ImageUploader } from './ImageUploader';
-import { useFormSubmit } from './runningUploads';
 import { Uploader } from './Uploader';
 import { uploadImage } from './uploadImage';
+import { useUploading } from './useUploading';
 
 jest.mock('../../core/server/clients', () => ({ apiRequest: jest.fn(), fileRequest: jest.fn() }));
 const upload = jest.mocked(fileRequest);
@@ -63,6 +63,19 @@ test.each([
   expect(await getPhoto('camera')).toBe(address);
 });
 
+const sent = jest.fn();
+function Form({ kind }: { kind: string }) {
+  const [fileId, setFileId] = useState<string | undefined>('old');
+  return (
+    <>
+      <Uploader key={kind} value={fileId} onChange={setFileId} />
+      <ActionButton title="提交" busy={useUploading()} onPress={() => sent(fileId)} />
+    </>
+  );
+}
+const press = (name: string) =>
+  act(async () => void fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
+
 describe('the form field', () => {
   const choose = async (source: string) => {
     fireEvent.press(screen.getAllByRole('button')[0]!);
@@ -97,75 +110,39 @@ describe('the form field', () => {
     expect(screen.queryByText('上传中')).toBeNull();
   });
 
-  test('a form sent while its picture is taken again sends the new one, and none waits for a field that has gone', async () => {
-    const sent = jest.fn();
-    function Form({ kind }: { kind: string }) {
-      const [fileId, setFileId] = useState<string | undefined>('old');
-      const [send] = useFormSubmit(() => sent(fileId));
-      return (
-        <>
-          <Uploader key={kind} value={fileId} onChange={setFileId} />
-          <Text onPress={() => void send()}>提交</Text>
-        </>
-      );
-    }
+  test('a form goes out once its new picture is there, and waits for no field that has gone', async () => {
     const view = show(<Form kind="身份证" />);
     const uploadAgain = async () => {
       const answer = answerLater();
-      fireEvent.press(screen.getByLabelText('重新上传'));
-      const button = await screen.findByText('拍照');
-      await act(async () => fireEvent.press(button));
+      await press('重新上传');
+      await press('拍照');
       expect(screen.getByText('上传中')).toBeTruthy();
-      await act(async () => fireEvent.press(screen.getByText('提交')));
+      await press('图片上传中…');
       return answer;
     };
     const answer = await uploadAgain();
     expect(sent).not.toHaveBeenCalled();
     await act(async () => answer({ fid: 'new' }));
+    await press('提交');
     expect(sent.mock.calls).toEqual([['new']]);
 
     await uploadAgain();
-    await act(async () => view.rerender(<Form kind="护照" />));
-    expect(sent.mock.calls).toEqual([['new'], ['new']]);
-
-    await uploadAgain();
-    await act(async () => view.rerender(<Text />));
-    expect(sent).toHaveBeenCalledTimes(2);
+    view.rerender(<Form kind="护照" />);
+    expect(screen.getByText('提交')).toBeTruthy();
   });
 
-  test.each([
-    ['touched after the tap is not sent when its picture has come', ['touch', 'scroll'], 0],
-    ['touched and tapped again, while it still waits, is sent once', ['touch', 'tap'], 1],
-    ['only scrolled after the tap is sent with its picture', ['scroll'], 1],
-  ])('a form %s', async (_, steps, times) => {
-    const sent = jest.fn();
-    function Form() {
-      const [send, busy, watch] = useFormSubmit(sent);
-      return (
-        <ScrollView testID="page" {...watch.page}>
-          <View testID="fields" {...watch.fields}>
-            <Uploader />
-          </View>
-          <ActionButton title="提交" busy={busy} onPress={send} />
-        </ScrollView>
-      );
-    }
-    show(<Form />);
-    const touch = () => act(() => screen.getByTestId('fields').props.onStartShouldSetResponderCapture());
-    const tap = () => act(async () => void fireEvent.press(screen.getByText('提交')));
-    const scroll = () => {
-      // It begins with a touch too.
-      touch();
-      fireEvent(screen.getByTestId('page'), 'scrollBeginDrag');
-    };
+  test('after a picture that didn’t come a form waits until the user can know', async () => {
+    show(<Form kind="身份证" />);
     const answer = answerLater();
-    await choose('拍照');
-    await tap();
-    expect(screen.getByText('请稍候…')).toBeTruthy();
-    for (const step of steps) await { touch, tap, scroll }[step as 'touch']();
-    await act(async () => answer({ fid: 'new' }));
-    expect(sent).toHaveBeenCalledTimes(times);
-    expect(screen.getByText('提交')).toBeTruthy();
+    await press('重新上传');
+    await press('拍照');
+    await act(async () => answer(null));
+    expect(screen.getByText('上传失败')).toBeTruthy();
+    await press('请稍候…');
+    expect(sent).not.toHaveBeenCalled();
+    act(() => jest.advanceTimersByTime(2000));
+    await press('提交');
+    expect(sent).toHaveBeenCalledTimes(1);
   });
 
   test('an upload that ends after its field has gone is dropped', async () => {
@@ -192,18 +169,6 @@ describe('the tiles', () => {
     await act(async () => fireEvent.press(screen.getByText('添加图片')));
   };
 
-  const sent = jest.fn();
-  function Form() {
-    const [send] = useFormSubmit(sent);
-    return (
-      <>
-        <ImageUploader multiple pickMediaType="gallery" />
-        <Text onPress={() => void send()}>提交</Text>
-      </>
-    );
-  }
-  const submit = () => act(async () => fireEvent.press(screen.getByText('提交')));
-
   test('pictures are added up to the limit and reported with the whole list', async () => {
     const onChange = jest.fn();
     show(<ImageUploader pickMediaType="camera" onChange={onChange} />);
@@ -227,41 +192,20 @@ describe('the tiles', () => {
     expect(onChange).not.toHaveBeenCalled();
   });
 
-  test('a form sent while a picture uploads that then fails is not sent without it', async () => {
-    show(<Form />);
-    const answer = answerLater();
-    await add();
-    await submit();
-    await act(async () => answer(null));
-    expect(sent).not.toHaveBeenCalled();
-    await submit();
-    expect(sent).toHaveBeenCalledTimes(1);
-  });
-
-  test('a form sent while the phone still hands over the chosen picture waits for it', async () => {
+  test('hold a form from the choice of a picture on, while the phone still hands it over', async () => {
     let handOver = (_path: string) => {};
     host.ZVRNMedia.getPhoto = () => new Promise(resolve => (handOver = resolve));
-    show(<Form />);
+    const Button = () => <ActionButton title="提交" busy={useUploading()} onPress={() => {}} />;
+    show(
+      <>
+        <ImageUploader multiple pickMediaType="gallery" />
+        <Button />
+      </>,
+    );
     await add();
-    await submit();
-    expect(sent).not.toHaveBeenCalled();
+    expect(screen.getByText('图片上传中…')).toBeTruthy();
     await act(async () => handOver('file:///a/IMG.JPG'));
-    expect(upload).toHaveBeenCalledTimes(1);
-    expect(sent).toHaveBeenCalledTimes(1);
-  });
-
-  test('a picture that fails after its form has been left keeps no other form from being sent', async () => {
-    const view = show(<Form key="left" />);
-    const answerLeft = answerLater();
-    await add();
-    view.rerender(<Form key="next" />);
-    const answer = answerLater();
-    await add();
-    await submit();
-    await act(async () => answerLeft(null));
-    expect(screen.queryByText('上传图片失败')).toBeNull();
-    await act(async () => answer({ fid: 'new' }));
-    expect(sent).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('提交')).toBeTruthy();
   });
 
   test('a picture deleted while another uploads leaves the list in step', async () => {

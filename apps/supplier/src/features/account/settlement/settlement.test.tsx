@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, storage } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { answerServers } from '../../../core/server/testing';
+import { Uploader } from '../../../ui/upload/Uploader';
 import { Account } from './Account';
 import { AccountConfirm } from './AccountConfirm';
 import { accountOf, changeOf, type Entered, needsRegionCode, rulesOf } from './accountChange';
@@ -75,10 +76,10 @@ test('one bank wants its region where it pays by acceptance bill', () => {
 
 describe('the form', () => {
   const number = () => screen.getByLabelText('开户行行号');
-  const draw = async () => {
+  const draw = async (payWay = 2) => {
     render(
       <PortalHost>
-        <SettlementEdit history={history} payWay={2} reloadData={() => {}} />
+        <SettlementEdit history={history} payWay={payWay} reloadData={() => {}} />
       </PortalHost>,
     );
     await act(async () => {});
@@ -120,20 +121,28 @@ describe('the form', () => {
     expect(calls.filter(({ path }) => path === paths.branch)).toHaveLength(1);
   });
 
-  test('goes no further once it has been left', async () => {
-    const lookup = pending();
-    answerServers({
+  test('sends no number whose region code is still missing, unless it is to go as it stands', async () => {
+    const account = {
+      ...branch,
+      bankName: '中国农业银行',
+      bankNo: '103',
+      accountName: '绿源',
+      account: '0200',
+    };
+    const calls = answerServers({
       [paths.cities]: [],
-      [paths.account]: { ...branch, bankNo: '103', accountName: '绿源', account: '0200' },
-      [paths.branch]: () => lookup.promise,
+      [paths.account]: { ...account, accountPic: 'licence' },
+      [paths.submit]: null,
     });
-    await draw();
-    fireEvent.changeText(number(), '999');
-    await press('提交');
-    screen.rerender(<PortalHost />);
-    await lookup.answer(branch);
-    // The next thing that a form with a known branch is told.
-    expect(screen.queryByText('请上传结算信息变更函')).toBeNull();
+    await draw(5);
+    act(() => screen.UNSAFE_getAllByType(Uploader)[1]!.props.onChange?.('letter'));
+    for (const answer of ['去修改', '确定']) {
+      expect(calls).toHaveLength(2);
+      await press('提交');
+      await press(answer);
+      act(() => jest.advanceTimersByTime(500));
+    }
+    expect(calls[2]).toMatchObject({ account: '0200', changeLetterPic: 'letter' });
   });
 
   test('of a city whose account fails to come shows nothing, sends nothing and offers another try', async () => {

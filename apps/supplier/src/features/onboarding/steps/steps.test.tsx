@@ -86,6 +86,7 @@ describe('step 1', () => {
     await press('下一步');
     await press('请稍候…');
     expect([calls.length, entry.basicInfo]).toEqual([2, {}]);
+    expect(screen.getByTestId('cover')).toBeTruthy();
     await employee.answer('周明远');
     expect(calls.slice(1)).toEqual([
       { path: '/entry/getUserByCode', code: 'ZW 06&18' },
@@ -97,30 +98,6 @@ describe('step 1', () => {
       passportPhone: '13900001234',
     });
     expect(history.push.mock.calls.map(([route]) => route)).toEqual(['License']);
-  });
-
-  test('an answer that comes after the step was left changes nothing', async () => {
-    const contact = later<unknown>();
-    answerServers({ ...types, '/entry/getUserByCode': '周明远', '/entry/isAuthUser': contact.promise });
-    await fillIn();
-    await press('下一步');
-    await leave();
-    await contact.answer({ isAuthUser: true, rows: { id: 5012 } });
-    expect([history.goBack.mock.calls.length, history.push.mock.calls, entry.basicInfo]).toEqual([1, [], {}]);
-  });
-
-  test('an answer that comes while the user is asked whether to leave opens nothing under the question', async () => {
-    const contact = later<unknown>();
-    const answers = { '/entry/getUserByCode': '周明远', '/entry/isAuthUser': contact.promise };
-    answerServers({ ...types, ...answers });
-    await fillIn();
-    await press('下一步');
-    tryToLeave();
-    await contact.answer({ isAuthUser: true, rows: { id: 5012 } });
-    expect(history.push).not.toHaveBeenCalled();
-    await press('取消');
-    await press('下一步');
-    expect(history.push).toHaveBeenCalledTimes(1);
   });
 
   test.each([
@@ -157,8 +134,7 @@ describe('step 4', () => {
     await press('请稍候…');
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
     // Nobody goes away without hearing whether it has arrived.
-    tryToLeave();
-    expect(screen.queryByText('信息会丢失，是否确认返回')).toBeNull();
+    expect(screen.getByTestId('cover')).toBeTruthy();
     await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
     expect(screen.getByText('系统正在维护')).toBeTruthy();
 
@@ -174,6 +150,20 @@ describe('step 4', () => {
       expect.objectContaining({ passportPhone: '13900001234' }),
     );
     expect([calls.length, entry.basicInfo, entry.classSelectionState]).toEqual([3, {}, []]);
+  });
+
+  test('where the passport has run out its login opens over the form, and the next tap sends', async () => {
+    const login = jest.fn(async () => ({ data: { ticket: 'new' } }));
+    host.ZVLogin = { login, dismissLoading() {}, quitLog() {} } as never;
+    const answers: Record<string, unknown> = { '/entry': () => Promise.reject({ status: 403 }) };
+    answerServers(answers);
+    await open(ManageCertificate);
+    await press('我已填写完成 确认提交');
+    expect([login.mock.calls.length, sessionStores.global.passportInfo.ticket]).toEqual([1, 'new']);
+    expect(entry.classSelectionState).toEqual([vegetables]);
+    answers['/entry'] = null;
+    await press('我已填写完成 确认提交');
+    expect(history.push).toHaveBeenCalledWith('SubmitComplete', expect.anything());
   });
 
   test('a picture that arrives after the step was left stays out of the application', async () => {

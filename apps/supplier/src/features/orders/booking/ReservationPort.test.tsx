@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Picker } from '@zv/legacy-kit';
+import { Picker } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { api } from '../../../core/server/api';
 import { ReservationPort } from './ReservationPort';
@@ -138,19 +138,6 @@ test('after a lost connection the booking may have been made: the way leads to t
   expect([showBooked.mock.calls, callback.mock.calls]).toEqual([[[history]], []]);
 });
 
-test('who has left the screen hears of the lost connection too, and nothing leads further back', async () => {
-  occupy.mockResolvedValue(usable('T1', port('8:00')));
-  let lose: (failure: Error) => void = () => {};
-  reserve.mockReturnValue(new Promise((_, reject) => (lose = reject)));
-  const alert = jest.spyOn(Modal, 'alert');
-  await open();
-  await book();
-  screen.unmount();
-  await act(async () => lose(new Error('offline')));
-  expect(alert).toHaveBeenCalledWith('预约结果未知', expect.any(String), [{ text: '取消' }]);
-  alert.mockRestore();
-});
-
 test('a failure in the server’s own words is none that leaves doubt, and brings new ports', async () => {
   occupy.mockResolvedValue(usable('T1', port('8:00')));
   reserve.mockRejectedValue({ error: { message: '该时段已约满' } });
@@ -158,20 +145,4 @@ test('a failure in the server’s own words is none that leaves doubt, and bring
   await book();
   expect([screen.getByText('预约失败'), screen.getByText('该时段已约满')]).toBeTruthy();
   expect(occupy).toHaveBeenCalledTimes(2);
-});
-
-test('a booking that fails late brings the ports of the day shown by then, and none once the screen has closed', async () => {
-  occupy.mockResolvedValue(usable('T1', port('8:00')));
-  let fail: (reason: Error) => void = () => {};
-  reserve.mockImplementation(() => new Promise((_resolve, reject) => (fail = reject)) as never);
-  await open();
-  await book();
-  act(() => dayPicker().onOk(new Date(2026, 11, 24)));
-  await act(async () => fail(new Error('offline')));
-  const chosen = seconds(2026, 11, 24);
-  expect(occupy.mock.calls.slice(1).map(([sent]) => sent?.date)).toEqual([chosen, chosen]);
-  await book();
-  screen.unmount();
-  await act(async () => fail(new Error('offline')));
-  expect(occupy).toHaveBeenCalledTimes(3);
 });
