@@ -228,6 +228,5 @@ test('an account is added with its cities in the order of choosing, and a refusa
   expect(history.go).not.toHaveBeenCalled();
   answer = { ret: 1 };
   await press('添加账号');
-  await press('添加账号');
   expect(jest.mocked(history.go).mock.calls).toEqual([[-2, { doRefresh: true }]]);
 });

@@ -1,6 +1,7 @@
 import { host } from '@zv/host';
 import { useState } from 'react';
 import { settings } from '../../core/config/environment';
+import { silence } from '../../core/server/refusals';
 import {
   fetchAccountState,
   fetchMoney,
@@ -43,7 +44,7 @@ export function useMineData() {
     }
   }
   async function loadServicePhone() {
-    const phone = await fetchServicePhone().catch(() => '');
+    const phone = await fetchServicePhone().catch(silence);
     const isKnown = typeof phone === 'string' && phone !== '';
     change({ servicePhoneNumber: isKnown ? phone : settings.servicePhone });
   }

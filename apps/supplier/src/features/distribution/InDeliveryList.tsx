@@ -2,6 +2,7 @@ import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { silence } from '../../core/server/refusals';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { Overlay } from '../../ui/overlays/Overlay';
@@ -70,7 +71,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const loadCompanies = () =>
     latestCompanies(fetchCompanies(orderStatus, shownType.current), companies => {
       if (Array.isArray(companies)) setCompanyList([allCompanies, ...companies]);
-    }).catch(() => {});
+    }).catch(silence);
 
   async function fetchRows(page: number): Promise<OrderPage<Row> | null | undefined> {
     const asked = { orderStatus, page, companyId: companyInfo.companyId };

@@ -2,6 +2,7 @@ import { host } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { silence } from '../../core/server/refusals';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   answerFirstNotice,
@@ -62,9 +63,6 @@ function weekFigures(weeks?: WeekTotal[] | null): HomeState['week'] | undefined 
   };
 }
 
-/** `postMethod` has told the user of a transport failure; nothing else changes. */
-const quietly = (work: Promise<unknown>) => void work.catch(() => {});
-
 /** All that the home tab shows. Each load applies its own answer when it comes. */
 export function useHomeData() {
   const [state, setState] = useState(start);
@@ -84,8 +82,9 @@ export function useHomeData() {
         week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
       }));
     } catch (failure) {
+      // Without any figures their place offers another try.
+      if (!state.week.xListData) silence(failure);
       change({ hasFailed: true });
-      throw failure;
     } finally {
       change({ refreshing: false });
       setTimeout(() => host.SplashScreen?.hide(), 0);
@@ -107,7 +106,7 @@ export function useHomeData() {
 
   /** Android shows the loan entries without asking. */
   async function loadLoanSwitch() {
-    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(() => null) : { ZEHENG_SHOW: 'yes' };
+    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(silence) : { ZEHENG_SHOW: 'yes' };
     change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
   }
 
@@ -119,7 +118,9 @@ export function useHomeData() {
       justStarted.current = false;
     });
     const firstNotice = loadFirstNotice();
-    for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()]) quietly(load);
+    // What else belongs to the page comes with the next load.
+    for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()])
+      load.catch(silence);
   }
 
   /** The server may refuse to mark them: they come back with the next load then. */
@@ -145,7 +146,7 @@ export function useHomeData() {
 
   return {
     ...state,
-    refresh: () => quietly(loadHome()),
+    refresh: () => void loadHome(),
     loadAll,
     hideNotices: () => change({ noticeVisible: false }),
     readNotices,

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { makeLatest } from '../../core/server/makeLatest';
+import { silence } from '../../core/server/refusals';
 import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
   type CouponData,
@@ -74,7 +75,8 @@ export class MarketingStore {
         if (value) this.put({ [field]: value });
       });
       return true;
-    } catch {
+    } catch (failure) {
+      silence(failure);
       this.put({ [field]: atStart()[field] });
       return false;
     }

@@ -18,7 +18,7 @@ import { useAcceptanceNotice } from './useAcceptanceNotice';
 const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 /** What the platform had to pay, paid and wrote off, by city and day of payment. */
-export function Reconciliation({ history }: ScreenProps) {
+export function Reconciliation({ ref, history }: ScreenProps) {
   const [range, setRange] = useState<readonly [Date, Date]>(() => [
     dayjs().subtract(30, 'day').toDate(),
     new Date(),
@@ -30,7 +30,7 @@ export function Reconciliation({ history }: ScreenProps) {
     endsShort: true,
     failureKeeps: 'nothing',
   });
-  useAcceptanceNotice();
+  useAcceptanceNotice(ref);
 
   function chooseCity([cityId]: unknown[]) {
     const chosen = cities.answer?.find(one => one.cityId === cityId);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { History } from '@zv/host';
+import type { History, LifeCycle } from '@zv/host';
 import { Picker, PortalHost } from '@zv/legacy-kit';
+import { createRef, type Ref } from 'react';
 import { answerServers } from '../../core/server/testing';
 import type { AccountStatement } from './api';
 import { Reconciliation } from './Reconciliation';
@@ -22,7 +23,7 @@ const statement: AccountStatement = {
   acceptStatusName: '退票',
 };
 
-async function open(answers: object = {}) {
+async function open(answers: object = {}, page?: Ref<LifeCycle>) {
   const calls = answerServers({
     [paths.list]: [statement],
     [paths.notice]: { hasWaitSignNoti: true, hasSignedNoti: true },
@@ -31,7 +32,7 @@ async function open(answers: object = {}) {
   });
   render(
     <PortalHost>
-      <Reconciliation history={history} params={{}} />
+      <Reconciliation ref={page} history={history} params={{}} />
     </PortalHost>,
   );
   await act(async () => {});
@@ -67,10 +68,11 @@ test('cities that failed to come are asked for again where they are chosen', asy
   expect(screen.getByText('上海')).toBeTruthy();
 });
 
-test('the notice of waiting acceptances goes with its screen', async () => {
-  await open();
+test('the notice of waiting acceptances goes when another screen covers its own', async () => {
+  const page = createRef<LifeCycle>();
+  await open({}, page);
   expect(screen.getByText(/您有待签收的承兑汇票/)).toBeTruthy();
-  await act(async () => screen.rerender(<PortalHost />));
+  act(() => page.current?.componentDidDisappear?.());
   expect(screen.queryByText(/您有待签收的承兑汇票/)).toBeNull();
 });
 

@@ -14,6 +14,7 @@ import {
   View,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { silence } from '../../core/server/refusals';
 import { useStore } from '../../core/session/useStore';
 import { EmptyView } from '../../ui/EmptyView';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -63,8 +64,11 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   async function choose(account: SupplierChoice) {
     if (account === chosen) return;
     setChosen(account);
-    // The user has been told of a refusal, and may choose again. The client's words for a failure are gone at once.
-    await login(account.fSupplier).catch(() => shortToast('请求失败'));
+    // The user has been told of a refusal, and may choose again.
+    await login(account.fSupplier).catch(failure => {
+      silence(failure);
+      shortToast('请求失败');
+    });
     setChosen(undefined);
   }
 

@@ -4,6 +4,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { fetchFingerprint } from '../../core/device/fingerprint';
 import { isFailure } from '../../core/server/envelope';
+import { silence } from '../../core/server/refusals';
 import { beginSession, handleSessionExpired, hasSessionEnded } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
 import type { SupplierChoiceHandle } from './SupplierSwitchModal';
@@ -89,7 +90,8 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     try {
       const isIn = supplierId !== undefined && (await login(supplierId));
       if (!isIn && !hasSessionEnded()) await offerAccounts(supplierId);
-    } catch {
+    } catch (failure) {
+      silence(failure);
       giveUp(supplierId === undefined ? '请求失败' : '请检查网络后重试');
     }
     host.ZVLogin.dismissLoading();

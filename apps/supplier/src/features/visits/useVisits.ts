@@ -2,7 +2,7 @@ import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
-import { isUnanswered, told } from '../../core/server/refusals';
+import { isUnanswered, silence, told } from '../../core/server/refusals';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
@@ -71,7 +71,7 @@ export function useVisits() {
   async function refreshRow() {
     const id = taskId.current;
     if (id === undefined) return;
-    const now = await visitNodeService.getDetail(id).catch(() => null);
+    const now = await visitNodeService.getDetail(id).catch(silence);
     if (!now) return;
     const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);

@@ -1,5 +1,6 @@
 import { ListAdapter } from 'common-components/ListAdapter';
 import { useEffect, useRef, useState } from 'react';
+import { silence } from '../../core/server/refusals';
 import { useLatest } from '../../ui/useLatest';
 import { fetchLights, type LightRecord, pageSize } from './api';
 
@@ -23,7 +24,8 @@ export function useLights(lightColor: number) {
           rows === undefined ? current.setLoadFail() : current.appendList(Array.isArray(rows) ? rows : null),
         );
       });
-    } catch {
+    } catch (failure) {
+      silence(failure);
       show(held.current.setLoadFail());
     }
   }

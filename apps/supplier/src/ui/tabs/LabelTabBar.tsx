@@ -1,5 +1,6 @@
 import { appTheme } from '@zv/app-theme';
-import { useEffect, useRef } from 'react';
+import { Shield } from '@zv/phone';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { TabBarProps } from './ScrollableTabView';
 
@@ -19,11 +20,12 @@ export function LabelTabBar({
   underlineHeight = 2,
 }: Props) {
   const scroll = useRef<ScrollView>(null);
-  const width = useRef(0);
+  const [width, setWidth] = useState(0);
+  const [length, setLength] = useState(0);
   const places = useRef<LayoutRectangle[]>([]);
   useEffect(() => {
     const place = places.current[activeTab];
-    if (place) scroll.current?.scrollTo({ x: place.x + (place.width - width.current) / 2, animated: true });
+    if (place) scroll.current?.scrollTo({ x: place.x + (place.width - width) / 2, animated: true });
   }, [activeTab]);
   return (
     <View style={styles.bar}>
@@ -33,9 +35,8 @@ export function LabelTabBar({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
-        onLayout={({ nativeEvent }) => {
-          width.current = nativeEvent.layout.width;
-        }}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={setLength}
       >
         {tabs.map((label, index) => {
           const active = index === activeTab;
@@ -61,6 +62,8 @@ export function LabelTabBar({
           );
         })}
       </ScrollView>
+      {/* Another label comes to lie under the finger. */}
+      {length > width && <Shield key={activeTab} />}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { shortToast } from '@zv/toasts';
 import { Fragment } from 'react';
 import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { envConfig, settings } from '../../../core/config/environment';
+import { silence } from '../../../core/server/refusals';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
 import { useIsOpen } from '../../../ui/useIsOpen';
@@ -21,7 +22,8 @@ export function PrivacyList({ history }: ScreenProps) {
     try {
       const key = await fetchDownloadKey();
       if (key && isOpen()) await Linking.openURL(downloadAddress(key));
-    } catch {
+    } catch (failure) {
+      silence(failure);
       shortToast('获取个人信息失败，请稍后再试', { position: 'center' });
     }
   });

@@ -31,13 +31,11 @@ export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAn
   const [chosen, setChosen] = useState<RoleAndCities>({ roleId: firstRole, cityIds: firstCities });
   const { roleId, cityIds } = chosen;
   const offer = useAnswer(fetchRolesAndCities, []);
-  const [isAdded, setAdded] = useState(false);
 
   const [add, busy] = useSubmit(async () => {
     if (roleId === undefined || cityIds.length === 0) return;
     const request = addPassportAccount({ phone, roleId, cityIds: cityIds.join(',') });
     if (!(await loadingToast.during(request))) return;
-    setAdded(true);
     shortToast('添加成功', { position: 'center', duration: 1400 });
     history.go(-2, { doRefresh: true });
   });
@@ -71,7 +69,7 @@ export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAn
       </Answered>
       <FootButton
         title="添加账号"
-        disabled={busy || isAdded || roleId === undefined || cityIds.length === 0}
+        disabled={busy || roleId === undefined || cityIds.length === 0}
         onPress={add}
       />
     </View>
