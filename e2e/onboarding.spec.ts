@@ -177,11 +177,10 @@ test('on a small phone nothing is lost by an upload that fails or takes long, no
     await route.continue();
   });
   await choosePicture(page, pictures.first());
-  await expect(license.getByText('上传中')).toBeVisible();
-  // The step waits for the picture, and then goes on by itself.
-  await next(license);
-  await expect(license.getByRole('button', { name: '请稍候…' })).toBeVisible();
+  // The step goes on once the picture is there.
+  await expect(license.getByRole('button', { name: '图片上传中…' })).toBeDisabled();
   goOn();
+  await next(license);
 
   const permit = screen(page, 'OpeningPremit');
   await upload(page, permit);
