@@ -1,6 +1,7 @@
 import { appTheme, appThemeNew } from '@zv/app-theme';
 import { Route } from '@zv/host';
 import { ThemeProvider } from '@zv/legacy-kit';
+import { Layers, Page } from '@zv/phone';
 import { PortalHost } from '@zvrn/sumac/single/PortalHost';
 import { WithTheme } from '@zvrn/sumac/single/WithTheme';
 
@@ -9,9 +10,13 @@ export function App() {
   return (
     <WithTheme value={appThemeNew}>
       <ThemeProvider value={appTheme}>
-        <PortalHost>
-          <Route />
-        </PortalHost>
+        <Layers>
+          <PortalHost>
+            <Page>
+              <Route />
+            </Page>
+          </PortalHost>
+        </Layers>
       </ThemeProvider>
     </WithTheme>
   );

@@ -1,6 +1,7 @@
 import { appTheme, appThemeNew } from '@zv/app-theme';
 import { Route } from '@zv/host';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
+import { Layers } from '@zv/phone';
 import { PortalHost, WithTheme } from '@zvrn/sumac';
 import { PortalHost as LibrarySheetHost } from '@zvrn/sumac/single/newer/PortalHost';
 import { Portal } from 'common-components/Portal';
@@ -9,23 +10,25 @@ import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';
 
 /**
- * The business bundle's root. Above the screens draw the component library's overlays, then the sheets and toasts that it
- * takes from the sumac kit's newer release, then the sumac kit's own, then the older kit's.
+ * The business bundle's root. Each kit draws its overlays in a host of its own, and what opens last lies on top. The older
+ * kit's host stands innermost: the screens are its page, and its dialogs find the other hosts.
  */
 export function App() {
   return (
     <WithTheme value={appThemeNew}>
       <ThemeProvider value={appTheme}>
         <StoreContext value={stores}>
-          <LegacyPortalHost>
-            <PortalHost>
-              <LibrarySheetHost>
+          <Layers>
+            <LibrarySheetHost>
+              <PortalHost>
                 <Portal>
-                  <Route BrokenScreen={BrokenScreen} />
+                  <LegacyPortalHost>
+                    <Route BrokenScreen={BrokenScreen} />
+                  </LegacyPortalHost>
                 </Portal>
-              </LibrarySheetHost>
-            </PortalHost>
-          </LegacyPortalHost>
+              </PortalHost>
+            </LibrarySheetHost>
+          </Layers>
         </StoreContext>
       </ThemeProvider>
     </WithTheme>

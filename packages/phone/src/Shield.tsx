@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCovering } from './layers';
 
 /** In milliseconds: the second of two taps has come by then, also from people who take their time. */
 const doubleTap = 400;
@@ -10,8 +11,12 @@ interface Props {
   onGone?: () => void;
 }
 
-/** Lies over what has just opened and takes the second of two taps, so that it chooses nothing and closes nothing. */
+/**
+ * Lies over what has just opened and takes the second of two taps, so that it chooses nothing and closes nothing. For as
+ * long as it is mounted, readers pass over what lies below its layer.
+ */
 export function Shield({ waits = false, onGone }: Props) {
+  useCovering();
   const [isUp, setUp] = useState(true);
   useEffect(() => {
     if (waits) return;
@@ -29,5 +34,9 @@ export function Shield({ waits = false, onGone }: Props) {
     };
   }, [waits]);
   // Android and iOS draw, and touch, no view that only places others.
-  return isUp && <View testID="shield" collapsable={false} style={StyleSheet.absoluteFill} />;
+  return (
+    isUp && <View testID="shield" collapsable={false} style={[StyleSheet.absoluteFill, aboveAllLayers]} />
+  );
 }
+
+const aboveAllLayers = { zIndex: 2 ** 31 - 1 };

@@ -1,4 +1,5 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
+export { Layer, Layers, Page } from './layers';
 export { Modal } from './Modal';
 export { Shield } from './Shield';
 export { ShieldedPage, useShieldedClosing } from './ShieldedPage';

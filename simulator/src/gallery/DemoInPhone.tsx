@@ -1,5 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import { PortalHost as LegacyPortalHost, ThemeProvider } from '@zv/legacy-kit';
+import { Layers } from '@zv/phone';
 import { PortalHost } from '@zvrn/sumac';
 import { PortalHost as NewerPortalHost } from '@zvrn/sumac/newer';
 import { Portal } from 'common-components/Portal';
@@ -24,27 +25,29 @@ export function DemoInPhone() {
   return (
     <PhoneScreen>
       {/* Overlays of each kit find their own host, as in the app; the legacy kit shows in the app's colours. */}
-      <PortalHost>
-        <NewerPortalHost>
-          <ThemeProvider value={appTheme}>
-            <LegacyPortalHost>
+      <ThemeProvider value={appTheme}>
+        <Layers>
+          <NewerPortalHost>
+            <PortalHost>
               <LibraryTheme>
                 <Portal>
-                  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-                    {entries?.length === 0 && <Text>No component has this name.</Text>}
-                    {entries?.map(({ kit, name, Demo }) => (
-                      <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
-                        <Text style={styles.title}>{`${name} · ${kit}`}</Text>
-                        <Demo />
-                      </View>
-                    ))}
-                  </ScrollView>
+                  <LegacyPortalHost>
+                    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+                      {entries?.length === 0 && <Text>No component has this name.</Text>}
+                      {entries?.map(({ kit, name, Demo }) => (
+                        <View key={`${kit} ${name}`} testID={`gallery-${name}`} style={styles.demo}>
+                          <Text style={styles.title}>{`${name} · ${kit}`}</Text>
+                          <Demo />
+                        </View>
+                      ))}
+                    </ScrollView>
+                  </LegacyPortalHost>
                 </Portal>
               </LibraryTheme>
-            </LegacyPortalHost>
-          </ThemeProvider>
-        </NewerPortalHost>
-      </PortalHost>
+            </PortalHost>
+          </NewerPortalHost>
+        </Layers>
+      </ThemeProvider>
       <HostOverlays />
     </PhoneScreen>
   );

@@ -1,4 +1,4 @@
-import { Boundary } from '@zv/boundary';
+import { Layer, Layers, Page } from '@zv/phone';
 import {
   createContext,
   type ReactNode,
@@ -8,7 +8,6 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ThemeContext, theme, useTokens } from '../theme';
 import { current, enterHost, newKey, portal, put, subscribe } from './layers';
 
@@ -28,17 +27,15 @@ function OuterHost({ children }: { children?: ReactNode }) {
   useLayoutEffect(() => enterHost(host), [host]);
   return (
     <HostedContext value={true}>
-      <View style={styles.page}>
-        {children}
+      <Layers>
+        <Page>{children}</Page>
         {drawn.host === host &&
           drawn.layers.map(({ key, element, zIndex, onBroken }) => (
-            <Boundary key={key} onBroken={onBroken}>
-              <View style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none">
-                {element}
-              </View>
-            </Boundary>
+            <Layer key={key} level={zIndex} onBroken={onBroken}>
+              {element}
+            </Layer>
           ))}
-      </View>
+      </Layers>
     </HostedContext>
   );
 }
@@ -51,9 +48,15 @@ interface PortalProps {
   children?: ReactNode;
 }
 
+/** Dialogs of other kits stand beside the host, not in it. It draws what opens from them all the same. */
+function useHosted() {
+  const hasHost = useSyncExternalStore(subscribe, () => current().host !== undefined);
+  return useContext(HostedContext) || hasHost;
+}
+
 /** Draws its children above all pages for as long as it is mounted; in place where there is no host. */
 export function Portal({ zIndex = theme.$modal_zindex, onBroken, children }: PortalProps) {
-  const hosted = useContext(HostedContext);
+  const hosted = useHosted();
   const tokens = useTokens();
   const [key] = useState(newKey);
   const whenBroken = useRef(onBroken);
@@ -67,5 +70,3 @@ export function Portal({ zIndex = theme.$modal_zindex, onBroken, children }: Por
   return hosted ? null : children;
 }
 Portal.Host = PortalHost;
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

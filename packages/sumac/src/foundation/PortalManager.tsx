@@ -1,9 +1,8 @@
-import { Boundary } from '@zv/boundary';
-import { isValidElement, type ReactNode, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Layer } from '@zv/phone';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import type { PortalOperations } from './portalRegistry';
 
-interface Layer {
+interface Entry {
   key: string;
   element: ReactNode;
   onBroken?: () => void;
@@ -11,13 +10,9 @@ interface Layer {
 
 let lastKey = 0;
 
-/** Screen readers pass over what lies beside a modal view: that view must be the layer, beside the page. */
-const isModal = (element: ReactNode) =>
-  isValidElement<ViewProps>(element) && element.props['aria-modal'] === true;
-
 /** The layers of one host, each above the older ones. `onReady` hears how to add them and gives the way out. */
 export function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>) => () => void }) {
-  const [layers, setLayers] = useState<Layer[]>([]);
+  const [layers, setLayers] = useState<Entry[]>([]);
   const host = useMemo<Required<PortalOperations>>(
     () => ({
       mount(element, onBroken) {
@@ -38,16 +33,9 @@ export function PortalManager({ onReady }: { onReady: (host: Required<PortalOper
   useEffect(() => onReady(host), [host]);
   return layers.map(({ key, element, onBroken }) =>
     element ? (
-      <Boundary key={key} onBroken={onBroken}>
-        <View aria-modal={isModal(element)} style={styles.layer} pointerEvents="box-none">
-          {element}
-        </View>
-      </Boundary>
+      <Layer key={key} onBroken={onBroken}>
+        {element}
+      </Layer>
     ) : null,
   );
 }
-
-const styles = StyleSheet.create({
-  // With an order of its own, or the phone draws what stands high in one layer above all later ones.
-  layer: { ...StyleSheet.absoluteFill, zIndex: 0 },
-});

@@ -24,7 +24,7 @@ test('the sample bill follows its tab', async () => {
     </PortalHost>,
   );
   await act(async () => void fireEvent.press(screen.getByText('有异议')));
-  expect(screen.getByText('确定')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByText('确定')));
   fireEvent.press(screen.getByRole('tab', { name: '异议单' }));
   expect(screen.getAllByText('异议单')[1]).toHaveStyle({ backgroundColor: '#FE5151' });
   expect(screen.queryByText('有异议')).toBeNull();

@@ -99,9 +99,9 @@ describe('a changed price', () => {
     const { call, answers } = later();
     const calls = answerServers({ [path]: call });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
-    fireEvent.press(screen.getByRole('button', { name: '拒绝' }));
-    fireEvent.press(screen.getByRole('button', { name: '接受' }));
-    await press('接受');
+    // Two fingers at once: under the question for a reason 接受 is out of reach.
+    const [accept, refuse] = ['接受', '拒绝'].map(name => screen.getByRole('button', { name }));
+    for (const button of [refuse, accept, accept]) fireEvent.press(button!);
     await press('确定');
     expect(calls).toEqual([{ path, id: 9, confirmStatus: 1, confirmReason: undefined }]);
     await act(async () => answers[0]!(lost()));

@@ -85,7 +85,9 @@ test('a picture opens all of its entry; goods without an id ask nothing', async 
   await open(1);
   expect(screen.getAllByText(/^\d\/3$/)).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('图片2'));
-  expect(screen.getAllByLabelText('关闭图片')).toHaveLength(3);
-  fireEvent.press(screen.getAllByLabelText('关闭图片')[0]!);
-  expect(screen.queryByLabelText('关闭图片')).toBeNull();
+  // The phone shows them in a window of their own, beside the page that the sheet hides.
+  const pictures = () => screen.queryAllByLabelText('关闭图片', { includeHiddenElements: true });
+  expect(pictures()).toHaveLength(3);
+  fireEvent.press(pictures()[0]!);
+  expect(pictures()).toEqual([]);
 });

@@ -137,6 +137,7 @@ describe('step 4', () => {
     expect(screen.getByTestId('cover')).toBeTruthy();
     await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
     expect(screen.getByText('系统正在维护')).toBeTruthy();
+    await press('确定');
 
     answers['/entry'] = () => Promise.reject({ isUnanswered: true });
     await press('我已填写完成 确认提交');

@@ -32,6 +32,11 @@ const book = (index = 0) =>
   act(async () => {
     fireEvent.press(screen.getAllByText('预约')[index]!);
   });
+/** Under a dialog nothing can be booked. */
+async function close(button = '确定') {
+  fireEvent.press(screen.getByText(button));
+  await pass(500);
+}
 const dayPicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[0]!.props;
 const departurePicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[1]!.props;
 
@@ -86,12 +91,14 @@ test('the vehicle sets out before the port opens', async () => {
   await book();
   expect(screen.getByText('预计发车时间不能超过预约送货时间，请重新选择')).toBeTruthy();
   expect(reserve).not.toHaveBeenCalled();
+  await close();
   // On a chosen day the minute counts alone.
   act(() => dayPicker().onOk(new Date(2026, 11, 24)));
   await settle();
   act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 1))));
   await book(1);
   expect(reserve).not.toHaveBeenCalled();
+  await close();
   act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 0))));
   await book(1);
   expect(reserve).toHaveBeenCalledTimes(1);
@@ -132,9 +139,8 @@ test('after a lost connection the booking may have been made: the way leads to t
     null,
     expect.anything(),
   ]);
+  await close('查看已预约');
   expect(screen.getByText('加载失败，点击重试')).toBeTruthy();
-  fireEvent.press(screen.getByText('查看已预约'));
-  await pass(500);
   expect([showBooked.mock.calls, callback.mock.calls]).toEqual([[[history]], []]);
 });
 

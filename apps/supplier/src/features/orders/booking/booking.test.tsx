@@ -273,6 +273,7 @@ describe('送货签到', () => {
     signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
     await press('签到', 0);
     expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
+    await press('确定');
     await press('签到');
     expect(signIn).toHaveBeenCalledTimes(2);
   });

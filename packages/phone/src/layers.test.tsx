@@ -1,0 +1,112 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Layer, Layers, Page } from './layers';
+import { Shield } from './Shield';
+
+interface Opened {
+  name: string;
+  level?: number;
+  /** A message leaves the page in use. */
+  isMessage?: boolean;
+}
+
+const page = <Text>page</Text>;
+
+/** As two kits do: the hosts' places in the tree say nothing of what has opened last. */
+const app = (older: Opened[], newer: Opened[] = []) => (
+  <Layers>
+    <Page>{page}</Page>
+    {[newer, older].map(host =>
+      host.map(({ name, level, isMessage }) => (
+        <Layer key={name} level={level}>
+          <Text>{name}</Text>
+          {!isMessage && <Shield />}
+        </Layer>
+      )),
+    )}
+  </Layers>
+);
+
+type Element = ReturnType<typeof screen.getByText>;
+/** Of the layer that holds it. */
+const height = (element: Element | null): number =>
+  element ? (StyleSheet.flatten(element.props.style)?.zIndex ?? height(element.parent)) : 0;
+/** From the ground up. */
+const pile = () =>
+  screen
+    .getAllByText(/./, { includeHiddenElements: true })
+    .toSorted((a, b) => height(a) - height(b))
+    .map(text => text.props.children);
+const readable = () => screen.getAllByText(/./).map(text => text.props.children);
+
+const [sheet, picker, menu] = [{ name: 'sheet' }, { name: 'picker' }, { name: 'menu', level: 1000 }];
+const message = { name: 'message', level: 1999, isMessage: true };
+
+test('what opens last lies on top of its level, whichever host draws it, and alone is read with the messages', () => {
+  render(app([]));
+  screen.rerender(app([sheet]));
+  screen.rerender(app([sheet, message]));
+  screen.rerender(app([sheet, message], [picker]));
+  expect(pile()).toEqual(['page', 'sheet', 'picker', 'message']);
+  expect(readable().sort()).toEqual(['message', 'picker']);
+  screen.rerender(app([sheet, message, menu], [picker]));
+  expect(pile()).toEqual(['page', 'sheet', 'picker', 'menu', 'message']);
+  expect(readable().sort()).toEqual(['menu', 'message']);
+  // One that closes below another changes nothing for readers.
+  screen.rerender(app([message, menu], [picker]));
+  expect(readable().sort()).toEqual(['menu', 'message']);
+  screen.rerender(app([message], [picker]));
+  expect(readable().sort()).toEqual(['message', 'picker']);
+  screen.rerender(app([message]));
+  expect(readable().sort()).toEqual(['message', 'page']);
+});
+
+test('a layer that breaks while it stands gives the page back', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const onBroken = jest.fn();
+  let fail = () => {};
+  function Fragile() {
+    const [isBroken, setBroken] = useState(false);
+    fail = () => setBroken(true);
+    if (isBroken) throw new Error('nothing to draw');
+    return <Shield />;
+  }
+  render(
+    <Layers>
+      <Page>{page}</Page>
+      <Layer onBroken={onBroken}>
+        <Fragile />
+      </Layer>
+    </Layers>,
+  );
+  expect(screen.queryByText('page')).toBeNull();
+  act(() => fail());
+  expect([onBroken.mock.calls.length, readable()]).toEqual([1, ['page']]);
+  error.mockRestore();
+});
+
+test('a host within a page or a layer hides what stands beside its own layers, and never itself', () => {
+  const host = (
+    <>
+      <Text>beside</Text>
+      <Layer>
+        <Text>inner</Text>
+        <Shield />
+      </Layer>
+    </>
+  );
+  render(
+    <Layers>
+      <Page>{host}</Page>
+    </Layers>,
+  );
+  expect(readable()).toEqual(['inner']);
+  screen.rerender(
+    <Layers>
+      <Page>{page}</Page>
+      <Layer>{host}</Layer>
+    </Layers>,
+  );
+  expect(readable()).toEqual(['page', 'inner']);
+});

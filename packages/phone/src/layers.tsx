@@ -1,0 +1,127 @@
+import { Boundary } from '@zv/boundary';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** The layers over one page, whichever kit draws them. */
+class Pile {
+  private opened = 0;
+  /** How high the layers lie that hide from readers what is below them. */
+  private readonly covers = new Set<{ height: number }>();
+  private readonly listeners = new Set<() => void>();
+
+  /** On top of all that have opened on its level, which has room for as many as the app ever opens. */
+  place(level: number): number {
+    this.opened += 1;
+    return level * 100_000 + this.opened;
+  }
+
+  isCovered(height: number): boolean {
+    return [...this.covers].some(cover => cover.height > height);
+  }
+
+  /** Gives the way out. */
+  cover(height: number): () => void {
+    const cover = { height };
+    this.covers.add(cover);
+    this.tell();
+    return () => {
+      this.covers.delete(cover);
+      this.tell();
+    };
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private tell() {
+    for (const listener of this.listeners) listener();
+  }
+}
+
+const useIsCovered = (pile: Pile, height: number) =>
+  useSyncExternalStore(pile.subscribe, () => pile.isCovered(height));
+
+/** Set between the layers and their page. Within either, a host of layers stands alone. */
+const PileContext = createContext<Pile | null>(null);
+const CoverContext = createContext(() => () => {});
+
+/** One view around a page and the hosts of its layers. Inside another it adds nothing. */
+export function Layers({ children }: { children?: ReactNode }) {
+  const around = useContext(PileContext);
+  const [pile] = useState(() => new Pile());
+  if (around) return children;
+  return (
+    <PileContext value={pile}>
+      <View collapsable={false} style={wholePage}>
+        {children}
+      </View>
+    </PileContext>
+  );
+}
+
+/** What lies below all layers of the `Layers` around it. It is not drawn again when one comes or goes. */
+export function Page({ children }: { children?: ReactNode }) {
+  const isHidden = useIsCovered(useContext(PileContext)!, 0);
+  return (
+    <PileContext value={null}>
+      {/* Phones leave out a view that changes nothing: all that it holds would move each time it has something to hide. */}
+      <View collapsable={false} style={wholePage} aria-hidden={isHidden}>
+        {children}
+      </View>
+    </PileContext>
+  );
+}
+
+interface LayerProps {
+  /** Dialogs and sheets have the same; what has a higher one lies above them, whichever came first. */
+  level?: number;
+  /** The children broke while they were drawn: nothing of them is left on screen. */
+  onBroken?: () => void;
+  children?: ReactNode;
+}
+
+/** A place above the page and above what has opened before. */
+export function Layer({ level = 999, onBroken, children }: LayerProps) {
+  const around = useContext(PileContext);
+  const [pile] = useState(() => around ?? new Pile());
+  const height = useMemo(() => pile.place(level), [pile, level]);
+  const cover = useCallback(() => pile.cover(height), [pile, height]);
+  const isHidden = useIsCovered(pile, height);
+  const covers = useIsCovered(pile, 0);
+  return (
+    <PileContext value={null}>
+      <CoverContext value={cover}>
+        <Boundary onBroken={onBroken}>
+          <View
+            style={[StyleSheet.absoluteFill, { zIndex: height }]}
+            pointerEvents="box-none"
+            aria-hidden={isHidden}
+            // All that a lone host can do. Among others the layer would hide the messages above it as well.
+            accessibilityViewIsModal={!around && covers}
+          >
+            {children}
+          </View>
+        </Boundary>
+      </CoverContext>
+    </PileContext>
+  );
+}
+
+/** Hides from readers what lies below the layer around it. */
+export function useCovering() {
+  const cover = useContext(CoverContext);
+  useLayoutEffect(cover, [cover]);
+}
+
+const wholePage = { flex: 1 } as const;
