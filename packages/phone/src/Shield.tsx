@@ -8,14 +8,13 @@ const doubleTap = 400;
 interface Props {
   /** What it lies over still moves: its time begins after that. */
   waits?: boolean;
-  onGone?: () => void;
 }
 
 /**
  * Lies over what has just opened and takes the second of two taps, so that it chooses nothing and closes nothing. For as
  * long as it is mounted, readers pass over what lies below its layer.
  */
-export function Shield({ waits = false, onGone }: Props) {
+export function Shield({ waits = false }: Props) {
   useCovering();
   const [isUp, setUp] = useState(true);
   useEffect(() => {
@@ -23,10 +22,7 @@ export function Shield({ waits = false, onGone }: Props) {
     let timer: ReturnType<typeof setTimeout>;
     // From when it is drawn: a busy phone takes its time, and the second tap waits in line.
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => {
-        setUp(false);
-        onGone?.();
-      }, doubleTap);
+      timer = setTimeout(() => setUp(false), doubleTap);
     });
     return () => {
       cancelAnimationFrame(frame);

@@ -1,5 +1,5 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
-export { Layer, Layers, Page } from './layers';
+export { Layer, Layers, Page, useCovering } from './layers';
 export { Modal } from './Modal';
 export { Shield } from './Shield';
 export { ShieldedPage, useShieldedClosing } from './ShieldedPage';

@@ -1,5 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+
+/** The second tap is on its way before the first has covered anything. */
+export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
+  for (const _tap of ['first', 'second']) fireEvent.press(button);
+  await act(async () => {});
+}
 
 /** Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody held it. */
 export function listenToBackKey(): () => boolean {

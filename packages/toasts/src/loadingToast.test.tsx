@@ -1,12 +1,20 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { PortalHost, Toast } from '@zv/legacy-kit';
+import { ShieldedPage } from '@zv/phone';
 import { listenToBackKey } from '@zv/phone/src/testing';
+import { Text } from 'react-native';
 import { loadingToast, shortToast } from './index';
 
 test('until its answer what is sent covers the page, whichever messages come meanwhile, and holds the back key', async () => {
   jest.useFakeTimers();
   const pressBack = listenToBackKey();
-  render(<PortalHost />);
+  render(
+    <ShieldedPage>
+      <PortalHost>
+        <Text>有货</Text>
+      </PortalHost>
+    </ShieldedPage>,
+  );
   let answer = (_text: string) => {};
   let work: Promise<string> | undefined;
   act(() => {
@@ -19,11 +27,14 @@ test('until its answer what is sent covers the page, whichever messages come mea
   });
   act(() => jest.advanceTimersByTime(30_000));
   expect([screen.queryByText('提交中') !== null, pressBack()]).toEqual([true, true]);
+  // A reader would press what a finger can't reach.
+  expect(screen.queryByText('有货')).toBeNull();
   await act(async () => {
     answer('taken');
     await work;
   });
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
+  expect(screen.getByText('有货')).toBeTruthy();
   // The second of two taps reaches nothing that the answer has changed.
   expect(screen.getByTestId('shield')).toBeTruthy();
   act(() => jest.advanceTimersByTime(500));

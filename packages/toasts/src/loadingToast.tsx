@@ -1,5 +1,5 @@
 import { portal } from '@zv/legacy-kit';
-import { Shield, useBackKey } from '@zv/phone';
+import { useBackKey, useCovering, useShieldedClosing } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 const mode = 'sending';
@@ -23,8 +23,6 @@ export const loadingToast = {
       portal.remove(cover);
       // Nothing more is sent, or told, in the name of who comes next.
       if (sender !== user) await new Promise(() => {});
-      // Nor does the second of two taps reach what the answer has changed.
-      const shield: string = portal.add(<Shield onGone={() => portal.remove(shield)} />, mode);
     }
   },
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
@@ -35,7 +33,10 @@ export const loadingToast = {
 };
 
 function Cover({ text }: { text: string }) {
+  useCovering();
   useBackKey(true, () => {});
+  // Nor does the second of two taps reach what the answer has changed.
+  useShieldedClosing(true);
   return (
     <View style={styles.page} collapsable={false} testID="cover">
       <View style={styles.sign} accessibilityRole="alert" accessibilityLabel={text || '加载中'}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type History, host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { unansweredWords } from '../../core/server/refusals';
@@ -174,20 +175,19 @@ describe('a bill', () => {
     await press('确认');
     expect(history.goBack).not.toHaveBeenCalled();
     answer = { code: 1 };
-    fireEvent.press(screen.getByRole('button', { name: '确认' }));
-    await press('确认');
+    await tapTwice(screen.getByRole('button', { name: '确认' }));
     expect(history.goBack).toHaveBeenCalledTimes(1);
     expect(calls.filter(({ path }) => path === paths.confirm)).toHaveLength(2);
   });
 
-  test('can’t be confirmed while its dispute is on the way, also after the panel has closed', async () => {
+  test('can’t be confirmed while its dispute is on the way', async () => {
     const calls = await open(1, 2, { [paths.dispute]: () => new Promise(() => {}) });
     await press('有异议');
     fireEvent.changeText(screen.getByPlaceholderText('输入异议内容,最多50个字'), '少记了两箱');
     await press('提交');
-    await press('取消');
-    await press('确认');
     expect(calls.map(({ path }) => path)).toEqual([paths.lines, paths.dispute]);
+    // Neither 取消 nor 确认.
+    expect(screen.queryByRole('button')).toBeNull();
   });
 
   test('tells what made a line’s amount', async () => {

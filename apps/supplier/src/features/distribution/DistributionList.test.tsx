@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { postMethod } from '../../core/server/postMethod';
 import type { DistributionOrderItem } from './api';
 import { DistributionList, type TabList } from './DistributionList';
@@ -45,8 +46,7 @@ test('the ordered quantity ships at once, however often the button is tapped', a
   press('出库');
   type('实际出库量', '40.0');
   expect(screen.getByText('约 2.00箱')).toBeTruthy();
-  press('确定');
-  press('确定');
+  await tapTwice(screen.getByText('确定'));
   expect(await screen.findByText('出库量确认成功，请开始配送')).toBeTruthy();
   expect(sent('changeOmcOrderNew')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
   expect(reloads()).toBe(1);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { answerServers } from '../../core/server/testing';
 import { openLoan } from '../../ui/menus/loanRoute';
 import { applicationOf, type Entered, rulesOf } from './application';
@@ -89,8 +90,7 @@ describe('the application', () => {
     await press('5年以上');
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人姓名'), '王芳');
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人手机号'), '13800000000');
-    await press('确认申请');
-    await press('确认申请');
+    await tapTwice(screen.getByText('确认申请'));
     expect(calls.filter(({ path }) => path === paths.apply)).toEqual([
       {
         path: paths.apply,

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
@@ -138,8 +139,7 @@ describe('answering', () => {
     let answer: (data: unknown) => void = () => {};
     call('confirmPurchaseOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    fireEvent.press(screen.getByText('有货'));
-    fireEvent.press(screen.getByText('有货'));
+    await tapTwice(screen.getByText('有货'));
     expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
     // It covers the page: what stands there is what was sent.
     expect(screen.getByTestId('cover')).toBeTruthy();

@@ -175,8 +175,7 @@ describe('quoting', () => {
     let lose = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise((_, reject) => (lose = reject)) as never);
     submit();
-    fireEvent.press(screen.getByText('取消'));
-    expect(screen.getByDisplayValue('3.5')).toBeTruthy();
+    expect([screen.queryByText('取消'), screen.getByTestId('cover')]).toEqual([null, expect.anything()]);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { offerNum: 1, todayDeclarePrice: 3.5 })]);
     await act(async () => lose({ isUnanswered: true }));
     pass(500);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History, Screen } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { ReceiptDetailPriceAdjust } from './adjustments/ReceiptDetailPriceAdjust';
@@ -71,8 +72,7 @@ describe('a return', () => {
     const calls = answerServers({ [path]: call });
     const { goBack, unmount } = open(ReturnReceiptDetail, { item, isConfirm: 1 });
     await press('去确认');
-    await press('确认');
-    await press('确认');
+    await tapTwice(screen.getAllByRole('button', { name: '确认' }).at(-1)!);
     expect(calls).toEqual([{ path, returnNo: 'TH1', confirmType: 1, reason: undefined }]);
     await act(async () => answers[0]!(null));
     expect(goBack).toHaveBeenCalledTimes(1);
@@ -102,7 +102,7 @@ describe('a changed price', () => {
     // Two fingers at once: under the question for a reason 接受 is out of reach.
     const [accept, refuse] = ['接受', '拒绝'].map(name => screen.getByRole('button', { name }));
     for (const button of [refuse, accept, accept]) fireEvent.press(button!);
-    await press('确定');
+    expect(screen.queryByRole('button')).toBeNull();
     expect(calls).toEqual([{ path, id: 9, confirmStatus: 1, confirmReason: undefined }]);
     await act(async () => answers[0]!(lost()));
     expect(screen.getByText(perhapsArrived)).toBeTruthy();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, host, type Screen } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { Image } from 'react-native';
 import { apiRequest, fileRequest } from '../../../core/server/clients';
 import { answerServers } from '../../../core/server/testing';
@@ -83,8 +84,7 @@ describe('step 1', () => {
       '/entry/isAuthUser': { isAuthUser: true, rows: { id: 5012 } },
     });
     await fillIn();
-    await press('下一步');
-    await press('请稍候…');
+    await tapTwice(screen.getByText('下一步'));
     expect([calls.length, entry.basicInfo]).toEqual([2, {}]);
     expect(screen.getByTestId('cover')).toBeTruthy();
     await employee.answer('周明远');
@@ -130,8 +130,7 @@ describe('step 4', () => {
     const answers: Record<string, unknown> = { '/entry': sent.promise };
     const calls = answerServers(answers);
     await open(ManageCertificate);
-    await press('我已填写完成 确认提交');
-    await press('请稍候…');
+    await tapTwice(screen.getByText('我已填写完成 确认提交'));
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
     // Nobody goes away without hearing whether it has arrived.
     expect(screen.getByTestId('cover')).toBeTruthy();

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Picker } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import dayjs from 'dayjs';
 import { api } from '../../../core/server/api';
 import { ReservationPort } from './ReservationPort';
@@ -58,8 +59,7 @@ test('a port is booked once, and its opener loads again once the screen has clos
   await open();
   let answer: (data: null) => void = () => {};
   reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
-  await book();
-  await book();
+  await tapTwice(screen.getByText('预约'));
   const { endStr: _, ...sent } = port('7:00');
   expect(reserve.mock.calls).toEqual([
     [

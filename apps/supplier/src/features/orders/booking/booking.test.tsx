@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
@@ -205,8 +206,7 @@ describe('预约送货', () => {
     expect(history.push).not.toHaveBeenCalled();
     const cancelled = pending();
     cancel.mockReturnValueOnce(cancelled.promise);
-    await press('重新预约');
-    await press('重新预约');
+    await tapTwice(screen.getByText('重新预约'));
     await cancelled.answer(null);
     expect(cancel).toHaveBeenCalledTimes(2);
     const [, params] = history.push.mock.calls[0]!;
@@ -255,8 +255,7 @@ describe('送货签到', () => {
     expect(screen.getByText('泽沃卸货: 需要')).toBeTruthy();
     const arrived = pending();
     signIn.mockReturnValue(arrived.promise);
-    await press('签到');
-    await press('签到');
+    await tapTwice(screen.getAllByText('签到').at(-1)!);
     await arrived.answer(null);
     const sent = { globalWarehouseId: 8, bookingCode: 1, driverPhone: '13800000001' };
     expect(signIn.mock.calls).toEqual([[{ ...sent, latitude: 39.8, longitude: 116.3 }]]);
