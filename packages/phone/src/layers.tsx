@@ -18,10 +18,10 @@ class Pile {
   private readonly covers = new Set<{ height: number }>();
   private readonly listeners = new Set<() => void>();
 
-  /** On top of all that have opened on its level, which has room for as many as the app ever opens. */
+  /** On top of all that stand on its level. Levels lie further apart than layers ever stand open; larger numbers Android rounds. */
   place(level: number): number {
     this.opened += 1;
-    return level * 100_000 + this.opened;
+    return level * 1000 + this.opened;
   }
 
   isCovered(height: number): boolean {
