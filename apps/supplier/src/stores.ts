@@ -1,6 +1,6 @@
 import { sessionStores } from './core/session/sessionStores';
 import type { Stores } from './core/session/useStore';
-import { StarLensStore } from './features/figures/StarLensStore';
+import { StarLensStore } from './features/figures/store/StarLensStore';
 import { MarketingStore } from './features/marketing/MarketingStore';
 import { EntryStore } from './features/onboarding/EntryStore';
 

@@ -14,9 +14,9 @@ import { LoadingBody, TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { Id } from './api';
 import { ClassPicker, Opener } from './ClassPicker';
+import type { TargetKind, TargetRow } from './store/targets';
 import { ActivityItem, SaleTaskItem } from './TargetProgress';
 import { leftMarginFor, targetChart } from './targetChart';
-import type { TargetKind, TargetRow } from './targets';
 import { Card } from './widgets/Card';
 
 const labelOf = (choices: { value: number; label: string }[], value: number) =>

@@ -7,8 +7,8 @@ import { TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { SaleTask } from './api';
 import { ClassPicker } from './ClassPicker';
+import type { TargetKind } from './store/targets';
 import { ActivityItem, TargetSummaryCard } from './TargetProgress';
-import type { TargetKind } from './targets';
 
 /** On the dashboard: the running targets of a class of goods, each leading to its details. */
 export const TargetManagement = observer(function TargetManagement({ history }: { history: History }) {

@@ -10,9 +10,9 @@ import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCityDistribution } from './NewCityDistribution';
 import { NewCountDetail } from './realtime/NewCountDetail';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
-import { StarLensStore } from './StarLensStore';
 import { StarLensTarget } from './StarLensTarget';
 import { StatisticalDetail } from './StatisticalDetail';
+import { StarLensStore } from './store/StarLensStore';
 import { trendLabel } from './trendChart';
 import { Item } from './widgets/Item';
 

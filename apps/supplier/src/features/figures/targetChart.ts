@@ -1,7 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import type { ChartOption } from '../../ui/chart';
 import { roomFor, wholeSteps } from '../../ui/chart/scale';
-import type { TargetView } from './targets';
+import type { TargetView } from './store/targets';
 
 const areaStyle = { opacity: 0.2 };
 

@@ -1,5 +1,5 @@
 import { makeObservable } from 'mobx';
-import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
+import { whenSupplierChanges } from '../../../core/session/whenSupplierChanges';
 import { SalesTargets } from './SalesTargets';
 
 /** `makeAutoObservable` for a class that extends others; members that are `plain` stay as they are. */
@@ -26,7 +26,7 @@ export class StarLensStore extends SalesTargets {
   }
 }
 
-declare module '../../core/session/useStore' {
+declare module '../../../core/session/useStore' {
   interface Stores {
     starLens: StarLensStore;
   }

@@ -1,13 +1,13 @@
 import { host } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { runInAction } from 'mobx';
-import { answerServers } from '../../core/server/testing';
-import { sessionStores } from '../../core/session/sessionStores';
-import type { IndicatorGroup, SaleTask, TargetSet } from './api';
+import { answerServers } from '../../../core/server/testing';
+import { sessionStores } from '../../../core/session/sessionStores';
+import type { IndicatorGroup, SaleTask, TargetSet } from '../api';
 import { StarLensStore } from './StarLensStore';
 
-jest.mock('../../core/server/postMethod');
-jest.mock('../../core/server/clients');
+jest.mock('../../../core/server/postMethod');
+jest.mock('../../../core/server/clients');
 
 const kept = new Map<string, string>();
 const task = (activityId: number): SaleTask => ({ activityId, activityName: `任务${activityId}` });

@@ -1,6 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
-import { reasonOf } from '../../core/server/refusals';
+import { reasonOf } from '../../../core/server/refusals';
 import {
   fetchClasses,
   fetchMonthTargets,
@@ -10,9 +10,9 @@ import {
   type Id,
   type SaleTask,
   type TargetSet,
-} from './api';
+} from '../api';
+import { classesToCome, classTitle, withWholeClasses } from '../classes';
 import { CityIndicators } from './CityIndicators';
-import { classesToCome, classTitle, withWholeClasses } from './classes';
 import type { TargetList } from './Requests';
 import {
   chartKeys,

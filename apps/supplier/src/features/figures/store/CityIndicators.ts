@@ -8,9 +8,9 @@ import {
   type IndicatorItem,
   type StatCity,
   type SurveyQuery,
-} from './api';
-import { fulfilmentRows, keepNames, keptNames, rowsOf } from './indicators';
-import { keyOf, type Period, weekOf, yesterday } from './periods';
+} from '../api';
+import { fulfilmentRows, keepNames, keptNames, rowsOf } from '../indicators';
+import { keyOf, type Period, weekOf, yesterday } from '../periods';
 import { Requests } from './Requests';
 
 /** The city, period and date that the dashboard looks at, and the indicators of just these. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Progress, TargetSeries, TargetSet } from './api';
+import type { Progress, TargetSeries, TargetSet } from '../api';
 
 /** 1 year, 2 month, 3 a sales task. */
 export type TargetKind = 1 | 2 | 3;

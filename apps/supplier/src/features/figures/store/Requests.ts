@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { type Latest, makeLatest } from '../../core/server/makeLatest';
+import { type Latest, makeLatest } from '../../../core/server/makeLatest';
 
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;
