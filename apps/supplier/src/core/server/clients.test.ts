@@ -105,6 +105,8 @@ test.each<[string, () => void, string, string]>([
   arrange();
   await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject({
     url: expect.stringMatching(/sapp\/a$/),
+    // Only who says why has refused.
+    isUnanswered: onNode.startsWith('系统'),
   });
   await told();
   expect(Toast.fail).toHaveBeenLastCalledWith(onApi, 2, null, false);

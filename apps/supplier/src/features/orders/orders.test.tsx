@@ -93,6 +93,8 @@ describe('selecting', () => {
     expect(selection.moneyCount).toBe('0.00');
     selection.selectAll(false);
     expect(selection.moneyCount).toBe(0);
+    selection.reset([order(1, line(11, 1.005), line(12, 1.005), line(13, 1.005))]);
+    expect(selection.moneyCount).toBe('3.02');
   });
 
   test('an order without lines is never selected and never stands in the way', () => {

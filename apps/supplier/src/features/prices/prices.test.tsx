@@ -72,6 +72,7 @@ test.each([
 
 test('the total takes what reads as numbers', () => {
   expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '' })).toBe('12.50');
+  expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '0.3' })).toBe('12.80');
   expect(totalOf({ basePrice: '0.1元', transportationFee: '0.2', packageProcessFee: '.' })).toBe('0.30');
 });
 

@@ -101,6 +101,9 @@ test('the first day tapped after a whole range begins another one', async () => 
   asked(paths.stock);
   await press('选择日期');
   await tap(10);
+  const marked = { color: '#FFFFFF' };
+  expect(screen.getByText('10')).toHaveStyle(marked);
+  expect(screen.getByText('15')).not.toHaveStyle(marked);
   expect(asked(paths.stock)).toEqual([]);
   await tap(12);
   expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-10', lteInstockTimeStr: '2026-12-12' }]);
