@@ -2,6 +2,8 @@ import { appTheme, pxToDp } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Loading } from '../../ui/Loading';
+import { TryAgain } from '../../ui/lists/listParts';
+import type { Asked } from '../../ui/useAnswer';
 import type { StatTable } from './api';
 import { TableHead, TableRow } from './StatTableView';
 
@@ -12,17 +14,17 @@ interface Props {
   onPressMore: () => void;
   /** The whole head opens the table, however short it is. */
   isWholePressable?: boolean;
-  /** The rows keep their places while others are on their way. */
-  isHidden?: boolean;
+  /** Other rows that have been asked for. Those before keep their places until they come or fail. */
+  toCome?: Pick<Asked<unknown>, 'isWaiting' | 'reload'>;
   /** Between the title and 更多, where the head isn't pressable as a whole. */
   children?: ReactNode;
 }
 
 /** The first rows of an indicator's table, and the way to all of them. */
-export function DetailTable({ table, onPressMore, isWholePressable, isHidden, children }: Props) {
+export function DetailTable({ table, onPressMore, isWholePressable, toCome, children }: Props) {
   const { title, titles, data } = table ?? {};
   if (!data?.length) return null;
-  const more = data.length > rowsShown && !isHidden ? <Text style={styles.more}>更多</Text> : null;
+  const more = data.length > rowsShown && !toCome ? <Text style={styles.more}>更多</Text> : null;
   const press = { accessibilityRole: 'button', onPress: onPressMore } as const;
   return (
     <View style={styles.table}>
@@ -43,18 +45,22 @@ export function DetailTable({ table, onPressMore, isWholePressable, isHidden, ch
         </View>
       )}
       <TableHead titles={titles ?? []} />
-      <View>
-        <View style={isHidden && styles.hidden}>
-          {data.slice(0, rowsShown).map((row, at) => (
-            <TableRow key={at} titles={titles ?? []} row={row} />
-          ))}
-        </View>
-        {isHidden ? (
-          <View style={styles.waiting}>
-            <Loading />
+      {toCome && !toCome.isWaiting ? (
+        <TryAgain height={180} onPress={toCome.reload} />
+      ) : (
+        <View>
+          <View style={toCome && styles.hidden}>
+            {data.slice(0, rowsShown).map((row, at) => (
+              <TableRow key={at} titles={titles ?? []} row={row} />
+            ))}
           </View>
-        ) : null}
-      </View>
+          {toCome ? (
+            <View style={styles.waiting}>
+              <Loading />
+            </View>
+          ) : null}
+        </View>
+      )}
     </View>
   );
 }

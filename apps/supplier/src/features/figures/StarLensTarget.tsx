@@ -104,14 +104,19 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
 
 /** Only a task's targets are on their way while the screen is open. */
 const NoTargets = observer(function NoTargets() {
-  const { requests, targetType, selectedTask, getSalesTask, fetchSalesTargetsList } = useStore('starLens');
+  const starLens = useStore('starLens');
+  const { requests, selectedTask } = starLens;
+  if (starLens.targetType !== 3) return <EmptyView style={styles.empty} />;
   const isAbout = (has: typeof requests.isRunning) => has('tasks') || has('selectedTaskDetail');
-  if (targetType === 3 && isAbout(requests.isRunning)) return <LoadingBody height={260} />;
-  if (targetType === 3 && isAbout(requests.hasFailed)) {
-    const again = () => (selectedTask.activityId ? fetchSalesTargetsList(selectedTask) : getSalesTask());
+  if (isAbout(requests.isRunning)) return <LoadingBody height={260} />;
+  if (isAbout(requests.hasFailed)) {
+    const again = () =>
+      selectedTask.activityId ? starLens.fetchSalesTargetsList(selectedTask) : starLens.getSalesTask();
     return <TryAgain height={260} onPress={again} />;
   }
-  return <EmptyView style={styles.empty} />;
+  return (
+    <EmptyView text={selectedTask.activityId ? undefined : starLens.noTasksWords} style={styles.empty} />
+  );
 });
 
 const TaskChooser = observer(function TaskChooser() {

@@ -59,9 +59,9 @@ export const StatisticalDetail = observer(function StatisticalDetail({
     return answer === null ? {} : answer;
   }, [skuCity]);
 
-  // The places of the figures stay until those of another city come, so that nothing jumps.
+  // Another city for the goods is of no matter to the rest of the page: all stays while it is asked for, or refused.
   const last = useRef<IndicatorDetail>(undefined);
-  last.current = detail.answer ?? (detail.isWaiting ? last.current : undefined);
+  last.current = detail.answer ?? last.current;
   const shown = { ...detail, answer: last.current };
 
   const showAll = (table: IndicatorDetail['cityData']) =>
@@ -85,7 +85,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
               )}
               <DetailTable
                 table={skuData}
-                isHidden={detail.answer === undefined}
+                toCome={detail.answer === undefined ? detail : undefined}
                 onPressMore={() => showAll(skuData)}
               >
                 {starLens.selectedCityId ? null : <SkuCityPicker value={skuCity} onChoose={setSkuCity} />}

@@ -56,11 +56,11 @@ export const TargetManagement = observer(function TargetManagement({ history }: 
 });
 
 const TasksToCome = observer(function TasksToCome() {
-  const { requests, getSalesTask } = useStore('starLens');
+  const { requests, noTasksWords, getSalesTask } = useStore('starLens');
   if (requests.hasFailed('tasks')) return <TryAgain onPress={getSalesTask} />;
   return (
     <View style={styles.none}>
-      {requests.isRunning('tasks') ? <Loading /> : <Text style={styles.empty}>暂无活动，敬请期待</Text>}
+      {requests.isRunning('tasks') ? <Loading /> : <Text style={styles.empty}>{noTasksWords}</Text>}
     </View>
   );
 });

@@ -111,6 +111,7 @@ test('the figures of one city for goods never stand under the name of another', 
   const answers = [
     {
       trendList: [null, { dateKey: 20261222, dataVal: 3 }],
+      cityData: { title: '城市分布', titles: ['城市'], data: [{ col0: '北京' }] },
       skuData: { title: '商品分布', titles: ['商品'], data: [null, { col0: '番茄' }] },
     },
     { ret: 0 },
@@ -128,6 +129,9 @@ test('the figures of one city for goods never stand under the name of another', 
   expect(screen.getByText('番茄')).not.toBeVisible();
   expect(await screen.findByText('加载失败，点击重试')).toBeOnTheScreen();
   expect(screen.queryByText('番茄')).toBeNull();
+  // The rest of the page is about all cities, and another one can be chosen.
+  expect(screen.getByText('北京')).toBeVisible();
+  expect(screen.UNSAFE_getByType(Picker)).toBeTruthy();
   const common = { datekey: '2026-12-01', dateType: 3, cityId: '', reportType: 1 };
   expect(calls).toMatchObject([
     { ...common, supplierId: '', skuCityId: '' },

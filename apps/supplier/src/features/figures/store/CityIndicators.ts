@@ -40,6 +40,7 @@ export class CityIndicators {
   overviewIndicatorsName: string[] = [];
   fineMoney: Id = 0;
 
+  // These two read the clock, since a running week ends yesterday: as computed values they would remember the day before.
   get endDayOfWeek(): string {
     return weekOf(this.datekeyStr)[1];
   }
@@ -131,7 +132,11 @@ export class CityIndicators {
     await this.requests.load(
       'indicators',
       fetchSummary(query),
-      groups => show(groups, JSON.stringify(query)),
+      groups => {
+        show(groups, JSON.stringify(query));
+        // The night has moved the end of the running week while they were on their way.
+        if (datekey !== keyOf(dateType, this.datekeyStr)) void this.fetchSelectedSurvey();
+      },
       () => show([], ''),
     );
   }

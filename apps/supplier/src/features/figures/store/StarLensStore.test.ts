@@ -166,12 +166,41 @@ test('a late answer or failure never replaces the figures of a newer period', as
   expect(kept.get('OverviewIndicators')).toBe('["入库数量","入库金额","销售数量"]');
 });
 
+test('the figures of a running week that come after midnight are asked for once more, up to the new yesterday', async () => {
+  const week = later<IndicatorGroup[]>();
+  const answers: unknown[] = [week.promise, []];
+  const calls = answerServers({ ...usual, [summary]: () => answers.shift() });
+  const store = new StarLensStore();
+  store.setPeriodType(2);
+  jest.setSystemTime(new Date(2026, 11, 24, 0, 1));
+  await week.give([]);
+  expect(calls.map(({ datekey }) => datekey)).toEqual(['2026-12-22', '2026-12-23']);
+  expect(store.hasCurrentIndicators).toBe(true);
+});
+
+test('only for a city and a class does anybody say that there are no activities', async () => {
+  answerServers({ ...usual, [stats]: [] });
+  const store = await storeWithClasses();
+  const said = [store.noTasksWords];
+  store.setSelectedCity(beijing);
+  await store.getSalesTask();
+  said.push(store.noTasksWords);
+  store.setSalesTargetClass(5);
+  await settled();
+  expect([...said, store.noTasksWords]).toEqual([
+    '请选择城市后查看活动',
+    '请先选择分类',
+    '暂无活动，敬请期待',
+  ]);
+});
+
 test('another supplier begins anew, and hears nothing of what the former one asked for', async () => {
   const cities = later<unknown>();
   answerServers({ ...usual, '/getCity': () => cities.promise });
   const store = await storeWithClasses();
   store.setSelectedCity(beijing);
   store.setSalesTargetClass(5);
+  store.setDatekeyStr('2026-12-09');
   store.setPeriodType(3);
   store.fetchCityList();
   const { userInfo } = sessionStores;
@@ -188,6 +217,7 @@ test('another supplier begins anew, and hears nothing of what the former one ask
     citiesList: [],
     saleTaskList: [],
     periodType: 3,
+    datekeyStr: '2026-12-09',
   });
 });
 

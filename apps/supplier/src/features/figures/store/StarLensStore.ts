@@ -17,7 +17,7 @@ export class StarLensStore extends SalesTargets {
     super();
     // These outlive a change of supplier; everything else begins anew.
     const { requests, periodType, datekeyStr, hasChosenDate, ...ofSupplier } = this;
-    // The last day of a week depends on the clock too: what asks for it is never remembered.
+    // What reads the clock stays a plain getter.
     observeWhole(this, ['constructor', 'requests', 'endDayOfWeek', 'surveyQuery']);
     whenSupplierChanges(() => {
       requests.dropAll();
