@@ -14,8 +14,7 @@ export function ContractList({ history }: ScreenProps) {
     <View style={blocks.page}>
       <NavBar navTitle="合同条款" onLeftPress={() => history.goBack()} />
       <FlatList
-        {...useListStates(rules, { words: '暂无数据,请下拉重新加载' })}
-        contentContainerStyle={styles.list}
+        {...useListStates(rules, { words: '暂无数据,请下拉重新加载', contentContainerStyle: styles.list })}
         data={rules.answer}
         keyExtractor={({ url }, at) => `${url} ${at}`}
         renderItem={({ item: { fileName, url } }) => (

@@ -7,8 +7,6 @@ import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
 interface Props {
   asked: Asked<ProcurementOrder[]>;
-  /** How the list says that it is empty, or still to come. */
-  states?: Parameters<typeof useListStates>[1];
   /** Gets the order with its `openFlag`. */
   renderHeader: (order: ProcurementOrder) => ReactNode;
   renderItem: (line: ProcurementOrderItem) => ReactNode;
@@ -16,15 +14,14 @@ interface Props {
 }
 
 /** Purchase orders as sections of their lines. */
-export function OrderSections({ asked, states, renderHeader, renderItem, renderFooter }: Props) {
+export function OrderSections({ asked, renderHeader, renderItem, renderFooter }: Props) {
   const orders = asked.answer ?? [];
   return (
     <CollapsibleSectionList<ProcurementOrder, unknown, ProcurementOrderItem>
-      {...useListStates(asked, states)}
+      {...useListStates(asked, { contentContainerStyle: styles.content })}
       // Fresh orders are drawn open, whatever was closed before.
       key={asked.loads}
       style={styles.list}
-      contentContainerStyle={styles.content}
       dataSource={orders}
       memberKey="items"
       openOptions={orders.map((_order, index) => index)}

@@ -40,9 +40,8 @@ export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     <>
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
       <FlatList
-        {...useListStates(asked)}
+        {...useListStates(asked, { contentContainerStyle: styles.rows })}
         style={blocks.page}
-        contentContainerStyle={styles.rows}
         data={asked.answer?.filter(row => row.skuIsOnline === isOnline)}
         keyExtractor={(_row, index) => String(index)}
         renderItem={({ item }) => <CurrentItem item={item} />}

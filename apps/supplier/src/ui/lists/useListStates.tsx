@@ -1,5 +1,4 @@
-import type { ReactElement } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
 import type { Asked } from '../useAnswer';
@@ -9,8 +8,8 @@ import { useRefreshAtTop } from './useRefreshAtTop';
 interface Options {
   /** What an empty list says, and after a failure the line under it. */
   words?: string;
-  /** While nothing has come; `null` where a toast says so. */
-  waiting?: ReactElement | null;
+  /** The list's own. What stands in the place of the rows fills the list. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -19,28 +18,33 @@ interface Options {
  */
 export function useListStates(
   { answer, isWaiting, hasFailed, reason, reload }: Asked<unknown>,
-  { words = '暂无数据', waiting = <Loading /> }: Options = {},
+  { words = '暂无数据', contentContainerStyle }: Options = {},
 ) {
   // Without rows the place of the rows says that they are on their way.
   const { refreshing, onScroll } = useRefreshAtTop(isWaiting && answer !== undefined);
   const state = () => {
-    if (isWaiting) return waiting;
+    if (isWaiting) return <Loading />;
     // After a refusal nobody knows whether there is nothing.
     if (hasFailed || answer === undefined)
-      return <TryAgain height={placeHeight} words={reason ?? words} onPress={reload} />;
+      return <TryAgain height={leastHeight} words={reason ?? words} onPress={reload} />;
     return <EmptyView text={words} />;
   };
+  // The room under the rows is none of theirs: on every list they stand at the same height.
+  const { paddingBottom } = StyleSheet.flatten(contentContainerStyle) ?? {};
   return {
-    ListEmptyComponent: <View style={styles.place}>{state()}</View>,
+    ListEmptyComponent: (
+      <View style={[styles.place, { marginBottom: -Number(paddingBottom ?? 0) }]}>{state()}</View>
+    ),
+    contentContainerStyle: [styles.filled, contentContainerStyle],
     refreshControl: <RefreshControl refreshing={refreshing} onRefresh={reload} />,
     onScroll,
     scrollEventThrottle: 100,
   };
 }
 
-/** The middle of the list's part of the screen, wherever it begins. */
-const placeHeight = 360;
+const leastHeight = 180;
 
 const styles = StyleSheet.create({
-  place: { minHeight: placeHeight, justifyContent: 'center' },
+  filled: { flexGrow: 1 },
+  place: { flexGrow: 1, minHeight: leastHeight, justifyContent: 'center' },
 });

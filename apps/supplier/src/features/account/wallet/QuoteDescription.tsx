@@ -46,8 +46,7 @@ export function QuoteDescription({ history }: ScreenProps) {
     <View style={blocks.page}>
       <NavBar navTitle="报价周期" onLeftPress={() => history.goBack()} />
       <FlatList
-        {...useListStates(asked)}
-        contentContainerStyle={styles.table}
+        {...useListStates(asked, { contentContainerStyle: styles.table })}
         ListHeaderComponent={<Row isHead cells={['商品大类', '报价周期', '报价日期', '截止时间']} />}
         data={asked.answer}
         keyExtractor={({ fClass }, at) => `${fClass} ${at}`}

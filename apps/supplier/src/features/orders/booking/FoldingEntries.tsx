@@ -47,11 +47,10 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
   }));
   return (
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
-      {...useListStates(asked)}
+      {...useListStates(asked, { contentContainerStyle: listEnd })}
       ref={list}
       key={ids.join()}
       style={styles.fill}
-      contentContainerStyle={listEnd}
       dataSource={entries}
       memberKey={renderRow ? 'procurementOrderItemList' : 'none'}
       openOptions={[...ids.keys()].filter(index => open.has(ids[index]!))}
