@@ -14,7 +14,7 @@ declare module '@zv/host' {
 /** One of an indicator's tables, whole. */
 export const StatisticalDetailRank = ({
   history,
-  params: { title = '', titles, data },
+  params: { title, titles, data },
 }: ScreenProps<'StatisticalDetailRank'>) => (
   <View style={blocks.page}>
     <SCMHeader title={title} onPressLeft={() => history.goBack()} />

@@ -19,6 +19,7 @@ export function SCMHeader({
   roundedCornerRadius = appTheme.$radius_lg,
   shadow = true,
   containerPaddingBottom,
+  title,
   style,
   children,
   ...header
@@ -32,6 +33,8 @@ export function SCMHeader({
       <Header
         onPressLeft={onPressLeft}
         left={<HeaderBackButton onPress={onPressLeft} />}
+        // Without any the kit draws no bar: a server that leaves a name out would take the way back with it.
+        title={title || <View />}
         {...header}
         style={[styles.header, corners, style]}
       />

@@ -14,6 +14,7 @@ test.each([
   ['NavBar', () => <NavBar navTitle="标题" onLeftPress={undefined} />],
   ['NavBar of the page frame', () => <PageNavBar title="标题" leftEvent={undefined} />],
   ['SCMHeader', () => <SCMHeader title="标题" />],
+  ['SCMHeader without a title', () => <SCMHeader title={null} />],
   ['SCMHeader with a text beside its arrow', () => <SCMHeader title="标题" left="关闭" />],
   ['ZVHeader', () => <ZVHeader title="标题" onPressLeft={undefined} />],
   ['SCMImageHeader', () => <SCMImageHeader title="标题" />],

@@ -1,5 +1,6 @@
 import { homeBarHeight, iPhoneStatusBarHeight } from '@zv/app-theme';
 import type { History } from '@zv/host';
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ZVHeader } from '../headers/ZVHeader';
 import { untilLoaded, WebPage } from './WebPage';
@@ -16,12 +17,26 @@ interface Props {
 }
 
 /** A page of the platform's own, filling the screen: any message that it posts closes the screen. */
-export const PlatformPage = ({ history, url, title, userAgent }: Props) => (
-  <View style={[styles.screen, !title && styles.bare]}>
-    {title ? <ZVHeader title={title} onPressLeft={() => history.goBack()} /> : null}
-    <WebPage {...untilLoaded} url={url} userAgent={userAgent} onMessage={() => history.goBack()} />
-  </View>
-);
+export function PlatformPage({ history, url, title, userAgent }: Props) {
+  const [state, setState] = useState<'coming' | 'there' | 'failed'>('coming');
+  const fail = () => setState('failed');
+  // Its own way back is there when the page is.
+  const isBare = !title && state === 'there';
+  return (
+    <View style={[styles.screen, isBare && styles.bare]}>
+      {isBare ? null : <ZVHeader title={title || ' '} onPressLeft={() => history.goBack()} />}
+      <WebPage
+        {...untilLoaded}
+        url={url}
+        userAgent={userAgent}
+        onLoad={() => setState(before => (before === 'failed' ? before : 'there'))}
+        onError={fail}
+        onHttpError={fail}
+        onMessage={() => history.goBack()}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },

@@ -1,7 +1,9 @@
-import { render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { History } from '@zv/host';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
+import { PlatformPage } from './PlatformPage';
 import { WebPage } from './WebPage';
 
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
@@ -31,4 +33,20 @@ test.each([
   expect(canOpen).not.toHaveBeenCalled();
   // Another window would ask nobody.
   expect(setSupportMultipleWindows).toBe(false);
+});
+
+test('the app’s arrow leads out of a page that brings its own, until that one is there', () => {
+  const goBack = jest.fn();
+  render(<PlatformPage history={{ goBack } as unknown as History} url="https://a.cn" />);
+  const arrow = () => screen.queryByLabelText('返回');
+  const happens = (event: 'onLoad' | 'onError' | 'onHttpError') =>
+    act(() => jest.mocked(WebView).mock.lastCall![0][event]!({} as never));
+  fireEvent.press(arrow()!);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  happens('onLoad');
+  expect(arrow()).toBeNull();
+  happens('onHttpError');
+  // The page of the error has loaded.
+  happens('onLoad');
+  expect(arrow()).toBeTruthy();
 });

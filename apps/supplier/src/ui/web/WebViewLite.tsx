@@ -15,8 +15,7 @@ export function WebViewLite({ history, params }: ScreenProps<'WebViewLite'>) {
   const [{ url, title }] = useState(params);
   return (
     <View style={styles.page}>
-      {/* Without any title the header would have no arrow either. */}
-      <SCMHeader title={title || ' '} onPressLeft={() => history.goBack()} />
+      <SCMHeader title={title} onPressLeft={() => history.goBack()} />
       <WebPage url={url} />
     </View>
   );
