@@ -20,7 +20,8 @@ const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 /** What the platform had to pay, paid and wrote off, by city and day of payment. */
 export function Reconciliation({ ref, history }: ScreenProps) {
   const [range, setRange] = useState<readonly [Date, Date]>(() => [
-    dayjs().subtract(30, 'day').toDate(),
+    // The whole of the day that the range names.
+    dayjs().subtract(30, 'day').startOf('day').toDate(),
     new Date(),
   ]);
   const [city, setCity] = useState(allCities);

@@ -41,14 +41,15 @@ async function open(answers: object = {}, page?: Ref<LifeCycle>) {
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 23, 10) }));
 
-test('a range of days includes its last one; a chosen city wins over the running request', async () => {
+test('a range of days includes its first and last ones; a chosen city wins over the running request', async () => {
   const answers: ((rows: AccountStatement[]) => void)[] = [];
   const asked = await open({
     [paths.list]: () => new Promise<AccountStatement[]>(resolve => answers.push(resolve)),
   });
   const now = Date.now() / 1000;
   const day = 24 * 60 * 60;
-  expect(asked()[0]).toMatchObject({ payDateSt: now - 30 * day, payDateEt: now + day, cityId: '', page: 1 });
+  const payDateSt = +new Date(2026, 10, 23) / 1000;
+  expect(asked()[0]).toMatchObject({ payDateSt, payDateEt: now + day, cityId: '', page: 1 });
   expect(screen.getByText(/签收. 您有已签收的承兑汇票/)).toBeTruthy();
 
   await act(async () => screen.UNSAFE_getByType(Picker).props.onOk([2]));
