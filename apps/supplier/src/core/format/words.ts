@@ -4,3 +4,6 @@ export const words = (parts: TemplateStringsArray, ...values: unknown[]): string
 
 /** In place of a figure that hasn't come: nobody knows yet whether there is any. */
 export const notKnown = '--';
+
+/** A figure that a server tells, as it is shown before and after its answer. */
+export const figure = (value?: string | number | null): string | number => value ?? notKnown;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { notKnown } from '../../core/format/words';
+import { figure } from '../../core/format/words';
 import { useStore } from '../../core/session/useStore';
 import { SceneryHeader } from '../../ui/headers/SceneryHeader';
 import { blocks, fitted } from '../../ui/theme/blocks';
@@ -56,7 +56,7 @@ export const MineHeader = observer(function MineHeader(props: Props) {
               onPress={() => selectCell(item)}
             >
               {at > 0 && <View style={styles.line} />}
-              <Text style={styles.value}>{item.value || notKnown}</Text>
+              <Text style={styles.value}>{figure(item.value)}</Text>
               <Text style={styles.label}>{item.title}</Text>
             </Pressable>
           ))}

@@ -19,7 +19,7 @@ export function getMineHeaderDefine(money: SupplierMoney = {}): HeaderItem[] {
   const { supWalletMap: wallet, supEnsureMoneyMap: deposit } = money;
   const balance: HeaderItem = {
     title: '账户余额',
-    value: wallet?.code === 1 ? amount(wallet.balance) : wallet?.error,
+    value: wallet?.code === 1 ? amount(wallet.balance) : wallet?.error || undefined,
     spm: 'n.4120.8316.0',
     screen: 'MyWallet',
     data: wallet ?? {},

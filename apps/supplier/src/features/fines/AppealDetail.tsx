@@ -2,7 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { Toast } from '@zvrn/sumac';
 import { dayOfSeconds, slashed, timeOfSeconds } from '../../core/format/dates';
-import { words } from '../../core/format/words';
+import { figure, words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { Answered } from '../../ui/Answered';
 import { Facts } from '../../ui/Facts';
@@ -71,11 +71,13 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
       <FineFacts
         fine={fine}
         first={[
-          ['处罚单号', appeal?.deductionNo],
+          ['处罚单号', figure(appeal && words`${appeal.deductionNo}`)],
           [
             '处罚结果',
-            appeal &&
-              penalty(appeal.beforeApprovalDeductionMoney ?? 0, appeal.beforeApprovalDeductionScore ?? 0),
+            figure(
+              appeal &&
+                penalty(appeal.beforeApprovalDeductionMoney ?? 0, appeal.beforeApprovalDeductionScore ?? 0),
+            ),
           ],
         ]}
       />

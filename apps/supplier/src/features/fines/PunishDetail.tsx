@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
-import { notKnown } from '../../core/format/words';
+import { figure } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { Facts } from '../../ui/Facts';
 import { TryAgain } from '../../ui/lists/listParts';
@@ -27,6 +27,10 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
   const asked = useAnswer(async () => (appealNo ? fetchAppeal(appealNo) : undefined), [appealNo]);
   const appeal = asked.answer;
   const reduced = hasSucceeded(appeal) ? appeal : undefined;
+
+  const imposed = reduced
+    ? penalty(reduced.beforeApprovalDeductionMoney, reduced.beforeApprovalDeductionScore)
+    : penalty(deductionMoney, deductionNum);
 
   const goBack = useWayBack(history, fine);
   const confirmation = useFineConfirmation(goBack, async () => goBack());
@@ -59,15 +63,8 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
         fine={fine}
         first={[
           ['处罚单号', fine.deductionNo],
-          [
-            '处罚结果',
-            // An appeal may have changed what the fine itself tells.
-            appealNo && !appeal
-              ? notKnown
-              : reduced
-                ? penalty(reduced.beforeApprovalDeductionMoney, reduced.beforeApprovalDeductionScore)
-                : penalty(deductionMoney, deductionNum),
-          ],
+          // An appeal may have changed what the fine itself tells.
+          ['处罚结果', figure(appealNo && !appeal ? undefined : imposed)],
         ]}
         more={[
           ['SKU', fine.skuName],

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { notKnown } from '../../core/format/words';
+import { figure } from '../../core/format/words';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { useTabFilters } from '../../ui/tabs/useTabFilters';
@@ -41,8 +41,8 @@ export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
       <NavBar navTitle="泽链贷" onLeftPress={() => history.goBack()} {...right} />
       <LoanAmount
         caption="当日放款金额(元)"
-        amount={latest.loaned ?? notKnown}
-        note={`保证金${latest.deposit ?? notKnown}元`}
+        amount={figure(latest.loaned)}
+        note={`保证金${figure(latest.deposit)}元`}
       />
       <ScrollableTabView
         onChangeTab={at => show(at, { contractNo })}

@@ -2,7 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { Picker } from '@zv/legacy-kit';
 import { StyleSheet, Text, View } from 'react-native';
 import { slashed } from '../../core/format/dates';
-import { notKnown } from '../../core/format/words';
+import { figure } from '../../core/format/words';
 import { Arrow } from '../../ui/Arrow';
 import { LabelIcon } from '../../ui/pictures/lineIcons';
 import { color } from '../../ui/theme/color';
@@ -47,7 +47,7 @@ export function ReceiptTotalHeader(props: Props) {
   const { totalData, isKnown = true, rebate, tabTitles, curType, _setCurType } = props;
   const { dateInterval = '', count, totalPrice, allocateAmount, ContractBillAmount } = totalData;
   const hasTotal = totalPrice !== '' && totalPrice !== 0;
-  const figure = (amount?: Amount) => (isKnown ? amount : notKnown);
+  const told = (amount?: Amount) => figure(isKnown ? (amount ?? '') : undefined);
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -57,14 +57,14 @@ export function ReceiptTotalHeader(props: Props) {
             <Text style={styles.days}>{slashed(dateInterval)}</Text>
           </View>
           <Text style={[styles.sum, !tabTitles && styles.atRight]}>
-            {`${figure(count ?? 0)}单  `}
+            {`${told(count ?? 0)}单  `}
             {hasTotal && (
               <>
                 {' | '}
-                <Text style={styles.money}>￥{figure(totalPrice ?? 0)}</Text>
+                <Text style={styles.money}>￥{told(totalPrice ?? 0)}</Text>
               </>
             )}
-            {rebate && `(已分摊¥${figure(allocateAmount ?? 0)})`}
+            {rebate && `(已分摊¥${told(allocateAmount ?? 0)})`}
           </Text>
         </View>
         {tabTitles && (
@@ -78,7 +78,7 @@ export function ReceiptTotalHeader(props: Props) {
       </View>
       {ContractBillAmount && (
         <Text style={[styles.parts, styles.atRight]}>
-          已付{figure(ContractBillAmount.prepaid)}元 丨 待付{figure(ContractBillAmount.pendingPayments)}元
+          已付{told(ContractBillAmount.prepaid)}元 丨 待付{told(ContractBillAmount.pendingPayments)}元
         </Text>
       )}
     </View>

@@ -1,6 +1,7 @@
 import { hasNotch } from '@zv/app-theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { unitPrice } from '../../core/format/decimals';
+import { figure } from '../../core/format/words';
 import { Arrow } from '../../ui/Arrow';
 import { StatusTag } from '../../ui/StatusTag';
 import { fitted } from '../../ui/theme/blocks';
@@ -17,7 +18,7 @@ interface FigureProps {
 const Figure = ({ value, label }: FigureProps) => (
   <View style={styles.figure}>
     <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
-      {value ?? '--'}
+      {figure(value)}
     </Text>
     <Text style={styles.label}>{label}</Text>
   </View>

@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { figure } from '../../../core/format/words';
 import { Answered } from '../../../ui/Answered';
 import { Button } from '../../../ui/Button';
 import { NavBar } from '../../../ui/page/NavBar';
@@ -119,7 +120,7 @@ export function NewCount({ history, ref }: Pick<ScreenProps, 'history' | 'ref'>)
 
         <ClassicCard titleView="奖惩记录(近半年)" style={styles.fines}>
           <Text style={styles.fineLine}>
-            罚款 <Text style={styles.fine}>{count.fines.answer ?? '-'}</Text>
+            罚款 <Text style={styles.fine}>{figure(count.fines.answer)}</Text>
           </Text>
           <Button
             title="查看详情"

@@ -68,7 +68,7 @@ export const MarketingDetail = observer(function MarketingDetail({
   return (
     <View style={blocks.page}>
       <SCMHeader
-        title={tabs[tab]!.isOfSsu ? ssuChoice || ' ' : wholeActivity.label}
+        title={(tabs[tab]!.isOfSsu && ssuChoice) || wholeActivity.label}
         onPressLeft={() => history.goBack()}
       />
       <ScrollableTabView

@@ -1,6 +1,7 @@
 import type { History } from '@zv/host';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { notKnown } from '../../../core/format/words';
+import { slashed } from '../../../core/format/dates';
+import { figure } from '../../../core/format/words';
 import { EmptyView } from '../../../ui/EmptyView';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore } from '../../../ui/lists/usePages';
@@ -31,13 +32,14 @@ export function PriceAdjustList({ status, interval, waits, history }: Props) {
     <View style={blocks.page}>
       <View style={styles.header}>
         <LabelIcon />
-        <Text style={[styles.text, styles.days]}>{dateInterval}</Text>
-        <Text style={styles.text}>共计{answer ? (answer.total ?? 0) : notKnown}单</Text>
+        <Text style={[styles.text, styles.days]}>{slashed(dateInterval)}</Text>
+        <Text style={styles.text}>共计{figure(answer && (answer.total ?? 0))}单</Text>
       </View>
       <RefreshList
         {...list}
         {...pullForMore}
         onEndReachedThreshold={0.5}
+        contentContainerStyle={styles.rows}
         keyExtractor={({ id }) => String(id)}
         emptyView={() => (
           <Pressable accessibilityRole="button" style={styles.empty} onPress={reload}>
@@ -54,5 +56,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 15 },
   text: { fontSize: 13, lineHeight: 18, color: '#515254', fontVariant: ['tabular-nums'] },
   days: { flex: 1 },
-  empty: { minHeight: 360, justifyContent: 'center' },
+  rows: { flexGrow: 1 },
+  // A tap anywhere asks again.
+  empty: { flex: 1, justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
-import { type Decimal, minus } from '../../../core/format/decimals';
+import { type Decimal, minus, yuan } from '../../../core/format/decimals';
+import { notKnown } from '../../../core/format/words';
 import { SectionCard } from '../../../ui/SectionCard';
 import { type RangeKind, RangeReceiptList } from '../RangeReceiptList';
 import { ReceiptLine } from '../ReceiptLine';
@@ -14,11 +15,11 @@ const dayOf = (time?: string | null) => time?.slice(0, 10);
 
 const penalties: RangeKind<Fines> = {
   fetch: fetchFines,
-  totals: ({ count, money }) => ({ count, totalPrice: money }),
+  totals: ({ count, money }) => ({ count, totalPrice: money && yuan(money) }),
   item: fine => (
     <SectionCard
       title={<Text3>罚款单ID: {fine.id}</Text3>}
-      state={<TextRed>罚{fine.fineMoneySappStr ? `¥${fine.fineMoneySappStr}` : ' --'}</TextRed>}
+      state={<TextRed>罚{fine.fineMoneySappStr ? `¥${fine.fineMoneySappStr}` : ` ${notKnown}`}</TextRed>}
     >
       <ReceiptLine>罚款时间: {fine.fineTimeStr}</ReceiptLine>
       <ReceiptLine>罚款原因: {fine.fineReason}。</ReceiptLine>

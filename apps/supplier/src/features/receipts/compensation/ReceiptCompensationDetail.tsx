@@ -2,7 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { StyleSheet, Text, View } from 'react-native';
 import { times, yuan } from '../../../core/format/decimals';
-import { notKnown } from '../../../core/format/words';
+import { figure } from '../../../core/format/words';
 import { type Fact, Facts } from '../../../ui/Facts';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { RefreshList } from '../../../ui/lists/RefreshList';
@@ -75,7 +75,7 @@ export function ReceiptCompensationDetail({ history, params }: ScreenProps<'Rece
           <View style={styles.row}>
             <Text style={blocks.grey}>进价补偿单ID</Text>
             <Text style={[blocks.text, styles.number]}>{slip.deductionNo}</Text>
-            <Text style={blocks.grey}>共计{answer ? (answer.total ?? 0) : notKnown}条</Text>
+            <Text style={blocks.grey}>共计{figure(answer && (answer.total ?? 0))}条</Text>
           </View>
           {state.tellsPayable && (
             <View style={styles.row}>

@@ -20,7 +20,7 @@ interface Props<Day extends ChargeDay> {
 /** A month's service receipts: a card for each day. */
 export function DayList<Day extends ChargeDay>(props: Props<Day>) {
   const { asked, cityName, figuresOf, currentUnfoldDate, onToggle } = props;
-  const states = useListStates(asked);
+  const states = useListStates(asked, { contentContainerStyle: styles.rows });
   return (
     <FlatList
       {...states}
@@ -37,7 +37,6 @@ export function DayList<Day extends ChargeDay>(props: Props<Day>) {
           onToggle={() => onToggle(item.feeDay)}
         />
       )}
-      contentContainerStyle={styles.rows}
     />
   );
 }

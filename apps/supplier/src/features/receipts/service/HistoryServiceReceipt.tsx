@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GetDateStr } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
-import { notKnown } from '../../../core/format/words';
+import { figure } from '../../../core/format/words';
 import { useStore } from '../../../core/session/useStore';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { MonthButton } from '../../../ui/MonthButton';
@@ -29,7 +29,8 @@ const figuresOf = (day: HistoryDay): DayFigures => ({
 /** 服务单历史数据: the older service receipts of a month, day by day. */
 export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ history }: ScreenProps) {
   const { cityName } = useStore('userInfo').userInfo;
-  const { asked, month, currentUnfoldDate, toggle, changeDateInterval } = useServiceMonth(fetchHistoryMonth);
+  const service = useServiceMonth(fetchHistoryMonth);
+  const { asked, totals, month, currentUnfoldDate, toggle, changeDateInterval } = service;
   const [selectedDate, setSelectedDate] = useState(GetDateStr);
 
   function chooseMonth(chosen: string) {
@@ -50,9 +51,8 @@ export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ h
         <View style={styles.month}>
           <Text style={blocks.title}>{month}</Text>
           <Text style={[blocks.text, styles.figures]}>
-            {asked.answer === undefined
-              ? `${notKnown}单|¥${notKnown}`
-              : `${asked.answer?.totalCount ?? 0}单|¥${thousandthsToYuan(asked.answer?.totalAmount)}`}
+            {figure(totals && (totals.totalCount ?? 0))}单|¥
+            {figure(totals && thousandthsToYuan(totals.totalAmount))}
           </Text>
         </View>
         <ExplanationIcon size={14} />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { centsToYuan } from '../../../core/format/decimals';
-import { notKnown } from '../../../core/format/words';
+import { figure } from '../../../core/format/words';
 import { useStore } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
 import { Arrow } from '../../../ui/Arrow';
@@ -30,10 +30,8 @@ export const NewServiceReceipt = observer(function NewServiceReceipt(props: Rece
   const { ref, history } = props;
   const { cityName } = useStore('userInfo').userInfo;
   const service = useServiceMonth(fetchServiceMonth);
-  const { asked, month, currentUnfoldDate, onRefresh, changeDateInterval } = service;
+  const { asked, totals, month, currentUnfoldDate, onRefresh, changeDateInterval } = service;
   useImperativeHandle(ref, () => ({ onRefresh, changeDateInterval }));
-  const figure = (name: 'total' | 'amount') =>
-    asked.answer === undefined ? notKnown : (asked.answer?.[name] ?? 0);
   const onPressSettlementData = () => history.push('SettlementServiceReceipt');
   function toggle(feeDay: string) {
     tracking.click('n.3965.8466.0');
@@ -44,7 +42,7 @@ export const NewServiceReceipt = observer(function NewServiceReceipt(props: Rece
     <View style={blocks.page}>
       <View style={styles.summary}>
         <Text style={styles.month}>
-          {month}（{figure('total')}单|¥{figure('amount')}）
+          {month}（{figure(totals && (totals.total ?? 0))}单|¥{figure(totals && (totals.amount ?? 0))}）
         </Text>
         <Pressable accessibilityRole="button" style={styles.link} onPress={onPressSettlementData}>
           <Text style={styles.linkText}>结算服务单</Text>

@@ -91,7 +91,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
   const pull = async () => {
     if (!asked.isWaiting) await asked.reload();
   };
-  const states = useListStates({ ...asked, reload: pull });
+  const states = useListStates({ ...asked, reload: pull }, { contentContainerStyle: styles.rows });
   return (
     <View style={blocks.page}>
       <SCMHeader title="服务单" onPressLeft={() => history.goBack()}>
@@ -119,7 +119,6 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
             onAppeal={receipt => appeal.current?.showModal(receipt)}
           />
         )}
-        contentContainerStyle={styles.rows}
       />
       <ServiceBillAppeal ref={appeal} callback={asked.reload} reload={asked.reload} />
     </View>

@@ -19,6 +19,8 @@ export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<A
 
   return {
     asked,
+    /** What came with the days: nothing of a month without any, and not known before the answer. */
+    totals: (asked.answer === null ? {} : asked.answer) as Partial<NonNullable<Answer>> | undefined,
     /** As people read it. */
     month: `${time.slice(0, 4)}年${time.slice(4)}月`,
     onRefresh: () => setChosen(before => ({ ...before })),
