@@ -85,7 +85,7 @@ export { FlatPickerView } from './forms/FlatPicker/FlatPickerView';
 export { MultiInput } from './forms/MultiInput/MultiInput';
 export { MultiModal } from './forms/MultiInput/MultiModal';
 export { popupConfig } from './forms/MultiInput/popupConfig';
-export { Picker } from './forms/Picker/Picker';
+export { Picker, type PickerItem } from './forms/Picker/Picker';
 export { popupPicker } from './forms/Picker/popupPicker';
 export { SearchBar } from './forms/SearchBar/SearchBar';
 export { SeekBar } from './forms/SeekBar/SeekBar';

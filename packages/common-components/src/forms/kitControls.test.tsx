@@ -6,15 +6,21 @@ import { ListItem } from '../layout/ListItem/ListItem';
 import { Portal } from '../overlays/Portal/Portal';
 import { mockBackKey } from '../overlays/Portal/testing';
 import { ThemeContext } from '../theme/context';
+import { Provider } from '../theme/Provider';
 import type { Theme } from '../theme/resolve';
 import { themes } from '../theme/themes';
 import { CheckList } from './CheckList/CheckList';
 import { DatePicker } from './DatePicker/DatePicker';
+import type { CascadeEntry } from './FlatPicker/FlatPickerAdapter';
 import { Picker } from './Picker/Picker';
 import { popupPicker } from './Picker/popupPicker';
 
 const styleOf = (text: string): TextStyle =>
   StyleSheet.flatten(screen.getByText(text, { includeHiddenElements: true }).props.style);
+/** Suits `FlatPicker` and the wheels alike. */
+const tree: CascadeEntry[] = [
+  { label: '北京市', value: 'bj', children: [{ label: '朝阳区', value: 'cy', children: null }] },
+];
 const depots = [['一号仓', '二号仓'].map(label => ({ label, value: label }))];
 
 test('a control of the kit is drawn in the colours of the theme in force', () => {
@@ -32,6 +38,17 @@ test('a control of the kit is drawn in the colours of the theme in force', () =>
   expect(['标题', '值', '说明'].map(text => styleOf(text).color)).toEqual(['#3072F6', '#3072F680', 'red']);
   screen.rerender(draw({ ...themes.dark, $primary_color: '#123456' }));
   expect(styleOf('标题').color).toBe('#123456');
+});
+
+test('wheels stand on the ground of the theme, so that their words can be read', () => {
+  render(
+    <Provider value={{ theme: themes.dark }}>
+      <Picker position="none" testID="wheels" data={[null as never, ...tree]} cols={2} title="收货城市" />
+    </Provider>,
+  );
+  expect(screen.getByTestId('wheels')).toHaveStyle({ backgroundColor: themes.dark.$container_bg_color });
+  expect(styleOf('收货城市').color).toBe(themes.dark.$text_color);
+  expect(screen.getByText('朝阳区')).toBeTruthy();
 });
 
 test('steps of the library count as steps', () => {

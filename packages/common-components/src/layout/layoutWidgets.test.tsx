@@ -23,6 +23,10 @@ test('a grid fills up its last row, and only real cells can be pressed', () => {
   expect([has({ flex: 1, marginRight: 0 }), has({ flex: 1, marginTop: 12 })]).toEqual([2, 4]);
   fireEvent.press(screen.getByText('f'));
   expect(onPress.mock.calls).toEqual([['f', 5]]);
+  for (const missing of [undefined, null, { message: '无权限' } as never]) {
+    screen.rerender(<Grid<string> data={missing} renderItem={item => <Text>{item}</Text>} />);
+    expect(screen.queryAllByRole('button')).toEqual([]);
+  }
 });
 
 test('a title bar in its types, with its parts in the looks of the caller', () => {

@@ -21,7 +21,7 @@ test.each([
 });
 
 test('the range limits years, months and days, and every day offers all hours', () => {
-  const values = (items: PickerItem[] = []) => items.map(item => item.value);
+  const values = (items?: PickerItem[] | null) => items?.map(item => item.value);
   const tree = treeOf('datehour', new Date(2023, 10, 29, 23), new Date(2024, 1, 1, 0));
   expect(values(tree)).toEqual([2023, 2024]);
   expect(tree.map(year => values(year.children))).toEqual([

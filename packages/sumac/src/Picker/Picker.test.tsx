@@ -82,6 +82,9 @@ describe.each(releases)('%s release', (name, release) => {
   test('a column without a value has the row that people see', () => {
     const onOk = jest.fn();
     const { rerender } = draw({ initialValue: [], onOk });
+    const marked = screen.getAllByRole('adjustable').map(wheel => wheel.props.accessibilityValue.text);
+    expect(marked).toEqual(['A', 'A1']);
+    expect(screen.getByText('A')).toHaveStyle({ fontWeight: '600' });
     fireEvent.press(screen.getByText('完成'));
     rerender(<Picker key="given" data={tree} cols={3} initialValue={[2]} onOk={onOk} />);
     fireEvent.press(screen.getByText('完成'));

@@ -32,9 +32,6 @@ interface PickerColumnProps {
   onChange: (value: PickerValue, item: PickerItem, colIndex: number) => void;
 }
 
-// The rows fade towards the edges of the wheel.
-const fromTop = [{ color: '#ffffff' }, { color: '#ffffff', opacity: 0.4 }];
-const fromBottom = [...fromTop].reverse();
 const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The row nearest to an offset; halfway between two it is the upper one. */
@@ -53,7 +50,7 @@ export const PickerColumn = memo(function PickerColumn({
   style,
   onChange,
 }: PickerColumnProps) {
-  const { picker_item_height: rowHeight } = useThemeNew();
+  const { picker_item_height: rowHeight, container_bg_color: ground } = useThemeNew();
   const styles = useStyleNew(pickerStyles);
   const list = useRef<ScrollView>(null);
   /** The row at which the wheel rests or to which it is moving. */
@@ -62,7 +59,8 @@ export const PickerColumn = memo(function PickerColumn({
   /** Where the wheel is while it turns; nothing at rest. */
   const turnsAt = useRef<number>(undefined);
 
-  const chosen = data.findIndex(item => item.value === value);
+  // A wheel that has no value yet gives the row that people see.
+  const chosen = value === undefined ? 0 : data.findIndex(item => item.value === value);
   const row = Math.max(0, chosen);
   useEffect(() => {
     if (restsAt.current === row) return;
@@ -115,6 +113,8 @@ export const PickerColumn = memo(function PickerColumn({
     choose(next);
   };
 
+  // The rows fade towards the edges of the wheel.
+  const fromTop = [{ color: ground }, { color: ground, opacity: 0.4 }];
   const aboveBand = ((visibleItemCount - 1) / 2) * rowHeight;
   const wholeRowsAbove = Math.floor((visibleItemCount - 1) / 2);
   const spacer = <View style={{ height: wholeRowsAbove * rowHeight }} />;
@@ -168,7 +168,7 @@ export const PickerColumn = memo(function PickerColumn({
         <Gradient stops={fromTop} direction="column" />
       </View>
       <View testID="svgBottom" pointerEvents="none" style={[veil, { bottom: 0, height: aboveBand }]}>
-        <Gradient stops={fromBottom} direction="column" />
+        <Gradient stops={[...fromTop].reverse()} direction="column" />
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+import { hexToRgba } from '../foundation/hexToRgba';
 import type { PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 
@@ -12,7 +13,7 @@ const bandLine = (tokens: Tokens) =>
 
 export const pickerStyles = (tokens: Tokens) =>
   ({
-    wrapper: { backgroundColor: 'white' },
+    wrapper: { backgroundColor: tokens.container_bg_color },
     wrapperHeader: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -36,7 +37,7 @@ export const pickerStyles = (tokens: Tokens) =>
       height: '100%',
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: 'rgba(255, 255, 255, 0.95)',
+      backgroundColor: hexToRgba(tokens.container_bg_color, 0.95),
     },
     pickerWrapper: { position: 'relative', flex: 1, overflow: 'hidden', justifyContent: 'center' },
     pickerTopLine: bandLine(tokens),

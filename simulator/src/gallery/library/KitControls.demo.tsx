@@ -8,6 +8,7 @@ import {
   ListItem,
   NoticeBar,
   Picker,
+  type PickerItem,
   popupPicker,
   SearchBar,
   Step,
@@ -20,7 +21,7 @@ import type { GalleryEntry } from '../entry';
 import { Piece } from '../Piece';
 import { InThemes } from './InThemes';
 
-const cities = [
+const cities: PickerItem[] = [
   {
     label: '北京市',
     value: 'bj',

@@ -1,12 +1,11 @@
+import type { PickerItem, PickerValue } from '@zvrn/sumac/newer';
 import { entriesOf } from '../../common/commonUtils';
 import { logUtils } from '../../common/logUtils';
 
-export type CascadeValue = string | number;
+export type CascadeValue = PickerValue;
 
-/** An entry of the tree; one without children is a leaf. */
-export interface CascadeEntry {
-  label: string;
-  value: CascadeValue;
+/** An entry of the tree, which suits the wheels of `Picker` too; one without children is a leaf. */
+export interface CascadeEntry extends PickerItem {
   children?: CascadeEntry[] | null;
   /** Its children must be asked for first. */
   needQuery?: boolean;

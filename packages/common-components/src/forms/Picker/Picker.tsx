@@ -3,6 +3,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { SheetTrigger } from '../../overlays/SumacPopup/SheetTrigger';
 import { wrapKitControl } from '../../theme/wrapKitControl';
 
+export type { PickerItem } from '@zvrn/sumac/newer';
+
 const Wheels = wrapKitControl(KitPicker);
 
 export interface PickerProps extends ComponentProps<typeof Wheels> {

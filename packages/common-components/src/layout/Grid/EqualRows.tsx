@@ -11,7 +11,7 @@ interface Cell<Item> {
 }
 
 interface Props<Item> {
-  data: readonly Item[];
+  data?: readonly Item[] | null;
   columns: number;
   /** The gaps between rows, and between the cells of a row. */
   vertical: number;
@@ -22,8 +22,9 @@ interface Props<Item> {
 
 /** Rows of equally wide cells; the last one is filled up with empty cells. */
 export function EqualRows<Item>(props: Props<Item>) {
-  const { data, columns, vertical, horizontal, rowStyle, children } = props;
-  // Servers also send null among the items.
+  const { columns, vertical, horizontal, rowStyle, children } = props;
+  // Servers also send null among the items, or in place of the list.
+  const data: readonly Item[] = Array.isArray(props.data) ? props.data : [];
   const items = data.flatMap((item, index) => (item === null ? [] : [{ item, index }]));
   return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) => (
     <View key={row} style={[{ flexDirection: 'row' }, rowStyle]}>

@@ -6,7 +6,7 @@ import { EqualRows } from './EqualRows';
 type Style = ComponentProps<typeof View>['style'];
 
 interface Props<Item> {
-  data: readonly Item[];
+  data?: readonly Item[] | null;
   columns?: number;
   verticalSpace?: number;
   horizontalSpace?: number;
