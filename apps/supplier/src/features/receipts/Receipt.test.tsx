@@ -37,7 +37,7 @@ const usual = {
     extDataMap: { countInstockPoi: 3, countALlAmountInstock: '99.50' },
   },
   [paths.returns]: { rows: [returned], count: 1, money: 7.75 },
-  [paths.fines]: { rows: [], count: 0, money: 0 },
+  [paths.fines]: { rows: [], count: 2, money: 3061.5 },
   [paths.prices]: { ...nothing, total: 0 },
   [paths.quantities]: nothing,
   [paths.returnQuantities]: nothing,
@@ -78,6 +78,7 @@ test('what the hub shows at first is asked for once; other tabs ask when they ar
 
   await choose('罚款单');
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
+  expect(screen.getByText('￥3061.50')).toBeTruthy();
   await press('选择日期');
   await press('2026年12月20日');
   await press('2026年12月5日');

@@ -33,9 +33,10 @@ interface SkuPage {
 
 export const pageSize = 20;
 
-export const fetchCompensatedGoods = (deductionNo: string, page: number) =>
-  told(
+/** Null stands for none, which is known then. */
+export const fetchCompensatedGoods = async (deductionNo: string, page: number): Promise<SkuPage> =>
+  (await told(
     billsNodeService.fetchBillsDeductionDetail({ page, pageSize, deductionNo }) as Promise<SkuPage | null>,
-  );
+  )) ?? {};
 
 export const { billsDeductionConfirm, billsDeductionReject } = billsNodeService;
