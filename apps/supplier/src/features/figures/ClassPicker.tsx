@@ -1,6 +1,8 @@
 import { Picker } from '@zv/legacy-kit';
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from '../../core/session/useStore';
 import { Arrow } from '../../ui/Arrow';
 import { colors } from '../../ui/theme/colors';
 import type { Id, SalesClass } from './api';
@@ -46,6 +48,26 @@ export const ClassPicker = ({ classes, value, title, onChoose }: Props) => (
     <Opener>{title}</Opener>
   </Picker>
 );
+
+/** Chooses the class that the sales tasks are of, or asks again for classes that have failed to come. */
+export const TaskClassPicker = observer(function TaskClassPicker() {
+  const starLens = useStore('starLens');
+  if (starLens.areClassesMissing) {
+    return (
+      <Pressable accessibilityRole="button" style={styles.opener} onPress={starLens.fetchClassification}>
+        <Text style={[styles.text, { color: colors.$TGrayDeepen }]}>重新加载分类</Text>
+      </Pressable>
+    );
+  }
+  return (
+    <ClassPicker
+      classes={starLens.taskClassification}
+      value={[starLens.salesTargetClass1, starLens.salesTargetClass2]}
+      title={starLens.salesTargetTitle}
+      onChoose={starLens.setSalesTargetClass}
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   place: { flexShrink: 1 },

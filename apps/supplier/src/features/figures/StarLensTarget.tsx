@@ -13,7 +13,7 @@ import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { LoadingBody, TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { Id } from './api';
-import { ClassPicker, Opener } from './ClassPicker';
+import { Opener, TaskClassPicker } from './ClassPicker';
 import type { TargetKind, TargetRow } from './store/targets';
 import { ActivityItem, SaleTaskItem } from './TargetProgress';
 import { leftMarginFor, targetChart } from './targetChart';
@@ -41,12 +41,7 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
       <SCMHeader title="供应商目标管理" onPressLeft={() => history.goBack()} containerPaddingBottom={0}>
         <View style={styles.choosers}>
           <View style={styles.chooser}>
-            <ClassPicker
-              classes={starLens.taskClassification}
-              value={[starLens.salesTargetClass1, starLens.salesTargetClass2]}
-              title={starLens.salesTargetTitle}
-              onChoose={starLens.setSalesTargetClass}
-            />
+            <TaskClassPicker />
           </View>
           <Picker
             data={[starLens.targetTypes]}

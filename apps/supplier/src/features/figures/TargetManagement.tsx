@@ -6,14 +6,13 @@ import { Loading } from '../../ui/Loading';
 import { TryAgain } from '../../ui/lists/listParts';
 import { blocks } from '../../ui/theme/blocks';
 import type { SaleTask } from './api';
-import { ClassPicker } from './ClassPicker';
+import { TaskClassPicker } from './ClassPicker';
 import type { TargetKind } from './store/targets';
 import { ActivityItem, TargetSummaryCard } from './TargetProgress';
 
 /** On the dashboard: the running targets of a class of goods, each leading to its details. */
 export const TargetManagement = observer(function TargetManagement({ history }: { history: History }) {
   const starLens = useStore('starLens');
-  const { taskClassification, salesTargetClass1, salesTargetClass2 } = starLens;
   const { salesTargetYearOverview: year, salesTargetMonthOverview: month } = starLens;
   const tasks = starLens.saleTaskList.slice(0, 2);
 
@@ -27,14 +26,7 @@ export const TargetManagement = observer(function TargetManagement({ history }: 
     <View style={styles.panel}>
       <View style={styles.head}>
         <Text style={styles.title}>供应商目标管理</Text>
-        {taskClassification.length > 0 ? (
-          <ClassPicker
-            classes={taskClassification}
-            value={[salesTargetClass1 || taskClassification[0]!.id, salesTargetClass2]}
-            title={starLens.salesTargetTitle}
-            onChoose={starLens.setSalesTargetClass}
-          />
-        ) : null}
+        {starLens.taskClassification.length > 0 ? <TaskClassPicker /> : null}
       </View>
       {year ? <TargetSummaryCard summary={year} style={styles.card} onPress={() => open(1)} /> : null}
       {month ? <TargetSummaryCard summary={month} style={styles.card} onPress={() => open(2)} /> : null}

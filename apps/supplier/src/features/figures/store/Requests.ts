@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { type Latest, makeLatest } from '../../../core/server/makeLatest';
+import { silence } from '../../../core/server/refusals';
 
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;
@@ -12,12 +13,12 @@ export class Requests {
   isRunning = (kind: Kind) => this.states.get(kind) === 'running';
   hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
 
-  /** The servers' clients have told the user of a failure. */
+  /** Where the screens show an answer they offer another try after a failure, and say nothing besides. */
   async load<Answer>(
     kind: Kind,
     request: Promise<Answer>,
     apply: (answer: Answer) => void,
-    onFailure?: (failure: unknown) => void,
+    onFailure?: () => void,
   ) {
     const latest = this.newest.get(kind) ?? makeLatest();
     this.newest.set(kind, latest);
@@ -30,9 +31,10 @@ export class Requests {
         }),
       );
     } catch (failure) {
+      silence(failure);
       runInAction(() => {
         this.states.set(kind, 'failed');
-        onFailure?.(failure);
+        onFailure?.();
       });
     }
   }

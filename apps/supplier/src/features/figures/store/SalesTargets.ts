@@ -1,6 +1,4 @@
-import { Modal } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
-import { reasonOf } from '../../../core/server/refusals';
 import {
   fetchClasses,
   fetchMonthTargets,
@@ -67,6 +65,11 @@ export class SalesTargets extends CityIndicators {
   monthlyTargetClass1 = -1;
   monthlyTargetClass2 = -1;
   monthlyTargetTitle = '全部分类';
+
+  /** They have failed to come; after that those before them stay. */
+  get areClassesMissing(): boolean {
+    return this.requests.hasFailed('classes') && this.taskClassification[0]?.id === classesToCome[0]!.id;
+  }
 
   get isLineType(): boolean {
     return isShare(this.tagSchema);
@@ -147,15 +150,10 @@ export class SalesTargets extends CityIndicators {
   }
 
   async fetchClassification() {
-    await this.requests.load(
-      'classes',
-      fetchClasses(),
-      classes => {
-        this.taskClassification = withWholeClasses(classes);
-        this.classification = this.taskClassification;
-      },
-      failure => Modal.alert('获取经营分类失败', reasonOf(failure) ?? ''),
-    );
+    await this.requests.load('classes', fetchClasses(), classes => {
+      this.taskClassification = withWholeClasses(classes);
+      this.classification = this.taskClassification;
+    });
   }
 
   /** Chooses the first task and, by that, loads its targets. */

@@ -1,5 +1,4 @@
 import { host } from '@zv/host';
-import { Modal } from '@zv/legacy-kit';
 import { runInAction } from 'mobx';
 import { answerServers } from '../../../core/server/testing';
 import { sessionStores } from '../../../core/session/sessionStores';
@@ -235,10 +234,15 @@ test('days are measured against the whole target, and a target of 0 is never rea
   expect(store.salesTaskChartsKeys).toHaveLength(12);
 });
 
-test('classes that are no list leave the ones there, and say so', async () => {
-  const alert = jest.spyOn(Modal, 'alert').mockImplementation();
-  answerServers({ '/classlist': { ret: 0, error: { message: '系统维护中' } } });
+test('classes that have failed to come can be asked for again, and stay when a later answer fails', async () => {
+  const refusal = { '/classlist': { ret: 0, error: { message: '系统维护中' } } };
+  answerServers(refusal);
   const store = await storeWithClasses();
-  expect(alert).toHaveBeenCalledWith('获取经营分类失败', '系统维护中');
-  expect(store.taskClassification[0]?.name).toBe('全部一级分类');
+  const state = () => [store.taskClassification[0]?.name, store.areClassesMissing];
+  expect(state()).toEqual(['全部一级分类', true]);
+  for (const answers of [usual, refusal]) {
+    answerServers(answers);
+    await store.fetchClassification();
+    expect(state()).toEqual(['蔬菜', false]);
+  }
 });
