@@ -19,7 +19,7 @@ export const LoadingBody = ({ height }: { height: number }) => (
 interface TryAgainProps {
   /** In place of the rows; without a height it stands where a further page would. */
   height?: number;
-  /** What a list says of itself that is empty after a failure. */
+  /** Why there is nothing, in the server's words. */
   words?: string;
   onPress: () => void;
 }

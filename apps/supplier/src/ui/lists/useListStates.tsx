@@ -6,7 +6,7 @@ import { TryAgain } from './listParts';
 import { useRefreshAtTop } from './useRefreshAtTop';
 
 interface Options {
-  /** What an empty list says, and after a failure the line under it. */
+  /** What an empty list says. */
   words?: string;
   /** The list's own. What stands in the place of the rows fills the list. */
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ export function useListStates(
     if (isWaiting) return <Loading />;
     // After a refusal nobody knows whether there is nothing.
     if (hasFailed || answer === undefined)
-      return <TryAgain height={leastHeight} words={reason ?? words} onPress={reload} />;
+      return <TryAgain height={leastHeight} words={reason} onPress={reload} />;
     return <EmptyView text={words} />;
   };
   // The room under the rows is none of theirs: on every list they stand at the same height.

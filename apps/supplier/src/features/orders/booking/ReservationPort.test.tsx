@@ -42,8 +42,9 @@ const dayPicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[0]!.props;
 const departurePicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[1]!.props;
 
 async function open() {
+  // Booked again, a delivery comes without its whole amount.
   const skuList = [{ poiId: 11, skuId: 7, amount: 12 }];
-  const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', amount: 12, callback, showBooked };
+  const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', callback, showBooked };
   render(<ReservationPort history={history as never} params={params} />);
   await settle();
 }
@@ -57,6 +58,7 @@ afterEach(() => jest.useRealTimers());
 test('a port is booked once, and its opener loads again once the screen has closed', async () => {
   occupy.mockResolvedValue(usable('T1', port('7:00')));
   await open();
+  expect(screen.getByText('送货量：12')).toBeTruthy();
   let answer: (data: null) => void = () => {};
   reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
   await tapTwice(screen.getByText('预约'));

@@ -4,6 +4,7 @@ import { loadingToast } from '@zv/toasts';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { plus } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
 import { reasonOf, silence } from '../../../core/server/refusals';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -13,7 +14,7 @@ import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
-import { bookPort, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
+import { type BookingSku, bookPort, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
 
@@ -21,6 +22,8 @@ const unloading = [
   { label: '不需要', value: 0 },
   { label: '需要', value: 1 },
 ];
+/** A delivery that is booked again comes without it. */
+const sumOf = (goods: BookingSku[]) => Number(plus(...goods.map(({ amount }) => amount)));
 const successSeconds = 2;
 const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
 
@@ -89,7 +92,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
     <View style={blocks.page}>
       <SCMHeader title={warehouseName} roundedCornerRadius={0} />
       <View style={styles.band}>
-        <Text style={styles.half}>{words`送货量：${amount}`}</Text>
+        <Text style={styles.half}>{words`送货量：${amount ?? sumOf(skuList)}`}</Text>
         <View style={styles.divider} />
         <Picker.DatePicker
           hitSlop={0}
@@ -138,9 +141,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       </List>
       {usable.answer && <PortTable ports={usable.answer.ports} onBooking={onBooking} busy={busy} />}
       {usable.isWaiting && <ActivityIndicator style={styles.main} color={color.theme} />}
-      {!usable.answer && !usable.isWaiting && (
-        <TryAgain height={180} words="暂无数据" onPress={usable.reload} />
-      )}
+      {!usable.answer && !usable.isWaiting && <TryAgain height={180} onPress={usable.reload} />}
     </View>
   );
 }
