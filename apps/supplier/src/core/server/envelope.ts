@@ -26,13 +26,16 @@ export async function accepted<Answer>(
 /** Whether the server took what it was sent; a refusal has been told to the user. */
 export const taken = async (call: Promise<unknown>): Promise<boolean> => !isFailure(await call);
 
-/** Some calls answer with a `code` of their own; 0 stands for none. */
-export const codeOf = async (call: Promise<unknown>): Promise<number> =>
-  Number(((await call) as { code?: unknown } | null | undefined)?.code) || 0;
-
-/** For those whose code 1 says that what was asked for is done. Another one comes without words of its own. */
-export async function agreed(call: Promise<unknown>): Promise<boolean> {
-  const isDone = (await codeOf(call)) === 1;
-  if (!isDone && !isFailure(await call)) shortToast('操作未完成，请刷新后核对');
+/**
+ * For calls whose answer has a `code` of its own: whether what was asked for is done. 1 says so, for some any but 0.
+ * Another one comes without words.
+ */
+export async function agreed(
+  call: Promise<unknown>,
+  isYes: (code: number) => boolean = code => code === 1,
+): Promise<boolean> {
+  const answer = await call;
+  const isDone = isYes(Number((answer as { code?: unknown } | null | undefined)?.code) || 0);
+  if (!isDone && !isFailure(answer)) shortToast('操作未完成，请刷新后核对');
   return isDone;
 }

@@ -149,13 +149,16 @@ test('after a refusal lines stay selected that a filter or a further page hides,
   const all = [...others, tomatoes, cucumbers];
   const list = answers[waiting]!;
   answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } });
-  answers[waiting] = () => Promise.reject(new Error('offline'));
+  answers[waiting] = () => Promise.reject({ isUnanswered: true });
   await press('发送验证码');
-  expect(shown('已选2')).toBe(1);
+  // The server has said no: nothing else is unknown.
+  expect([shown('已选2'), shown(unansweredWords)]).toEqual([1, 0]);
+  answers[waiting] = () => new Promise(() => {});
+  await press('发送验证码');
   answers[waiting] = body =>
     body.companyId ? list(body) : { rows: all.slice(20 * (Number(body.page) - 1), 20 * Number(body.page)) };
   await press('发送验证码');
-  expect(shown('已选2')).toBe(1);
+  expect([shown('已选2'), sent('sendCompanySmsBatch').length]).toEqual([1, 3]);
 });
 
 test('whether a sending has arrived shows in the list after a lost answer', async () => {
@@ -217,9 +220,13 @@ test('one code of six characters is checked for its whole group', async () => {
   await press('确认');
   expect(screen.getByLabelText('验证码').props.value).toBe('123456');
 
+  answers.checkOmcVerifyCodeBatch = () => null;
+  await press('确认');
+  expect(shown('操作未完成，请刷新后核对')).toBe(1);
+
   answers.checkOmcVerifyCodeBatch = () => ({ code: 2 });
   await press('确认');
-  expect(sentBatch('checkOmcVerifyCodeBatch')[1]).toEqual([
+  expect(sentBatch('checkOmcVerifyCodeBatch')[2]).toEqual([
     { fOmcOrderItem: 1, verifyCode: '123456' },
     { fOmcOrderItem: 2, verifyCode: '123456' },
   ]);

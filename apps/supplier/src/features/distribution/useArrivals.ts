@@ -1,6 +1,7 @@
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
+import { silence } from '../../core/server/refusals';
 import { useSubmit } from '../../ui/useSubmit';
 import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
@@ -30,7 +31,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
 
   /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
   async function deselectSent() {
-    const waiting = await stillWaiting(orderStatus, selectItems);
+    const waiting = await stillWaiting(orderStatus, selectItems).catch(silence);
     if (waiting) setSelectItems(ids => ids.filter(id => !selectItems.includes(id) || waiting.includes(id)));
   }
 
@@ -38,7 +39,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
     async () => {
       if (selectItems.length === 0) return shortToast('请选择订单');
       const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
-      if (!(await loadingToast.during(sendCodes(arrivals)))) return deselectSent();
+      if (!(await loadingToast.during(sendCodes(arrivals)))) return void deselectSent();
       shortToast('发送成功，请到验证中查看');
       setSelectItems([]);
       void reload();
