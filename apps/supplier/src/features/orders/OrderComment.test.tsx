@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { orderNodeService } from '../../core/server/orderNodeService';
+import { unansweredWords } from '../../core/server/refusals';
 import { OrderComment } from './OrderComment';
 
 jest.mock('../../core/server/orderNodeService', () => ({
@@ -72,6 +73,25 @@ test('while a rating is sent it covers the page; a refusal says why, and nothing
   expect(steps).toEqual([]);
   fireEvent.press(screen.getByText('确定'));
   expect(steps).toEqual(['goBack']);
+});
+
+test.each([
+  ['has arrived shows, and can’t be sent twice', () => Promise.resolve(ratings(4, '很快')), false],
+  ['has not arrived is still there', () => Promise.resolve(ratings(0)), true],
+  ['nobody knows of is still there', () => Promise.reject(new Error()), true],
+])('after a lost answer a rating that %s', async (_, load, canSend) => {
+  fetchComments.mockResolvedValueOnce(ratings(0)).mockImplementation(load);
+  submitComments.mockRejectedValueOnce({ isUnanswered: true });
+  await show();
+  fireEvent.changeText(screen.getByLabelText('评价内容'), '很快');
+  rate(...names);
+  await submit();
+  expect(screen.getByText(unansweredWords)).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.getAllByText('4分')).toHaveLength(4);
+  expect([screen.queryByDisplayValue('很快'), screen.queryByText('提交')].map(Boolean)).toEqual([canSend, canSend]);
+  if (canSend) await submit();
+  expect(submitComments).toHaveBeenCalledTimes(canSend ? 2 : 1);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { type ScreenProps, textInputDefaults } from '@zv/host';
 import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -81,11 +81,15 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   // Nothing can be rated before it is known that nothing has been.
   const [commented, setCommented] = useState(true);
   const loaded = useAnswer(() => orderNodeService.fetchComments(poId), [poId], {
+    showsFailure: true,
     onAnswer(ratings) {
       if (!ratings?.length) return;
+      const isRated = ratings.some(({ star_score }) => star_score > 0);
+      // Asked again after a lost answer: what has been typed stays.
+      if (!commented && !isRated) return;
       setScores(ratings);
       setContent(ratings[0]!.content ?? '');
-      setCommented(ratings.some(({ star_score }) => star_score > 0));
+      setCommented(isRated);
     },
   });
 
@@ -95,16 +99,20 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   const rate = (rated: DeliveryRating, star_score: number) =>
     setScores(scores.map(rating => (rating === rated ? { ...rating, star_score } : rating)));
 
-  const [submit, isSending] = useSubmit(async () => {
-    if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
-    if (!content) return Toast.warning('请输入评价内容', toastSeconds);
-    const ratings = scores.map(rating => ({ ...rating, content }));
-    if (!(await loadingToast.during(told(orderNodeService.submitComments(poId, ratings))))) return;
-    Toast.success('提交成功', toastSeconds);
-    setCommented(true);
-    history.goBack();
-    callback?.();
-  });
+  const [submit, isSending] = useSubmit(
+    async () => {
+      if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
+      if (!content) return Toast.warning('请输入评价内容', toastSeconds);
+      const ratings = scores.map(rating => ({ ...rating, content }));
+      const answer = await loadingToast.during(told(orderNodeService.submitComments(poId, ratings)));
+      if (!answer) return shortToast('提交失败，请稍后再试');
+      Toast.success('提交成功', toastSeconds);
+      setCommented(true);
+      history.goBack();
+      callback?.();
+    },
+    { reload: loaded.reload },
+  );
 
   return (
     <View style={styles.page}>

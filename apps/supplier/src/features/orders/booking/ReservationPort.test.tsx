@@ -133,7 +133,7 @@ test('ports that were refused can be asked for again', async () => {
 });
 
 test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
-  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockRejectedValueOnce(new Error('offline'));
+  occupy.mockResolvedValue(usable('T1', port('8:00')));
   reserve.mockRejectedValue(new Error('offline'));
   await open();
   await book();
@@ -142,15 +142,20 @@ test('after a lost connection the booking may have been made: the way leads to t
     expect.anything(),
   ]);
   await close('查看已预约');
-  expect(screen.getByText('加载失败，点击重试')).toBeTruthy();
   expect([showBooked.mock.calls, callback.mock.calls]).toEqual([[[history]], []]);
+  expect(occupy).toHaveBeenCalledTimes(1);
 });
 
-test('a failure in the server’s own words is none that leaves doubt, and brings new ports', async () => {
-  occupy.mockResolvedValue(usable('T1', port('8:00')));
-  reserve.mockRejectedValue({ error: { message: '该时段已约满' } });
+test.each([
+  ['预约结果未知', new Error('offline'), '取消'],
+  ['该时段已约满', { error: { message: '该时段已约满' } }, '确定'],
+])('after %s who stays gets new ports, once he has read it', async (words, failure, answer) => {
+  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockResolvedValue(usable('T2', port('9:00')));
+  reserve.mockRejectedValue(failure);
   await open();
   await book();
-  expect([screen.getByText('预约失败'), screen.getByText('该时段已约满')]).toBeTruthy();
-  expect(occupy).toHaveBeenCalledTimes(2);
+  expect(screen.getByText(words)).toBeTruthy();
+  expect(occupy).toHaveBeenCalledTimes(1);
+  await close(answer);
+  expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
 });

@@ -34,13 +34,13 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
 }
 
 /** Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly. */
-function tellFailure(failure: unknown, showBooked?: () => void) {
+function tellFailure(failure: unknown, goOn: () => void, showBooked?: () => void) {
   silence(failure);
   const serversWord = reasonOf(failure);
-  if (serversWord) return Modal.alert('预约失败', serversWord);
+  if (serversWord) return Modal.alert('预约失败', serversWord, [{ text: '确定', onPress: goOn }]);
   const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];
   Modal.alert('预约结果未知', '网络中断，预约可能已经成功。请先到“已预约”中核对，以免重复预约。', [
-    { text: '取消' },
+    { text: '取消', onPress: goOn },
     ...wayOut,
   ]);
 }
@@ -78,9 +78,8 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       });
       if (!(await loadingToast.during(booking))) return;
     } catch (failure) {
-      tellFailure(failure, showBooked && (() => showBooked(history)));
-      void usable.reload();
-      return;
+      // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
+      return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));
     }
     Toast.success('预约成功', successSeconds, null, true);
     await pass(successSeconds);
