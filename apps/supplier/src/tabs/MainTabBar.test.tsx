@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
+import { shown } from '../core/server/thisSession';
 import { sessionStores } from '../core/session/sessionStores';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { MainTabBar } from './MainTabBar';
@@ -49,6 +50,8 @@ test('a switch tells the old page, reports, and hands its params to the new one'
     ['orders', 'appears', { page: 1, switchTab: true }],
   ]);
   expect(screen.queryByText('page of home')).toBeNull();
+  // What the home tab has asked for is no longer told about.
+  expect(shown.tab).toBe(1);
 
   fireEvent.press(screen.getByText('订单'));
   expect(seen()).toEqual([

@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { BrokenPage } from '../BrokenScreen';
+import { shown } from '../core/server/thisSession';
 import { useStore } from '../core/session/useStore';
 import { tracking } from '../core/usage/tracking';
 import type { TabPageProps } from '../ui/tabs/tabPage';
@@ -28,6 +29,7 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
   function changeTab(index: number, given: Record<string, unknown> = {}) {
     page.current?.componentDidDisappear?.();
     params.current = given;
+    shown.tab = index;
     if (index === selectedTabIndex) announce(index);
     else setSelectedTabIndex(index);
   }

@@ -4,6 +4,7 @@ import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { apiRequest, fileRequest, nodeRequest } from './clients';
 import { silence } from './refusals';
+import { shown } from './thisSession';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 jest.mock('@zv/legacy-kit', () => ({ Toast: { fail: jest.fn() }, portal: {} }));
@@ -117,25 +118,27 @@ test.each<[string, () => void, string, string]>([
 });
 
 test.each([
-  ['an applicant, who has only his passport', {}, undefined],
-  ['a gateway’s page', '<html>403 Forbidden</html>', 'T'],
-])('a 403 of %s ends no session', async (_name, body, token) => {
+  ['an applicant, who has only his passport', {}, undefined, '需要登陆'],
+  ['a gateway’s page', '<html>403 Forbidden</html>', 'T', '系统错误'],
+])('a 403 of %s ends no session', async (_name, body, token, words) => {
   sessionStores.userInfo.syncUserInfo({ token });
   answers(body, 403);
   await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ status: 403 });
   await told();
-  expect(Toast.fail).toHaveBeenCalled();
+  expect(Toast.fail).toHaveBeenLastCalledWith(words, 2, null, false);
   expect(handleSessionExpired).not.toHaveBeenCalled();
 });
 
-test('a failure is told only on the screen that asked, and only where nobody else tells it', async () => {
+test('a failure is told only on the screen and tab that asked, and only where nobody else tells it', async () => {
   fails('ECONNABORTED', 'timeout');
   await nodeRequest({ url: '/a' }).catch(silence);
   await told();
-  const call = nodeRequest({ url: '/a' }).catch(() => {});
-  mockShown.route = 'BillManager';
-  await call;
-  await told();
+  for (const leave of [() => (mockShown.route = 'BillManager'), () => (shown.tab = 2)]) {
+    const call = nodeRequest({ url: '/a' }).catch(() => {});
+    leave();
+    await call;
+    await told();
+  }
   expect(Toast.fail).not.toHaveBeenCalled();
 });
 

@@ -145,14 +145,15 @@ const prepareForNode: Prepare = request => {
   if (hasBody(request)) request.data = signed({ ...request.data, ...deviceFields() });
 };
 
-const isStranger = (error: AxiosError) => error.response?.status === 403;
+/** A gateway's page says nothing of the session. */
+const isStranger = ({ response }: AxiosError) => response?.status === 403 && !isPage(response.data);
 
 const nodeWords: FailureWords = {
   told: error =>
     isTimeout(error) ? '系统超时' : isStranger(error) ? '需要登陆' : (saidBy(error) ?? '系统错误'),
   message: () => '',
-  // A gateway's page says nothing of the session, and who applies with his passport alone has none to lose.
-  endsSession: error => isStranger(error) && !isPage(error.response?.data) && Boolean(sessionToken()),
+  // Who applies with his passport alone has none to lose.
+  endsSession: error => isStranger(error) && Boolean(sessionToken()),
 };
 
 const nodeClient = (baseURL: string) => jsonClient(makeClient(baseURL, 6000, prepareForNode), nodeWords);

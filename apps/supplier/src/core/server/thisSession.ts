@@ -3,6 +3,10 @@ import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { isSilenced } from './refusals';
 
+/** The tabs' pages share one route: which of them is shown. */
+export const shown = { tab: 0 };
+const shownPage = () => `${shownRoute()} ${shown.tab}`;
+
 /** Nothing behind an `await` of it ever runs. */
 const never = () => new Promise<never>(() => {});
 
@@ -14,8 +18,8 @@ export function thisSession() {
   const { userInfo } = sessionStores;
   const { account } = userInfo;
   const { token } = userInfo.userInfo;
-  const route = shownRoute();
-  const isShown = () => shownRoute() === route;
+  const page = shownPage();
+  const isShown = () => shownPage() === page;
   return {
     /** The answer or failure, as long as the same supplier is logged in. */
     own: <Answer>(answer: Promise<Answer>): Promise<Answer> =>
