@@ -89,7 +89,10 @@ test.each([
   expect(screen.getByText(unansweredWords)).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(screen.getAllByText('4分')).toHaveLength(4);
-  expect([screen.queryByDisplayValue('很快'), screen.queryByText('提交')].map(Boolean)).toEqual([canSend, canSend]);
+  expect([screen.queryByDisplayValue('很快'), screen.queryByText('提交')].map(Boolean)).toEqual([
+    canSend,
+    canSend,
+  ]);
   if (canSend) await submit();
   expect(submitComments).toHaveBeenCalledTimes(canSend ? 2 : 1);
 });

@@ -2,6 +2,7 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
+import { silence } from '../../core/server/refusals';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';
@@ -71,12 +72,9 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const orders = asked.answer ?? [];
 
   async function loadData() {
-    fetchWarehousePlaces().then(
-      found => {
-        places.current = found;
-      },
-      () => {},
-    );
+    fetchWarehousePlaces().then(found => {
+      places.current = found;
+    }, silence);
     await reload();
   }
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { silence } from '../../core/server/refusals';
 import type { Option } from '../../ui/DropDownSelectList';
 import { usePages } from '../../ui/lists/usePages';
 import { fetchSortOrders, fetchStockReference, fetchWarehouses } from './api';
@@ -35,10 +36,7 @@ export function useStockReference() {
   if (hasFilter !== isFilterShow) setIsFilterShow(hasFilter);
 
   useEffect(() => {
-    fetchSortOrders().then(
-      sorts => sorts && setSortData(sorts),
-      () => {},
-    );
+    fetchSortOrders().then(sorts => sorts && setSortData(sorts), silence);
   }, []);
 
   return {
