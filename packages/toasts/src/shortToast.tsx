@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: statusBar + 2,
     paddingBottom: 96,
-    paddingHorizontal: 32,
+    paddingHorizontal: 16,
   },
   bubble: {
     backgroundColor: '#333333',

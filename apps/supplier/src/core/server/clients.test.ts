@@ -79,7 +79,8 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   expect(Toast.fail).not.toHaveBeenCalled();
   answers({ ret: 1, data: 'd', error: { code: 8010 } });
   expect(await nodeRequest({ url: '/a' })).toBe('d');
-  expect(handleSessionExpired).toHaveBeenCalledTimes(2);
+  // The login tells why it is back.
+  expect(jest.mocked(handleSessionExpired).mock.calls).toEqual([['过期'], [undefined]]);
 });
 
 test('a late answer to an earlier login of the same supplier leaves the present one alone', async () => {

@@ -89,10 +89,13 @@ function withoutPages<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
 }
 
 /** Reads the envelope: the codes that end a session do so whatever `ret` says. */
-function readEnvelope<T>(envelope: ApiEnvelope<T> | undefined | '', endSession: () => void): T {
+function readEnvelope<T>(
+  envelope: ApiEnvelope<T> | undefined | '',
+  endSession: (reason?: string) => void,
+): T {
   // An answer without a body is a success with nothing.
   const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
-  if (expiryCodes.includes(Number(error?.code))) endSession();
+  if (expiryCodes.includes(Number(error?.code))) endSession(error?.message ?? error?.msg);
   if (ret < 1) throw envelope;
   return data as T;
 }
