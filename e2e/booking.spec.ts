@@ -95,7 +95,7 @@ test('a booking that is made anew and then left frees its lines for another', as
   await expect(page.getByText('订单ID 7101006')).toBeHidden();
   await page.getByText('已预约', { exact: true }).click();
   await page.getByText('重新预约').click();
-  await expect(page.getByText('送货量：', { exact: true })).toBeVisible();
+  await expect(page.getByText('送货量：96')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByText('预约单ID: 71010001')).toBeHidden();
   await page.getByText('待预约', { exact: true }).click();
