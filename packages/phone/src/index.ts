@@ -3,4 +3,5 @@ export { Layer, Layers, Page, useCovering } from './layers';
 export { Modal } from './Modal';
 export { Shield } from './Shield';
 export { ShieldedPage, useShieldedClosing } from './ShieldedPage';
+export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

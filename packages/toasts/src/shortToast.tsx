@@ -1,5 +1,6 @@
 import { deviceConstants, iPhoneStatusBarHeight } from '@zv/app-theme';
 import { portal } from '@zv/legacy-kit';
+import { useAnnounced } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, Text, View } from 'react-native';
 
@@ -38,6 +39,7 @@ interface BubbleProps {
 
 function Bubble({ message, duration, onGone }: BubbleProps) {
   const [opacity] = useState(() => new Animated.Value(1));
+  useAnnounced(message);
   useEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: 0,

@@ -37,6 +37,7 @@ export function PassportSheet({ onChoose, onCancel }: PassportSheetProps) {
         onChangeText={setPhone}
         onSubmitEditing={() => onChoose(phone)}
         placeholder="其他手机号"
+        accessibilityLabel="其他手机号"
         keyboardType="phone-pad"
       />
       <Text style={styles.contact}>

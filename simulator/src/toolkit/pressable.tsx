@@ -13,10 +13,11 @@ function Slop({ around }: { around: Insets | number }) {
   return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
 }
 
-/** The web toolkit's button, which leaves `hitSlop` out. */
+/** The web toolkit's button, which leaves `hitSlop` out and can be reached by the keyboard whatever `focusable` says. */
 export function withHitSlop<Button>(web: Button): Button {
   const Web = web as ComponentType<Omit<PressableProps, 'hitSlop'>>;
-  const PhoneButton = ({ hitSlop, children, ...props }: PressableProps) => {
+  const PhoneButton = ({ hitSlop, children, ...given }: PressableProps) => {
+    const props: PressableProps = given.focusable === false ? { tabIndex: -1, ...given } : given;
     if (!hitSlop) return <Web {...props}>{children}</Web>;
     const within = (content: ReactNode) => (
       <>

@@ -27,7 +27,9 @@ export function FigureRow({ figures, style }: Props) {
       {figures.map(({ label, value, isMain }) => (
         <View key={label} style={styles.figure}>
           <Text style={[blocks.grey, styles.label]}>{label}</Text>
-          <Text style={[styles.value, size, isMain && styles.main]}>{value}</Text>
+          <Text style={[styles.value, size, isMain && styles.main]} numberOfLines={1} adjustsFontSizeToFit>
+            {value}
+          </Text>
         </View>
       ))}
     </View>
@@ -38,7 +40,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   figure: { flex: 1, gap: 4 },
   label: { fontSize: 12, lineHeight: 17 },
-  value: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: color.fontColor },
+  value: {
+    // One that shrinks, as with a large font, keeps off the next.
+    paddingRight: 4,
+    fontSize: 14,
+    lineHeight: 20,
+    fontVariant: ['tabular-nums'],
+    color: color.fontColor,
+  },
   tight: { fontSize: 12 },
   main: { fontWeight: '600', color: colors.$moneyColor },
 });

@@ -42,7 +42,11 @@ export function SCMImage({ imageURL, ...props }: Props) {
 
   return (
     <>
-      <TouchableWithoutFeedback accessibilityRole="imagebutton" onPress={() => setLargerPreviewVisible(true)}>
+      <TouchableWithoutFeedback
+        accessibilityRole="imagebutton"
+        accessibilityLabel="查看图片"
+        onPress={() => setLargerPreviewVisible(true)}
+      >
         <Image {...props} {...picture} />
       </TouchableWithoutFeedback>
       <ModalView
@@ -51,7 +55,7 @@ export function SCMImage({ imageURL, ...props }: Props) {
         onClose={() => setLargerPreviewVisible(false)}
         style={styles.preview}
       >
-        <Flex style={styles.bar} onPress={() => setLargerPreviewVisible(false)}>
+        <Flex accessibilityLabel="返回" style={styles.bar} onPress={() => setLargerPreviewVisible(false)}>
           <BackArrow color="#FFFFFF" />
         </Flex>
         <View style={styles.ground}>

@@ -137,7 +137,7 @@ export function InputItem(props: InputItemProps) {
   const row: StyleProp<ViewStyle> = [
     parts.container,
     (last || !border) && { borderBottomWidth: 0 },
-    height !== undefined && { height },
+    (height !== undefined || autoHeight) && { height, minHeight: 0 },
     multiline && { minHeight: height ?? 49, paddingVertical: 10 },
     autoHeight && autoHeightStyle(autoHeight),
     multiline && parts.multipleLine,

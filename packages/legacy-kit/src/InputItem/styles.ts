@@ -3,7 +3,7 @@ import type { StyleFactory } from '../theme';
 
 export const inputItemStyles = (tokens => ({
   container: {
-    height: 49,
+    minHeight: 49,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: tokens.$border_color_secondary,
     marginLeft: tokens.$h_spacing_lg,
@@ -13,6 +13,8 @@ export const inputItemStyles = (tokens => ({
     alignItems: 'center',
   },
   text: {
+    // A label of two lines, as with a large font, makes the row higher.
+    paddingVertical: 4,
     marginRight: 12,
     textAlignVertical: 'center',
     fontSize: tokens.$font_size_base,

@@ -75,6 +75,7 @@ export function ModalView({
             <Pressable
               testID="modal-mask"
               accessible={closable}
+              focusable={closable}
               accessibilityLabel={closable ? '关闭' : undefined}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
               onPress={() => closable && onClose()}

@@ -71,6 +71,7 @@ export function SearchBar({
           style={parts.input}
           value={text}
           placeholder={placeholder}
+          accessibilityLabel={placeholder}
           placeholderTextColor={$color_hint}
           underlineColorAndroid="transparent"
           returnKeyType="search"

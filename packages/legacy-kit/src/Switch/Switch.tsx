@@ -10,6 +10,7 @@ interface SwitchProps {
   /** The track while off; the platform's own by default. */
   closedColor?: string;
   style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
 }
 
 export function Switch({
@@ -19,6 +20,7 @@ export function Switch({
   color,
   closedColor,
   style,
+  accessibilityLabel,
 }: SwitchProps) {
   const { $global_base } = useTokens();
   return (
@@ -29,6 +31,7 @@ export function Switch({
       trackColor={{ true: color ?? $global_base, false: closedColor }}
       thumbColor={Platform.OS === 'android' ? '#FFFFFF' : undefined}
       style={style}
+      accessibilityLabel={accessibilityLabel}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zv/phone';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
 import { FailMark, SuccessMark, WarningMark } from '../pictures/toastMarks';
@@ -30,6 +31,9 @@ export function ToastView({ content, type, duration, mask, onClose, onAnimationE
   const [opacity] = useState(() => new Animated.Value(0));
   const [over, setOver] = useState(false);
   const handlers = useRef({ onClose, onAnimationEnd });
+  const isLoading = type === 'loading';
+  const message = content || (isLoading ? '加载中' : undefined);
+  useAnnounced(message, { mayBeCut: isLoading });
 
   useEffect(() => {
     const show = (toValue: number) =>
@@ -50,8 +54,7 @@ export function ToastView({ content, type, duration, mask, onClose, onAnimationE
       <Animated.View
         style={[styles.bubble, Mark && styles.marked, { opacity }]}
         accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        accessibilityLabel={content || (type === 'loading' ? '加载中' : undefined)}
+        accessibilityLabel={message}
       >
         {Mark && <Mark />}
         {content !== '' && <Text style={[styles.text, Mark && styles.underMark]}>{content}</Text>}

@@ -44,6 +44,8 @@ export function InputCore({
   value,
   defaultValue,
   placeholder,
+  // Names the field also when something is typed.
+  accessibilityLabel = placeholder,
   prefixIcon,
   hideIconOnFocus = true,
   suffixIcon = 'icon_wrong_circle_filled',
@@ -92,6 +94,7 @@ export function InputCore({
         value={value}
         defaultValue={defaultValue}
         placeholder={placeholder}
+        accessibilityLabel={accessibilityLabel}
         placeholderTextColor={tokens.text_color_hint}
         multiline={multiline}
         maxLength={maxLength}

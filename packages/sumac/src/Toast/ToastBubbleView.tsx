@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zv/phone';
 import { type Ref, useImperativeHandle } from 'react';
 import { Animated, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useAnimate, useMount, useWindowDimensions } from '../foundation/hooks';
@@ -38,6 +39,7 @@ export function ToastBubbleView(props: ToastBubbleProps) {
   const tokens = useThemeNew();
   const { height } = useWindowDimensions();
   const { animateValue, toggle } = useAnimate('fade', 100);
+  useAnnounced(content, { mayBeCut: type === 'loading' });
 
   useMount(async () => {
     await Promise.resolve();
@@ -70,7 +72,6 @@ export function ToastBubbleView(props: ToastBubbleProps) {
       <View
         accessible
         accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
         style={[
           styles.baseWrapper,
           type !== 'message' || icon ? styles.iconWrapper : styles.textWrapper,

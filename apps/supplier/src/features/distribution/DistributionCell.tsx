@@ -38,10 +38,17 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
 
   return (
     <Pressable
+      // An iPhone's reader would take the card for one element and never reach its buttons: its head leads on there.
+      accessible={false}
       style={({ pressed }) => [blocks.block, pressed && blocks.pressed]}
       onPress={() => goToDetail(row)}
     >
-      <View style={[styles.head, blocks.ruleBelow]}>
+      <View
+        accessible
+        accessibilityRole="link"
+        importantForAccessibility="no"
+        style={[styles.head, blocks.ruleBelow]}
+      >
         <Text style={[blocks.title, styles.goods]}>{words`${row.orderId} ${row.skuName}`}</Text>
         <Text style={[blocks.text, { color: shown?.color ?? color.theme }]}>{shown?.label}</Text>
       </View>

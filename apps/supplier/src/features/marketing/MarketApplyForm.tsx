@@ -61,7 +61,6 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
         style={styles.row}
         onPress={() => {
           // Refused or failed before: nobody has to leave what is typed to get the list.

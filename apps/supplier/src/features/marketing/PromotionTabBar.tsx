@@ -26,7 +26,6 @@ export const PromotionTabBar = ({ activeTab, goToPage }: TabBarProps) => (
         <Pressable
           key={type}
           accessibilityRole="tab"
-          accessibilityLabel={title}
           accessibilityState={{ selected: isActive }}
           style={[styles.box, isActive && styles.activeBox]}
           onPress={() => goToPage(page)}

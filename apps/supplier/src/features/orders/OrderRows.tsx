@@ -35,10 +35,19 @@ export const TypeTag = ({ bType, text }: { bType?: number; text?: string }) =>
 
 const arrivalText = (time?: string | null) => `${slashed(time)}送货`;
 
+/** On an iPhone a reader opens and closes the card here; Android's tells and does it on the card itself. */
 export const FoldArrow = ({ isOpen }: { isOpen?: boolean }) => (
-  <Svg width={12} height={12} viewBox="0 0 12 12" style={styles.arrow}>
-    <Path d={isOpen ? 'M2 8l4-4 4 4' : 'M2 4l4 4 4-4'} stroke="#999999" strokeWidth={1.5} fill="none" />
-  </Svg>
+  <View
+    accessible
+    accessibilityRole="button"
+    accessibilityLabel={isOpen ? '收起' : '展开'}
+    importantForAccessibility="no"
+    style={styles.arrow}
+  >
+    <Svg width={12} height={12} viewBox="0 0 12 12">
+      <Path d={isOpen ? 'M2 8l4-4 4 4' : 'M2 4l4 4 4-4'} stroke="#999999" strokeWidth={1.5} fill="none" />
+    </Svg>
+  </View>
 );
 
 function HeaderFrame({ box, side, children }: { box?: ReactNode; side: ReactNode; children: ReactNode }) {
@@ -63,6 +72,7 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
       box={
         haveCheckBox ? (
           <ImageCheckBox
+            accessibilityLabel={words`订单ID ${fProcurementOrder}`}
             checked={checked}
             onChange={before => onChange?.(before, sectionData)}
             style={styles.box}
@@ -120,6 +130,7 @@ export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
     <View style={styles.item}>
       {haveCheckBox ? (
         <ImageCheckBox
+          accessibilityLabel={rowItem.skuName}
           checked={checked}
           onChange={before => onChange?.(before, rowItem)}
           style={styles.box}
@@ -199,7 +210,8 @@ const styles = StyleSheet.create({
   lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   amount: { alignItems: 'flex-end', gap: 6 },
-  arrow: { marginLeft: 6 },
+  // Easy to find by touch too.
+  arrow: { padding: 15, margin: -15, marginLeft: -9 },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

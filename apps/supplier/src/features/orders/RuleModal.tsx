@@ -43,8 +43,14 @@ export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
       animationType="none"
       onRequestClose={closeModal}
     >
-      <Pressable style={styles.page} accessibilityLabel="关闭" onPress={closeModal}>
-        <View style={styles.card}>
+      <View style={styles.page}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          style={StyleSheet.absoluteFill}
+          onPress={closeModal}
+        />
+        <View style={styles.card} pointerEvents="none">
           {rules.map(({ heading, lines }) => (
             <View key={heading} style={styles.block}>
               <Text style={styles.heading}>{heading}</Text>
@@ -56,7 +62,7 @@ export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
             </View>
           ))}
         </View>
-      </Pressable>
+      </View>
     </Modal>
   );
 }

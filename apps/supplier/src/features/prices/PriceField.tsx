@@ -73,7 +73,7 @@ export function PriceField({ label, value, onChange, autoFocus, isNoteShown, onN
 
 const inputStyles = {
   container: { marginLeft: 0, paddingRight: 0 },
-  input: { fontSize: 18, height: '100%' },
+  input: { fontSize: 18, alignSelf: 'stretch' },
 } as const;
 
 const styles = StyleSheet.create({

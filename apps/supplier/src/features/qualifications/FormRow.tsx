@@ -41,7 +41,11 @@ export const FormRow = ({ label, input, choice, value, isSwitch, isOn, onSwitch 
       arrow={choice === undefined ? false : 'right'}
       unEditableStyle={[blocks.text, styles.given]}
       value={isSwitch ? undefined : (choice ?? value)}
-      extra={isSwitch ? <Switch checked={isOn} color={color.theme} onChange={onSwitch} /> : undefined}
+      extra={
+        isSwitch ? (
+          <Switch accessibilityLabel={label} checked={isOn} color={color.theme} onChange={onSwitch} />
+        ) : undefined
+      }
     >
       {name}
     </InputItem>

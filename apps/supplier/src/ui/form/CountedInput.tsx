@@ -12,10 +12,20 @@ interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'maxL
 }
 
 /** A text of several lines that counts itself. */
-export const CountedInput = ({ value, longest, onChange, onTooLong, style, ...input }: Props) => (
+export const CountedInput = ({
+  value,
+  longest,
+  onChange,
+  onTooLong,
+  placeholder = '请输入',
+  style,
+  ...input
+}: Props) => (
   <View>
     <TextInput
-      placeholder="请输入"
+      placeholder={placeholder}
+      // Its name also when something is typed.
+      accessibilityLabel={placeholder}
       placeholderTextColor={color.grayT}
       {...input}
       multiline

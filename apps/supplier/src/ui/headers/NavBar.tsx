@@ -41,6 +41,14 @@ interface Props {
 
 const backArrow = <BackArrow width={10} height={18} />;
 
+/** A reader stops at a part of the bar only where it can be pressed. */
+const asButton = (canBePressed: boolean) =>
+  ({
+    accessible: canBePressed,
+    focusable: canBePressed,
+    accessibilityRole: canBePressed ? 'button' : undefined,
+  }) as const;
+
 /** The header of most older screens: a back arrow, a title of one line and a place at the right. */
 export function NavBar({
   navTitle,
@@ -64,12 +72,12 @@ export function NavBar({
 }: Props) {
   const leftText = leftTitle ? <Text style={[styles.sideText, leftTitleStyle]}>{leftTitle}</Text> : null;
   const leftPicture = showLeftIcon && leftIcon && <Picture source={leftIcon} style={leftIconStyle} />;
+  const hasLeft = Boolean(leftText || leftPicture);
   return (
     <View style={[styles.bar, navBarStyle]}>
       <Pressable
-        accessible={Boolean(leftText || leftPicture)}
-        accessibilityRole="button"
-        accessibilityLabel={leftTitle || '返回'}
+        {...asButton(hasLeft)}
+        accessibilityLabel={hasLeft ? leftTitle || '返回' : undefined}
         style={[styles.side, styles.left, leftContainerStyle]}
         onPress={() => onLeftPress()}
       >
@@ -78,13 +86,18 @@ export function NavBar({
           {LeftExchange ? leftText : leftPicture}
         </View>
       </Pressable>
-      <Pressable style={styles.middle} disabled={!titlePress} onPress={() => titlePress?.()}>
+      <Pressable
+        {...asButton(Boolean(titlePress))}
+        style={styles.middle}
+        disabled={!titlePress}
+        onPress={() => titlePress?.()}
+      >
         <Text accessibilityRole="header" style={[styles.title, navTitleStyle]} numberOfLines={1}>
           {navTitle}
         </Text>
       </Pressable>
       <Pressable
-        accessibilityRole={onRightPress && 'button'}
+        {...asButton(Boolean(onRightPress))}
         style={[styles.side, styles.right]}
         onPress={() => onRightPress?.()}
       >

@@ -53,6 +53,8 @@ interface BarButtonProps {
 function BarButton({ content, textStyle, onPress, disabled, activeOpacity, hitSlop }: BarButtonProps) {
   return (
     <TouchableOpacity
+      accessible={Boolean(content)}
+      focusable={Boolean(content)}
       accessibilityRole={content ? 'button' : undefined}
       accessibilityState={{ disabled }}
       style={styles.button}

@@ -137,7 +137,8 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
         headerOnPress?.(index, !open);
       };
       return (
-        <TouchableOpacity accessibilityState={{ expanded: open }} onPress={pressHeader}>
+        // An iPhone's reader would take the header for one element and never reach the buttons in it.
+        <TouchableOpacity accessible={false} accessibilityState={{ expanded: open }} onPress={pressHeader}>
           {renderSectionHeaderX?.(fieldOf(section, headerKey) as Header, index, open)}
         </TouchableOpacity>
       );

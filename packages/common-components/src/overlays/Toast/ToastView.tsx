@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zv/phone';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CStyleSheet, View } from '../../primitivesIndex';
@@ -14,6 +15,7 @@ interface Props {
 /** A short text in the middle of the screen that takes no touches and goes by itself. */
 export function ToastView({ content, duration = 1800, onClose }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
+  useAnnounced(typeof content === 'string' ? content : undefined);
   useEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: 0,

@@ -95,7 +95,8 @@ export function ModalView(props: ModalViewProps) {
       >
         <Pressable
           testID="modal-mask"
-          accessible={maskClosable}
+          accessible={maskClosable ?? false}
+          focusable={maskClosable ?? false}
           accessibilityLabel={maskClosable ? '关闭' : undefined}
           style={parts.maskClosable as ViewStyle}
           onPress={() => maskClosable && onClose?.()}

@@ -47,7 +47,6 @@ function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onIn
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={isHidden ? title : `${title} ${value}`}
         style={({ pressed }) => [styles.figures, pressed && styles.pressed, isHidden && styles.hidden]}
         onPress={onClick}
       >

@@ -32,7 +32,6 @@ export function Validity({ isEffective, startTime, endTime, notes, errorText, pl
         <Pressable
           key={text}
           accessibilityRole="radio"
-          accessibilityLabel={text}
           accessibilityState={{ checked: value === isEffective }}
           style={styles.choice}
           onPress={() => onChange(value, startTime, endTime)}

@@ -2,6 +2,7 @@ import { host } from '@zv/host';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { words } from '../../../core/format/words';
+import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import type { WarehousePlace } from './api';
 
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
   // Above the texts around it, which take no touches.
   link: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4, paddingVertical: 5, zIndex: 1 },
   pressed: { opacity: 0.6 },
-  address: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: color.grayT },
+  address: { ...blocks.grey, flexShrink: 1, fontSize: 13, lineHeight: 18 },
 });

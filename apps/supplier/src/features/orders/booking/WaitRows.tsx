@@ -32,6 +32,7 @@ export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }
             checked={sectionChecked}
             onChange={before => poCheckBoxChecked(fProcurementOrder, before, globalWarehouse)}
             label={orderTypes[bType]}
+            accessibilityLabel={words`${orderTypes[bType]} 订单ID ${shownId}`}
             labelStyle={typeTagStyle(bType)}
             labelContainerStyle={styles.tag}
             containerStyle={styles.narrow}

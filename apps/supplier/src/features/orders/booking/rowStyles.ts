@@ -16,7 +16,7 @@ export const rowStyles = StyleSheet.create({
   title: blocks.title,
   strong: { fontWeight: '600' },
   // A long name ends where its row does.
-  grey: { flexShrink: 1, fontSize: 13, lineHeight: 19, color: color.grayT },
+  grey: { ...blocks.grey, flexShrink: 1, fontSize: 13, lineHeight: 19 },
   money: { ...blocks.money, fontSize: 17 },
   // Three of them stand side by side on the narrowest phone.
   button: { minWidth: 84 },
