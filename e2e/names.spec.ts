@@ -43,7 +43,7 @@ async function nameless(page: Page): Promise<string[]> {
   // What can be pressed and has no role is unknown to the rules.
   const stops = await page.locator('[tabindex="0"]').evaluateAll(elements =>
     elements
-      .filter(element => !element.ariaLabel && !(element as HTMLElement).innerText.trim())
+      .filter(element => !element.ariaLabel && !element.textContent?.trim())
       .filter(element => !element.querySelector('[aria-label]'))
       .map(element => element.outerHTML),
   );

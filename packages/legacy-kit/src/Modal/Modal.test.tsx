@@ -44,7 +44,10 @@ describe('a dialog', () => {
     };
     act(() => Modal.alert('', <Reason />, null, { cancelable: false, styles: { header: { color: 'red' } } }));
     fireEvent.changeText(screen.getByPlaceholderText('原因'), '缺货');
-    fireEvent.press(screen.getByTestId('modal-mask', { includeHiddenElements: true }));
+    const mask = screen.getByTestId('modal-mask', { includeHiddenElements: true });
+    // A reader would stop at what does nothing.
+    expect(mask).toHaveProp('focusable', false);
+    fireEvent.press(mask);
     pass(500);
     expect(screen.getByDisplayValue('缺货')).toBeTruthy();
   });

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import * as older from '../index';
 import * as newer from '../newer';
 import { later } from '../testing';
@@ -41,11 +42,13 @@ describe.each([
     expect(touches()).toBe('auto');
 
     const onHide = jest.fn();
+    const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
     const key = (await stays)!;
     void Toast.update(key, { type: 'success', content: '好了', mask: false, onHide });
     await later(5000);
     expect([shown('加载中'), shown('好了')]).toEqual([false, true]);
     expect(touches()).toBe('none');
+    expect(announce.mock.calls.map(([spoken]) => spoken)).toEqual(['好了']);
 
     // Each of two calls fades and reports on its own.
     act(() => Toast.hide(key));

@@ -3,6 +3,7 @@ import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { postMethod } from '../../core/server/postMethod';
+import { isReached } from '../../ui/testing';
 import type { DistributionOrderItem } from './api';
 import { DistributionList, type TabList } from './DistributionList';
 import { sampleLine } from './testing';
@@ -43,6 +44,7 @@ beforeEach(() => {
 
 test('the ordered quantity ships at once, however often the button is tapped', async () => {
   await open(21, sampleLine({ orderStatus: 21 }));
+  expect(isReached(screen.getByRole('button', { name: '出库' }))).toBe(true);
   press('出库');
   type('实际出库量', '40.0');
   expect(screen.getByText('约 2.00箱')).toBeTruthy();

@@ -1,4 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { ZVTextInput } from '../page/ZVTextInput';
+import { CountedInput } from './CountedInput';
 import { ErrorInputItem } from './ErrorInputItem';
 import { type Rule, useForm } from './useForm';
 import { validators } from './validators';
@@ -55,4 +57,15 @@ test('a row says what is wrong with it and stays a row to type in', () => {
   expect(screen.getByText('地址不能为空')).toBeTruthy();
   fireEvent.changeText(screen.getByPlaceholderText('请填写'), '北京');
   expect(onChange).toHaveBeenCalledWith('北京', expect.anything());
+});
+
+test('a field without a label keeps its hint as its name while it is filled in', () => {
+  render(
+    <>
+      <CountedInput longest={50} placeholder="请描述具体原因" value="缺货" onChange={jest.fn()} />
+      <ZVTextInput placeholder="手机号" value="138" />
+    </>,
+  );
+  const names = ['请描述具体原因', '手机号'];
+  expect(names.map(name => screen.getByLabelText(name).props.value)).toEqual(['缺货', '138']);
 });

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { history } from '@zv/host';
 import { Text } from 'react-native';
 import { NavBar as PageNavBar } from '../page/NavBar';
+import { type Drawn, isStop } from '../testing';
 import { NavBar } from './NavBar';
 import { SCMHeader } from './SCMHeader';
 import { SCMImageHeader } from './SCMImageHeader';
@@ -37,6 +38,19 @@ test('the left text stands before the arrow, unless exchanged', () => {
   expect(order()).toEqual(['关闭', 'icon']);
   screen.rerender(<NavBar leftTitle="关闭" leftIcon={<Text>icon</Text>} LeftExchange />);
   expect(order()).toEqual(['icon', '关闭']);
+});
+
+test('a reader stops only at those parts of the bar that can be pressed', () => {
+  const stops = () =>
+    screen.root
+      .findAll(isStop)
+      .map(({ props }: Drawn) => props.accessibilityLabel ?? props.accessibilityRole);
+  render(<NavBar navTitle="标题" />);
+  expect(stops()).toEqual(['返回']);
+  screen.rerender(
+    <NavBar navTitle="标题" showLeftIcon={false} rightTitle="报价周期" onRightPress={jest.fn()} />,
+  );
+  expect(stops()).toEqual(['button']);
 });
 
 test('a right press works with an element of the screen’s own', () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Text } from 'react-native';
+import { Button, FlatList, Text } from 'react-native';
+import { isReached } from '../testing';
 import {
   CollapsibleSectionList,
   type CollapsibleSectionListHandle,
@@ -39,6 +40,11 @@ test('a press on a header opens its rows and reports the new state', () => {
     [2, true],
   ]);
   expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'C']);
+});
+
+test('a button in a header can be reached by readers', () => {
+  render(list({ renderSectionHeaderX: header => <Button title={`${header}签到`} onPress={jest.fn()} /> }));
+  expect(isReached(screen.getByRole('button', { name: 'A签到' }))).toBe(true);
 });
 
 test('`isOpen` opens all when their number changes, not before', () => {

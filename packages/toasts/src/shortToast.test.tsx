@@ -1,0 +1,19 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { PortalHost, Toast } from '@zv/legacy-kit';
+import { AccessibilityInfo } from 'react-native';
+import { shortToast } from './shortToast';
+
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+
+test.each([
+  ['a short message', () => shortToast('已确认3条'), '已确认3条'],
+  ['a toast', () => Toast.success('已确认3条'), '已确认3条'],
+  ['a loading sign', () => Toast.loading('', 0), '加载中'],
+])('%s is spoken, once', (_, show, words) => {
+  announce.mockClear();
+  render(<PortalHost />);
+  act(() => void show());
+  expect(announce.mock.calls.map(([spoken]) => spoken)).toEqual([words]);
+  // Android speaks these by itself.
+  expect(JSON.stringify(screen.toJSON())).not.toContain('LiveRegion');
+});
