@@ -50,7 +50,12 @@ function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onIn
         style={({ pressed }) => [styles.figures, pressed && styles.pressed, isHidden && styles.hidden]}
         onPress={onClick}
       >
-        <Text style={[styles.value, { fontSize: sizeFor(value) }]}>{value}</Text>
+        <Text
+          accessibilityLabel={isHidden ? title : `${title} ${value}`}
+          style={[styles.value, { fontSize: sizeFor(value) }]}
+        >
+          {value}
+        </Text>
         <Change caption={caption} change={ratio} hasArrow={hasArrow} text={ratioStr ?? '-'} />
       </Pressable>
     </>
