@@ -1,5 +1,5 @@
 import { portal } from '@zv/legacy-kit';
-import { useBackKey, useCovering, useShieldedClosing } from '@zv/phone';
+import { useAnnounced, useBackKey, useCovering, useShieldedClosing } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 const mode = 'sending';
@@ -37,9 +37,11 @@ function Cover({ text }: { text: string }) {
   useBackKey(true, () => {});
   // Nor does the second of two taps reach what the answer has changed.
   useShieldedClosing(true);
+  const name = text || '加载中';
+  useAnnounced(name, { mayBeCut: true });
   return (
     <View style={styles.page} collapsable={false} testID="cover">
-      <View style={styles.sign} accessibilityRole="alert" accessibilityLabel={text || '加载中'}>
+      <View style={styles.sign} accessibilityRole="alert" accessibilityLabel={name}>
         <ActivityIndicator size="large" color="#FFFFFF" />
         {text !== '' && <Text style={styles.text}>{text}</Text>}
       </View>

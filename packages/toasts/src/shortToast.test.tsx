@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { PortalHost, Toast } from '@zv/legacy-kit';
 import { AccessibilityInfo } from 'react-native';
-import { shortToast } from './shortToast';
+import { loadingToast, shortToast } from './index';
 
 const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 
@@ -9,6 +9,7 @@ test.each([
   ['a short message', () => shortToast('已确认3条'), '已确认3条'],
   ['a toast', () => Toast.success('已确认3条'), '已确认3条'],
   ['a loading sign', () => Toast.loading('', 0), '加载中'],
+  ['what covers the page', () => loadingToast.during(new Promise(() => {})), '加载中'],
 ])('%s is spoken, once', (_, show, words) => {
   announce.mockClear();
   render(<PortalHost />);
