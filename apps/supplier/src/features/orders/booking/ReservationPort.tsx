@@ -23,7 +23,7 @@ const unloading = [
   { label: '需要', value: 1 },
 ];
 /** A delivery that is booked again comes without it. */
-const sumOf = (goods: BookingSku[]) => Number(plus(...goods.map(({ amount }) => amount)));
+const sumOf = (goods: BookingSku[] = []) => Number(plus(...goods.map(({ amount }) => amount)));
 const successSeconds = 2;
 const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
 
