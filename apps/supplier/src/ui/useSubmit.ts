@@ -2,12 +2,13 @@ import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { isUnanswered, silence, tellUnanswered } from '../core/server/refusals';
+import { thisSession } from '../core/server/thisSession';
 
-/** A tap that only reads leaves nothing else to see. */
-function tellFailure(failure: unknown) {
+/** A tap that only reads leaves nothing else to see; its page may have been left. */
+function tellFailure(failure: unknown, isShown: () => boolean) {
   if (!isUnanswered(failure)) return;
   silence(failure);
-  shortToast('请求失败');
+  if (isShown()) shortToast('请求失败');
 }
 
 /**
@@ -16,7 +17,7 @@ function tellFailure(failure: unknown) {
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  onFailure: (failure: unknown) => unknown = tellFailure,
+  onFailure: (failure: unknown, isShown: () => boolean) => unknown = tellFailure,
 ) {
   const latest = useRef({ work, onFailure });
   latest.current = { work, onFailure };
@@ -27,10 +28,11 @@ export function useGuarded<Args extends unknown[]>(
     if (running.current) return;
     running.current = true;
     setBusy(true);
+    const { isShown } = thisSession();
     try {
       await latest.current.work(...args);
     } catch (failure) {
-      await latest.current.onFailure(failure);
+      await latest.current.onFailure(failure, isShown);
     } finally {
       running.current = false;
       setBusy(false);

@@ -24,7 +24,7 @@ export function PrivacyList({ history }: ScreenProps) {
       if (key && isOpen()) await Linking.openURL(downloadAddress(key));
     } catch (failure) {
       silence(failure);
-      shortToast('获取个人信息失败，请稍后再试', { position: 'center' });
+      if (isOpen()) shortToast('获取个人信息失败，请稍后再试', { position: 'center' });
     }
   });
 

@@ -47,7 +47,7 @@ export function useAccountChange() {
   async function findBranch(bankNo: string): Promise<boolean> {
     const isStill = () => current.current.bankNo === bankNo;
     try {
-      const found = bankNo ? await fetchBankBranch(bankNo) : undefined;
+      const found = bankNo ? await inTime(fetchBankBranch(bankNo)) : undefined;
       if (isStill()) {
         change(branchOf(found));
         setBankNoMistake(hasBranch(current.current) ? '' : '请输入正确的开户行行号');
@@ -77,9 +77,7 @@ export function useAccountChange() {
 
   /** What would be sent now, once the branch of the number is known; nothing where it could not be asked for. */
   async function complete(): Promise<Entered | undefined> {
-    const isKnown =
-      hasBranch(current.current) || (await loadingToast.during(inTime(getBankInfo())).catch(() => false));
-    if (isKnown) return current.current;
+    if (hasBranch(current.current) || (await loadingToast.during(getBankInfo()))) return current.current;
   }
 
   return {
