@@ -75,6 +75,10 @@ test('the second server hears of the session in its headers, and a GET is not si
 test('a refusal fails with its envelope and without a toast; expiry codes count whatever `ret` says', async () => {
   const refusal = { ret: 0, error: { code: 8014, msg: '过期' } };
   answers(refusal);
+  // An applicant has only his passport: his form stays.
+  await expect(nodeRequest({ url: '/a' })).rejects.toEqual(refusal);
+  expect(handleSessionExpired).not.toHaveBeenCalled();
+  sessionStores.userInfo.syncUserInfo({ token: 'T' });
   await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toEqual(refusal);
   expect(Toast.fail).not.toHaveBeenCalled();
   answers({ ret: 1, data: 'd', error: { code: 8010 } });

@@ -9,6 +9,7 @@ import { envConfig, settings } from '../config/environment';
 import { deviceFields, deviceToken, passportTicket, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
+import { saysExpired } from './refusals';
 import { thisSession } from './thisSession';
 
 export interface RequestRecord {
@@ -27,9 +28,10 @@ export interface TransportFailure {
   message: string;
   /** Nobody has said no: the server may have taken what it was sent. */
   isUnanswered: boolean;
+  /** The server no longer knows who asks. */
+  isStranger: boolean;
 }
 
-const expiryCodes = [8014, 8010];
 const toastSeconds = 2;
 
 /** Lists travel as JSON text; absent fields stay behind. */
@@ -68,6 +70,7 @@ function transportFailure(error: AxiosError, message: string): TransportFailure 
     status,
     message,
     isUnanswered: !isRefused,
+    isStranger: isStranger(error),
   };
 }
 
@@ -95,7 +98,7 @@ function readEnvelope<T>(
 ): T {
   // An answer without a body is a success with nothing.
   const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
-  if (expiryCodes.includes(Number(error?.code))) endSession(error?.message ?? error?.msg);
+  if (saysExpired(error) && sessionToken()) endSession(error?.message ?? error?.msg);
   if (ret < 1) throw envelope;
   return data as T;
 }

@@ -9,6 +9,10 @@ export const reasonOf = (failure: unknown): string | undefined =>
 export const isUnanswered = (failure: unknown): boolean =>
   Boolean((failure as { isUnanswered?: boolean } | null | undefined)?.isUnanswered);
 
+/** Codes with which a session ends, or a passport. */
+export const saysExpired = (error: ApiEnvelope['error'] | null): boolean =>
+  [8014, 8010].includes(Number(error?.code));
+
 const silenced = new WeakSet<object>();
 let isReadAt = 0;
 

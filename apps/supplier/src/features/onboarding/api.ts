@@ -1,7 +1,9 @@
-import { nodeRequest, type RequestRecord } from '../../core/server/clients';
+import { shortToast } from '@zv/toasts';
+import { nodeRequest, type RequestRecord, type TransportFailure } from '../../core/server/clients';
 import { sessionToken } from '../../core/server/commonFields';
+import type { ApiEnvelope } from '../../core/server/envelope';
 import type { Body } from '../../core/server/RequestSigner';
-import { silence } from '../../core/server/refusals';
+import { saysExpired, silence } from '../../core/server/refusals';
 import { signIn } from './signIn';
 
 export interface OnboardingCity {
@@ -64,8 +66,10 @@ function submissionOf(application: Body): Body {
 }
 
 /** Whether a call failed because the applicant's passport has run out: its login has opened by then. */
-export const isSignedOut = (failure: unknown): boolean =>
-  (failure as { status?: number } | null)?.status === 403 && !sessionToken();
+export function isSignedOut(failure: unknown): boolean {
+  const { isStranger, error } = (failure ?? {}) as Partial<TransportFailure & ApiEnvelope>;
+  return !sessionToken() && (isStranger || saysExpired(error));
+}
 
 /** Asks in the name of a passport. Where it has run out, its login opens over the form, and the next tap asks again. */
 async function request<Answer>(record: RequestRecord): Promise<Answer> {
@@ -75,7 +79,10 @@ async function request<Answer>(record: RequestRecord): Promise<Answer> {
     if (isSignedOut(failure)) {
       silence(failure);
       // The form stays, also for who closes the login.
-      signIn().catch(() => {});
+      signIn().then(
+        () => shortToast('登录成功，请再试一次'),
+        () => {},
+      );
     }
     throw failure;
   }

@@ -1,5 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
+import { Shield } from '@zv/phone';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
@@ -46,6 +47,8 @@ export function City({ history }: ScreenProps) {
             </ScrollView>
           )}
         </Answered>
+        {/* What is chosen moves away, and the second of two taps would fall on the next city. */}
+        <Shield key={selectedCityIds.size} />
       </View>
       <MainButton
         title="选好了"

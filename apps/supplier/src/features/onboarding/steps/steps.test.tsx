@@ -101,9 +101,11 @@ describe('step 1', () => {
   });
 
   test.each([
-    ['周明远 ', true, '请输入正确的对接人姓名和工号'],
-    ['周明远', false, '请输入正确的采购联系电话,若失败可与对接采购联系处理'],
-  ])('the purchaser %j, authorised %s, is refused', async (name, isAuthUser, message) => {
+    ['请输入正确的对接人姓名和工号', '周明远 ', true],
+    ['请输入正确的采购联系电话,若失败可与对接采购联系处理', '周明远', false],
+    // Nobody looks for a mistake in the number then.
+    ['网络不佳，请稍后重试', () => Promise.reject({ isUnanswered: true }), true],
+  ])('without the purchaser the step stays: “%s”', async (message, name, isAuthUser) => {
     answerServers({
       ...types,
       '/entry/getUserByCode': name,
@@ -152,19 +154,23 @@ describe('step 4', () => {
     expect([calls.length, entry.basicInfo, entry.classSelectionState]).toEqual([3, {}, []]);
   });
 
-  test('where the passport has run out its login opens over the form, and the next tap sends', async () => {
-    const login = jest.fn(async () => ({ data: { ticket: 'new' } }));
-    host.ZVLogin = { login, dismissLoading() {}, quitLog() {} } as never;
-    const answers: Record<string, unknown> = { '/entry': () => Promise.reject({ status: 403 }) };
-    answerServers(answers);
-    await open(ManageCertificate);
-    await press('我已填写完成 确认提交');
-    expect([login.mock.calls.length, sessionStores.global.passportInfo.ticket]).toEqual([1, 'new']);
-    expect(entry.classSelectionState).toEqual([vegetables]);
-    answers['/entry'] = null;
-    await press('我已填写完成 确认提交');
-    expect(history.push).toHaveBeenCalledWith('SubmitComplete', expect.anything());
-  });
+  test.each([{ isStranger: true }, { ret: 0, error: { code: 8014 } }])(
+    'where the passport has run out its login opens over the form, and the next tap sends',
+    async failure => {
+      const login = jest.fn(async () => ({ data: { ticket: 'new' } }));
+      host.ZVLogin = { login, dismissLoading() {}, quitLog() {} } as never;
+      const answers: Record<string, unknown> = { '/entry': () => Promise.reject(failure) };
+      answerServers(answers);
+      await open(ManageCertificate);
+      await press('我已填写完成 确认提交');
+      expect([login.mock.calls.length, sessionStores.global.passportInfo.ticket]).toEqual([1, 'new']);
+      expect(screen.getByText('登录成功，请再试一次')).toBeTruthy();
+      expect(entry.classSelectionState).toEqual([vegetables]);
+      answers['/entry'] = null;
+      await press('我已填写完成 确认提交');
+      expect(history.push).toHaveBeenCalledWith('SubmitComplete', expect.anything());
+    },
+  );
 
   test('a picture that arrives after the step was left stays out of the application', async () => {
     answerServers({ '/entry/class12': [], '/entry/qualificationConfig': { license } });
