@@ -19,13 +19,16 @@ export function ShieldedPage({ children }: { children?: ReactNode }) {
   );
 }
 
+/** For what goes and leaves the next of its kind under the finger, which the second of two taps would take too. */
+export function shieldPage() {
+  for (const shield of pages) shield();
+}
+
 /** For a layer that leaves the page bare at once: the second of two taps on what closes it doesn't reach the page. */
 export function useShieldedClosing(visible: boolean) {
   // Before anything else can be touched.
   useLayoutEffect(() => {
     if (!visible) return;
-    return () => {
-      for (const shield of pages) shield();
-    };
+    return shieldPage;
   }, [visible]);
 }

@@ -2,6 +2,6 @@ export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
 export { Layer, Layers, Page, useCovering } from './layers';
 export { Modal } from './Modal';
 export { Shield } from './Shield';
-export { ShieldedPage, useShieldedClosing } from './ShieldedPage';
+export { ShieldedPage, shieldPage, useShieldedClosing } from './ShieldedPage';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

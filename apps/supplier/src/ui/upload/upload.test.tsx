@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
+import { ShieldedPage } from '@zv/phone';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image } from 'react-native';
@@ -27,7 +28,9 @@ function answerLater() {
 
 const Hosts = ({ children }: { children: ReactNode }) => (
   <LegacyPortalHost>
-    <PortalHost>{children}</PortalHost>
+    <PortalHost>
+      <ShieldedPage>{children}</ShieldedPage>
+    </PortalHost>
   </LegacyPortalHost>
 );
 const show = (element: ReactElement) => render(element, { wrapper: Hosts });
@@ -218,10 +221,12 @@ describe('the tiles', () => {
     await add();
     const remove = () => act(async () => fireEvent.press(screen.getByLabelText('删除图片1')));
     await remove();
-    expect(onChange).not.toHaveBeenCalled();
+    expect([onChange.mock.calls, screen.queryByTestId('shield')]).toEqual([[], null]);
     view.rerender(<ImageUploader {...field} />);
     await remove();
     expect(onChange).toHaveBeenLastCalledWith(old[0], [old[1]]);
+    // The second of two taps doesn't take the next one too.
+    expect(screen.getByTestId('shield')).toBeTruthy();
     await act(async () => answer({ furl: 'c' }));
     expect(onChange).toHaveBeenLastCalledWith(expect.anything(), [
       old[1],
