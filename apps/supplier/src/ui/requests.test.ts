@@ -7,6 +7,8 @@ import { useLatest } from './useLatest';
 import { useGuarded, useSubmit } from './useSubmit';
 
 jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
+const mockShown = { route: 'Root' };
+jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
 
 test('a submit runs once however often it is tapped, and again after it has failed', async () => {
   let fail = (_reason: Error) => {};
@@ -48,11 +50,19 @@ test('after a lost answer each tap asks before it sends again, until the server 
   jest.useRealTimers();
 });
 
-test('a tap that only reads tells that nothing came', async () => {
+test('a tap that only reads tells that nothing came, to who still waits for it', async () => {
   const told = jest.mocked(shortToast).mockClear();
-  const { result } = renderHook(() => useGuarded(() => Promise.reject({ isUnanswered: true })));
-  await act(async () => void result.current[0]());
-  expect(told).toHaveBeenCalledWith('请求失败');
+  const work = jest.fn().mockRejectedValue({ isUnanswered: true });
+  const { result } = renderHook(() => useGuarded(work));
+  const tap = () => act(async () => void result.current[0]());
+  await tap();
+  expect(told.mock.calls).toEqual([['请求失败']]);
+  work.mockImplementation(async () => {
+    mockShown.route = 'BillManager';
+    throw { isUnanswered: true };
+  });
+  await tap();
+  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('after a lost answer nothing more goes out before the user has seen what became of it', async () => {
