@@ -37,11 +37,6 @@ test('a new toast takes the place of the last, whose close function never runs',
   expect(close).not.toHaveBeenCalled();
 });
 
-test('a mistake can be mended while its toast shows', () => {
-  act(() => void Toast.fail('账户名称不能为空'));
-  expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
-});
-
 test('a toast without a limit stays until it is hidden or taken away', () => {
   let key = '';
   const load = () =>

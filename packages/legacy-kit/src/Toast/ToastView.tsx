@@ -10,7 +10,7 @@ interface ToastViewProps {
   type: ToastType;
   /** In seconds; 0 keeps the toast until it is taken away. */
   duration: number;
-  /** Covers the page while the toast shows, so that it takes no touches; what went wrong can be mended at once all the same. */
+  /** Covers the page, so that it takes no touches while the toast shows. */
   mask: boolean;
   /** Runs when the toast's time is over, never when it was taken away before. */
   onClose: () => void;
@@ -19,7 +19,6 @@ interface ToastViewProps {
 
 const fade = 200;
 const Spinner = () => <ActivityIndicator size="large" color="#FFFFFF" />;
-const covering: ToastType[] = ['success', 'loading'];
 const marks: Record<ToastType, ComponentType | undefined> = {
   info: undefined,
   warning: WarningMark,
@@ -50,9 +49,8 @@ export function ToastView({ content, type, duration, mask, onClose, onAnimationE
   }, [opacity, duration]);
 
   const Mark = marks[type];
-  const covers = mask && !over && covering.includes(type);
   return (
-    <View style={styles.page} pointerEvents={covers ? 'auto' : 'none'} testID="toast">
+    <View style={styles.page} pointerEvents={mask && !over ? 'auto' : 'none'} testID="toast">
       <Animated.View
         style={[styles.bubble, Mark && styles.marked, { opacity }]}
         accessibilityRole="alert"

@@ -9,6 +9,7 @@ import { tracking } from '../../core/usage/tracking';
 import { ActionButton } from '../../ui/ActionButton';
 import { Button } from '../../ui/Button';
 import { CountedInput } from '../../ui/form/CountedInput';
+import { tellMistake } from '../../ui/form/tellMistake';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { validators } from '../../ui/form/validators';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
@@ -17,7 +18,7 @@ import { useSubmit } from '../../ui/useSubmit';
 import { submitFeedback } from './api';
 
 const longest = 500;
-const tooLong = () => Toast.fail('请输入不超过500字内容', 2);
+const tooLong = () => tellMistake('请输入不超过500字内容', 2);
 
 interface QuestionProps
   extends Pick<
@@ -48,9 +49,9 @@ export function Feedback({ history }: ScreenProps) {
   const [onSubmitContent, busy] = useSubmit(
     async () => {
       tracking.click('n.4082.8331.0');
-      if (!opinion) return Toast.fail('请描述问题发生场景及意见', 2);
+      if (!opinion) return tellMistake('请描述问题发生场景及意见', 2);
       if (opinion.length > longest) return tooLong();
-      if (validators.specialChar(opinion + userSolution)) return Toast.fail('输入包含非法字符', 3);
+      if (validators.specialChar(opinion + userSolution)) return tellMistake('输入包含非法字符', 3);
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
       // The server has said why; nobody types a whole page twice.
       if (answer === undefined) return;

@@ -32,7 +32,8 @@ export const IndicatorsManagement = observer(function IndicatorsManagement({ his
   }
   function toggle(title: string) {
     if (chosen.includes(title)) return setEdited(chosen.filter(one => one !== title));
-    if (chosen.length >= mostChosen) return void Toast.show(`最多选择${mostChosen}个自定义指标`);
+    if (chosen.length >= mostChosen)
+      return void Toast.show(`最多选择${mostChosen}个自定义指标`, undefined, false);
     setEdited([...chosen, title]);
   }
 

@@ -101,8 +101,9 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
 
   const [submit, isSending] = useSubmit(
     async () => {
-      if (scores.some(({ star_score }) => !star_score)) return Toast.warning('请选择评价分数', toastSeconds);
-      if (!content) return Toast.warning('请输入评价内容', toastSeconds);
+      if (scores.some(({ star_score }) => !star_score))
+        return Toast.warning('请选择评价分数', toastSeconds, null, false);
+      if (!content) return Toast.warning('请输入评价内容', toastSeconds, null, false);
       const ratings = scores.map(rating => ({ ...rating, content }));
       const answer = await loadingToast.during(told(orderNodeService.submitComments(poId, ratings)));
       if (!answer) return shortToast('提交失败，请稍后再试');

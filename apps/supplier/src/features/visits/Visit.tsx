@@ -1,5 +1,5 @@
 import { type ScreenProps, storage, useLifeCycle } from '@zv/host';
-import { Menu, type MenuBuilder, Toast } from '@zv/legacy-kit';
+import { Menu, type MenuBuilder } from '@zv/legacy-kit';
 import { useEffect } from 'react';
 import {
   type NativeScrollEvent,
@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { CalendarPopup } from '../../ui/calendar/CalendarPopup';
+import { tellMistake } from '../../ui/form/tellMistake';
 import { SCMImageHeader } from '../../ui/headers/SCMImageHeader';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { blocks } from '../../ui/theme/blocks';
@@ -62,7 +63,7 @@ function VisitList({ ref, history, params, menu }: Props) {
   function changeVisitStatus(task: VisitTask, step: string) {
     const { id: taskID, visitStatus } = task;
     visits.remember(taskID);
-    if (day.refusal) return Toast.fail(day.refusal);
+    if (day.refusal) return tellMistake(day.refusal);
     if (visitStatus !== 2) return void visits.goOn(task);
     history.push(step === unDealText ? 'VisitUnDeal' : 'VisitDeal', { taskID });
   }

@@ -2,6 +2,7 @@ import type { History } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { told } from '../../core/server/refusals';
+import { tellMistake } from '../../ui/form/tellMistake';
 import { useSubmit } from '../../ui/useSubmit';
 
 const second = 1000;
@@ -14,7 +15,7 @@ export const useVisitRecord = (
 ) =>
   useSubmit(async () => {
     const mistake = mistakeIn();
-    if (mistake) return Toast.fail(mistake, 1);
+    if (mistake) return tellMistake(mistake, 1);
     await told(loadingToast.during(send(), '提交中'));
     Toast.success('提交成功', 1);
     // Another message may take the toast away, and with it what would follow.

@@ -16,6 +16,7 @@ import {
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
 import { silence } from '../../core/server/refusals';
+import { tellMistake } from '../form/tellMistake';
 import { BackArrow } from '../pictures/BackArrow';
 import { useIsOpen } from '../useIsOpen';
 import type { PhotoSource } from './getPhoto';
@@ -96,7 +97,7 @@ export function Uploader(props: Props) {
 
   async function upload(path: string) {
     if (!isAccepted(path, supportRule)) {
-      Toast.fail('不支持该图片格式，请重新上传', 1);
+      tellMistake('不支持该图片格式，请重新上传', 1);
       return false;
     }
     const fileId = await uploadImage(path).then(
@@ -108,13 +109,13 @@ export function Uploader(props: Props) {
     onChange?.(fileId);
     // Whoever types on is not held up.
     if (fileId) Toast.success('上传成功', 1, null, false);
-    else Toast.fail('上传失败', 1, null, false);
+    else tellMistake('上传失败', 1);
     return Boolean(fileId);
   }
   const [pick, isUploading] = usePicking({
     options: { limit, ...(maxSize ? { maxSize: 2048 } : {}), ...(cropping ? { cropping } : {}) },
     upload,
-    tellTooLarge: () => Toast.fail('图片过大，请重新选择'),
+    tellTooLarge: () => tellMistake('图片过大，请重新选择'),
   });
 
   function showPicker() {

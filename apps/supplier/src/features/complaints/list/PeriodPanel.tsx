@@ -26,7 +26,7 @@ export function PeriodPanel({ filter, onChange, onLoad }: Props) {
   function confirm() {
     if (filter.startTime === '' && filter.endTime === '') return onLoad();
     const mistake = datesMistake(filter);
-    if (mistake) Toast.show(mistake, 2);
+    if (mistake) Toast.show(mistake, 2, false);
     else onLoad({ dateType: '' });
   }
   const day = (field: 'startTime' | 'endTime', placeholder: string) => (

@@ -40,7 +40,7 @@ export const ManageCategory = observer(function ManageCategory({ history }: Scre
       registrationDate: entry.registrationDate,
       isFixedTerm: entry.businessLicense.bizIsEffective === 0,
     });
-    if (lack) return Toast.show(lack, 3);
+    if (lack) return Toast.show(lack, 3, false);
     setSelectedState(toggled(selectedState, class1.id, id));
   }
 

@@ -23,7 +23,7 @@ export function Entry({ ref, history }: ScreenProps) {
 
   const [signUp] = useGuarded(async () => {
     tracking.click('n.4182.8470.0');
-    if (!agreed) return Toast.show('请同意协议后继续');
+    if (!agreed) return Toast.show('请同意协议后继续', undefined, false);
     // Without a passport the page stays as it is.
     const { phone: passportPhone } = await signIn();
     if (!passportPhone) return;

@@ -18,7 +18,7 @@ import {
 } from './basicInfo';
 import { CompanyTypeSheet } from './CompanyTypeSheet';
 import { FormRow } from './FormRow';
-import { tellMistake } from './mistakes';
+import { tellStepMistake } from './mistakes';
 import { findPurchaser } from './purchaser';
 import { Group, StepPage } from './StepPage';
 
@@ -52,7 +52,7 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
   async function next() {
     const info = basicInfoOf(draft, selectedCities, params.passportPhone);
     const mistake = form.check(basicInfoRules(info, draft));
-    if (mistake) return tellMistake(mistake);
+    if (mistake) return tellStepMistake(mistake);
     const purchaser = await loadingToast.during(findPurchaser(draft));
     if (!purchaser) return;
     entry.syncBasicInfo({ ...info, ...purchaser, purchaserPhone: draft.purchaserPhone });

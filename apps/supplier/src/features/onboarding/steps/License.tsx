@@ -19,7 +19,7 @@ import {
   termMistakes,
   withIdCardType,
 } from './licence';
-import { tellMistake } from './mistakes';
+import { tellStepMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
 import { Validity } from './Validity';
 
@@ -41,7 +41,7 @@ export function License({ history }: ScreenProps) {
 
   function nextStep() {
     const mistake = form.check(licenceRules(draft));
-    if (mistake) return tellMistake(mistake);
+    if (mistake) return tellStepMistake(mistake);
     entry.syncBusinessLicenseInfo(businessLicenseOf(draft));
     entry.syncLegalPersonInfo(legalPersonOf(draft));
     entry.syncTaxpayerQualificationInfo({ taxPic: draft.taxPic });

@@ -18,7 +18,7 @@ import { tellFailure } from '../tellFailure';
 import { CertificateBlock } from './CertificateBlock';
 import { certificateFieldsOf, certificateRules, type OtherCertificate, placeOfOther } from './certificates';
 import { FormRow } from './FormRow';
-import { tellMistake } from './mistakes';
+import { tellStepMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
 
 /** Step 4: what the company wants to supply, the certificates for it, and the whole application on its way. */
@@ -45,7 +45,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     tracking.click('n.4183.8471.0');
     const certificates = [entry.classSelectionState, otherCertificate, required] as const;
     const mistake = form.check(certificateRules(...certificates));
-    if (mistake) return tellMistake(mistake);
+    if (mistake) return tellStepMistake(mistake);
     entry.syncCertificateInfo(certificateFieldsOf(...certificates));
     try {
       await loadingToast.during(entry.submission(), '提交中');

@@ -8,7 +8,7 @@ import { certificateRules } from '../documents/certificateRules';
 import { DocumentField } from '../documents/DocumentField';
 import { stepParams } from '../stepParams';
 import { FormRow } from './FormRow';
-import { characterRule, tellMistake } from './mistakes';
+import { characterRule, tellStepMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
 
 const empty = { account: '', accountBankName: '', accountBankNo: '', accountBankUrl: '' };
@@ -32,7 +32,7 @@ export function OpeningPremit({ history }: ScreenProps) {
 
   function next() {
     const mistake = form.check(accountRules(licence));
-    if (mistake) return tellMistake(mistake);
+    if (mistake) return tellStepMistake(mistake);
     entry.syncEstablishAccountLicence(licence);
     history.push('ManageCertificate', stepParams);
   }

@@ -1,4 +1,4 @@
-import { Toast } from '@zv/legacy-kit';
+import { tellMistake } from '../../../ui/form/tellMistake';
 import type { Rule } from '../../../ui/form/useForm';
 import { validators } from '../../../ui/form/validators';
 
@@ -10,5 +10,5 @@ export const characterRule = (record: unknown): Rule<never> => [
   refusedCharacters,
 ];
 
-export const tellMistake = (mistake: string) =>
-  void Toast.fail(mistake, mistake === refusedCharacters ? 3 : 1);
+export const tellStepMistake = (mistake: string) =>
+  tellMistake(mistake, mistake === refusedCharacters ? 3 : 1);

@@ -1,4 +1,4 @@
-import { Toast } from '@zv/legacy-kit';
+import { tellMistake } from '../../../ui/form/tellMistake';
 import { entryNodeService } from '../api';
 import { tellFailure } from '../tellFailure';
 
@@ -26,7 +26,7 @@ export async function findPurchaser({
       const answer = await call;
       const mistake = judge(answer);
       if (!mistake) return { answer };
-      Toast.fail(mistake, 1);
+      tellMistake(mistake, 1);
     } catch (failure) {
       tellFailure(failure, failed);
     }
