@@ -1,6 +1,6 @@
 import { getDaysInOneMonth } from '../../core/format/dates';
 import { api } from '../../core/server/api';
-import { accepted } from '../../core/server/envelope';
+import { accepted, agreed } from '../../core/server/envelope';
 
 export interface LoanBalance {
   /** What may be borrowed now, in yuan. */
@@ -61,9 +61,13 @@ export const fetchContracts = () => accepted(api.listContractWithPage<LoanContra
 
 export const fetchContractInfo = () => accepted(api.mapContractInfo<SupplierContractInfo>());
 
-/** Whether the application has been taken. */
-export const applySupplierLoan = async (application: LoanApplication): Promise<boolean> =>
-  (await api.applySupplierLoan({ ...application })) === '申请成功';
+/** Whether the application has been taken, which one text alone says. */
+export const applySupplierLoan = (application: LoanApplication): Promise<boolean> =>
+  agreed(
+    api
+      .applySupplierLoan({ ...application })
+      .then(answer => (answer === '申请成功' ? { code: 1 } : answer)),
+  );
 
 /** All days of a month, newest first. */
 export const fetchDays = ({ year, month, contractNo }: ContractMonth) =>

@@ -106,11 +106,12 @@ describe('the application', () => {
 
   test.each([
     ['leads to its review', '申请成功', [['AuditStatus', { status: 1 }]]],
-    ['stays when it was not taken', '处理中', []],
+    ['stays, and says so, when it was not taken', '处理中', []],
   ])('is sent once and %s', async (_name, words, opened) => {
     const answer = await send();
     await answer(words);
     expect(jest.mocked(history.push).mock.calls).toEqual(opened);
+    expect(screen.queryAllByText('操作未完成，请刷新后核对')).toHaveLength(opened.length ? 0 : 1);
   });
 });
 
