@@ -5,6 +5,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-nativ
 const mode = 'sending';
 /** For whom it covers the page. */
 let user = Symbol('user');
+const covers = new Set<string>();
 
 export const loadingToast = {
   /**
@@ -17,17 +18,22 @@ export const loadingToast = {
     Keyboard.dismiss();
     const sender = user;
     const cover = portal.add(<Cover text={text} />, mode);
+    covers.add(cover);
     try {
       return await work;
     } finally {
+      covers.delete(cover);
       portal.remove(cover);
       // Nothing more is sent, or told, in the name of who comes next.
       if (sender !== user) await new Promise(() => {});
     }
   },
+  /** Whether something is on its way whose end alone the user waits to hear of. */
+  isUp: () => covers.size > 0,
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
   letGo() {
     user = Symbol('user');
+    covers.clear();
     portal.removeByMode(mode);
   },
 };

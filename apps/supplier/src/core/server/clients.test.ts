@@ -1,4 +1,5 @@
 import { Toast } from '@zv/legacy-kit';
+import { loadingToast } from '@zv/toasts';
 import type { InternalAxiosRequestConfig } from 'axios';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
@@ -7,7 +8,10 @@ import { silence } from './refusals';
 import { shown } from './thisSession';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
-jest.mock('@zv/legacy-kit', () => ({ Toast: { fail: jest.fn() }, portal: {} }));
+jest.mock('@zv/legacy-kit', () => ({
+  Toast: { fail: jest.fn() },
+  portal: { add: jest.fn(), remove: jest.fn() },
+}));
 const mockShown = { route: 'Receipt' };
 jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
 
@@ -145,6 +149,15 @@ test('a failure is told only on the screen and tab that asked, and only where no
     await told();
   }
   expect(Toast.fail).not.toHaveBeenCalled();
+});
+
+test('while something is being sent no other failure is told, which would be taken for its own', async () => {
+  fails('ERR_NETWORK', 'Network Error');
+  const reload = () => nodeRequest({ url: '/a' }).catch(told);
+  await loadingToast.during(reload());
+  expect(Toast.fail).not.toHaveBeenCalled();
+  await reload();
+  expect(Toast.fail).toHaveBeenCalled();
 });
 
 test('an upload’s answer is handed on whole, whatever its body says', async () => {

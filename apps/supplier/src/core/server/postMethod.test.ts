@@ -5,7 +5,7 @@ import { api } from './api';
 import { isFailure } from './envelope';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
-jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
+jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
 const answers = (body: unknown, status = 200) => {
   const fetch = jest.fn(

@@ -1,4 +1,5 @@
 import { shownRoute } from '@zv/host';
+import { loadingToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { isSilenced } from './refusals';
@@ -26,9 +27,12 @@ export function thisSession() {
       answer.finally(() => (userInfo.account === account ? undefined : never())),
     /** Over another screen a message would speak of that one. */
     isShown,
-    /** Says why no answer came, unless the user has left or whoever asked tells it himself: he hears of it first. */
+    /**
+     * Says why no answer came, unless the user has left or whoever asked tells it himself: he hears of it first. While
+     * something is being sent it would be taken for that one's end.
+     */
     tell(failure: object, say: () => void) {
-      setTimeout(() => isShown() && !isSilenced(failure) && say(), 0);
+      setTimeout(() => isShown() && !loadingToast.isUp() && !isSilenced(failure) && say(), 0);
     },
     /** Ends this session alone, not one that has begun since. */
     end(reason?: string) {
