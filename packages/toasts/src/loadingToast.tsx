@@ -6,6 +6,9 @@ const mode = 'sending';
 /** For whom it covers the page. */
 let user = Symbol('user');
 const covers = new Set<string>();
+/** In milliseconds: what became of something sent can be read by then. */
+const readingTime = 3000;
+let isReadAt = 0;
 
 export const loadingToast = {
   /**
@@ -20,7 +23,9 @@ export const loadingToast = {
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
     try {
-      return await work;
+      const result = await work;
+      isReadAt = Date.now() + readingTime;
+      return result;
     } finally {
       covers.delete(cover);
       portal.remove(cover);
@@ -28,8 +33,8 @@ export const loadingToast = {
       if (sender !== user) await new Promise(() => {});
     }
   },
-  /** Whether something is on its way whose end alone the user waits to hear of. */
-  isUp: () => covers.size > 0,
+  /** Whether the user waits to hear what becomes of something, or reads it: any other failure would be taken for its own. */
+  isAwaited: () => covers.size > 0 || Date.now() < isReadAt,
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
   letGo() {
     user = Symbol('user');

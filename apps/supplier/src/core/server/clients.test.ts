@@ -151,13 +151,16 @@ test('a failure is told only on the screen and tab that asked, and only where no
   expect(Toast.fail).not.toHaveBeenCalled();
 });
 
-test('while something is being sent no other failure is told, which would be taken for its own', async () => {
+test('while something is sent, and until its end could be read, no other failure is told as if it were its own', async () => {
   fails('ERR_NETWORK', 'Network Error');
   const reload = () => nodeRequest({ url: '/a' }).catch(told);
   await loadingToast.during(reload());
+  await reload();
   expect(Toast.fail).not.toHaveBeenCalled();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
   await reload();
   expect(Toast.fail).toHaveBeenCalled();
+  clock.mockRestore();
 });
 
 test('an upload’s answer is handed on whole, whatever its body says', async () => {

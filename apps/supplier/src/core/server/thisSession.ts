@@ -28,11 +28,11 @@ export function thisSession() {
     /** Over another screen a message would speak of that one. */
     isShown,
     /**
-     * Says why no answer came, unless the user has left or whoever asked tells it himself: he hears of it first. While
-     * something is being sent it would be taken for that one's end.
+     * Says why no answer came, unless the user has left, hears just then of something that he has sent, or whoever asked
+     * tells it himself: he knows of it first.
      */
     tell(failure: object, say: () => void) {
-      setTimeout(() => isShown() && !loadingToast.isUp() && !isSilenced(failure) && say(), 0);
+      setTimeout(() => isShown() && !loadingToast.isAwaited() && !isSilenced(failure) && say(), 0);
     },
     /** Ends this session alone, not one that has begun since. */
     end(reason?: string) {

@@ -64,9 +64,7 @@ export const fetchContractInfo = () => accepted(api.mapContractInfo<SupplierCont
 /** Whether the application has been taken, which one text alone says. */
 export const applySupplierLoan = (application: LoanApplication): Promise<boolean> =>
   agreed(
-    api
-      .applySupplierLoan({ ...application })
-      .then(answer => (answer === '申请成功' ? { code: 1 } : answer)),
+    api.applySupplierLoan({ ...application }).then(answer => (answer === '申请成功' ? { code: 1 } : answer)),
   );
 
 /** All days of a month, newest first. */
