@@ -27,11 +27,11 @@ test('the second of two taps meets neither what has just opened nor the page und
   for (const _time of ['first', 'again']) {
     view.rerender(page(true));
     expect(shielded()).toEqual(['"sheet"']);
-    pass(400);
+    pass(500);
     expect(shielded()).toEqual([]);
     view.rerender(page(false));
     expect(shielded()).toEqual(['"page"']);
-    pass(400);
+    pass(500);
     expect(shielded()).toEqual([]);
   }
 });
@@ -44,7 +44,7 @@ test('nor does it meet the sheet under a menu of its own', () => {
     </Modal>
   );
   const view = render(sheet(true));
-  pass(400);
+  pass(500);
   view.rerender(sheet(false));
   expect(shielded()).toEqual(['"sheet"']);
 });

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useCovering } from './layers';
 
 /** In milliseconds: the second of two taps has come by then, also from people who take their time. */
-const doubleTap = 400;
+const doubleTap = 500;
 
 interface Props {
-  /** What it lies over still moves: its time begins after that. */
+  /** What it lies over still moves. */
   waits?: boolean;
 }
 
@@ -18,7 +18,6 @@ export function Shield({ waits = false }: Props) {
   useCovering();
   const [isUp, setUp] = useState(true);
   useEffect(() => {
-    if (waits) return;
     let timer: ReturnType<typeof setTimeout>;
     // From when it is drawn: a busy phone takes its time, and the second tap waits in line.
     const frame = requestAnimationFrame(() => {
@@ -28,10 +27,12 @@ export function Shield({ waits = false }: Props) {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [waits]);
+  }, []);
   // Android and iOS draw, and touch, no view that only places others.
   return (
-    isUp && <View testID="shield" collapsable={false} style={[StyleSheet.absoluteFill, aboveAllLayers]} />
+    (isUp || waits) && (
+      <View testID="shield" collapsable={false} style={[StyleSheet.absoluteFill, aboveAllLayers]} />
+    )
   );
 }
 

@@ -128,10 +128,10 @@ test('the second of two taps reaches neither a screen that has just come nor the
   for (const move of [() => history.push('Detail'), () => history.goBack()]) {
     expect(screen.queryByTestId('shield')).toBeNull();
     act(move);
-    // It slides, and then people still take their time.
-    await pass(600);
+    // It has come to rest by then, but people take their time.
+    await pass(450);
     expect(screen.getByTestId('shield')).toBeTruthy();
-    await pass(200);
+    await pass(100);
   }
   expect(screen.queryByTestId('shield')).toBeNull();
 });

@@ -84,7 +84,7 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   render(layer(true));
   // It takes the second tap of two that opened it.
   expect(screen.getByTestId('shield')).toBeTruthy();
-  pass(400);
+  pass(500);
   expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(screen.getByTestId('modal-mask'));
   pass(300);
@@ -115,7 +115,7 @@ test('a layer that leaves at once keeps the second of two taps from the page', (
     </ShieldedPage>
   );
   render(page(true));
-  pass(400);
+  pass(500);
   expect(screen.queryByTestId('shield')).toBeNull();
   screen.rerender(page(false));
   expect(screen.getByTestId('shield')).toBeTruthy();

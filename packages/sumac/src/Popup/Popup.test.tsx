@@ -47,7 +47,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     expect(calls).toEqual(['open']);
     // It takes the second tap of two that opened it.
     expect(screen.getByTestId('shield', { includeHiddenElements: true })).toBeTruthy();
-    await later(450);
+    await later(550);
     expect(screen.queryByTestId('shield', { includeHiddenElements: true })).toBeNull();
     expect(calls).toEqual(['open', 'opened']);
 

@@ -35,12 +35,12 @@ describe('a bare sheet', () => {
     ['the back key', () => void pressBack()],
   ])('closed by %s leaves, says so once and is gone', (_how, close) => {
     open({ isBackRemove: true });
-    pass(400);
+    pass(500);
     close();
     close();
     expect(screen.getByText('内容', { includeHiddenElements: true })).toBeTruthy();
     expect(onAnimationEnd.mock.calls).toEqual([[true]]);
-    pass(400);
+    pass(500);
     expect(screen.queryByText('内容', { includeHiddenElements: true })).toBeNull();
     expect(onAnimationEnd.mock.calls).toEqual([[true], [false]]);
     expect(onMaskClose).toHaveBeenCalledTimes(1);
@@ -48,10 +48,10 @@ describe('a bare sheet', () => {
 
   test('stays when neither mask nor back key may close it, and the page under it hears no back key', () => {
     open({ maskClosable: false });
-    pass(400);
+    pass(500);
     fireEvent.press(mask());
     expect(pressBack()).toBe(true);
-    pass(400);
+    pass(500);
     expect(screen.getByText('内容')).toBeTruthy();
   });
 });
@@ -59,13 +59,13 @@ describe('a bare sheet', () => {
 test('what a sheet holds can close it; that too is told once', () => {
   const onClose = jest.fn();
   act(() => openSheet(close => <Text onPress={close}>完成</Text>, onClose));
-  pass(400);
+  pass(500);
   expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(screen.getByText('完成'));
   // The second tap of two doesn't reach the page, which is bare while the sheet leaves.
   expect(screen.getByTestId('shield')).toBeTruthy();
   fireEvent.press(mask());
-  pass(400);
+  pass(500);
   expect(screen.queryByText('完成', { includeHiddenElements: true })).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
@@ -77,10 +77,10 @@ describe('a sheet with a header row', () => {
     const rightAction = jest.fn();
     const leftAction = jest.fn();
     act(() => popup({ left: '取消', content: '内容', leftAction, rightAction }));
-    pass(400);
+    pass(500);
     fireEvent.press(button('确定'));
     fireEvent.press(screen.getByText('取消', { includeHiddenElements: true }));
-    pass(400);
+    pass(500);
     expect([rightAction.mock.calls.length, leftAction.mock.calls.length]).toEqual([1, 0]);
     expect(screen.queryByText('标题', { includeHiddenElements: true })).toBeNull();
   });
@@ -104,12 +104,12 @@ test('a card goes at once, after its button has been heard; without a label ther
   fireEvent.press(screen.getByText('去看看'));
   expect(onButtonClick).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
-  pass(400);
+  pass(500);
   act(() => popupM({ content: '新品上架' }));
   expect(screen.queryByRole('button')).toBeNull();
   // It takes the second tap of two that opened it.
   expect(screen.getByTestId('shield')).toBeTruthy();
-  pass(400);
+  pass(500);
   expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(mask());
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
