@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { useCovering } from './layers';
 
 /** In milliseconds: the second of two taps has come by then, also from people who take their time. */
@@ -8,14 +8,22 @@ const doubleTap = 500;
 interface Props {
   /** What it lies over still moves. */
   waits?: boolean;
+  /** Where a screen reader begins with what has opened. */
+  opened?: RefObject<View | null>;
 }
+
+/** Android's name for it is missing in the types. */
+const opening = Platform.OS === 'ios' ? 'focus' : ('windowStateChange' as 'focus');
+
+/** Phones tell their readers of new windows alone. In the one that they read they would stay with what is covered. */
+const leadReaderTo = (view: View) => AccessibilityInfo.sendAccessibilityEvent(view, opening);
 
 /**
  * Lies over what has just opened and takes the second of two taps, so that it chooses nothing and closes nothing. For as
  * long as it is mounted, readers pass over what lies below its layer.
  */
-export function Shield({ waits = false }: Props) {
-  useCovering();
+export function Shield({ waits = false, opened }: Props) {
+  const isHidden = useCovering();
   const [isUp, setUp] = useState(true);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -28,11 +36,13 @@ export function Shield({ waits = false }: Props) {
       clearTimeout(timer);
     };
   }, []);
+  const stands = isUp || waits;
+  useEffect(() => {
+    if (!stands && opened?.current && !isHidden()) leadReaderTo(opened.current);
+  }, [stands, opened, isHidden]);
   // Android and iOS draw, and touch, no view that only places others.
   return (
-    (isUp || waits) && (
-      <View testID="shield" collapsable={false} style={[StyleSheet.absoluteFill, aboveAllLayers]} />
-    )
+    stands && <View testID="shield" collapsable={false} style={[StyleSheet.absoluteFill, aboveAllLayers]} />
   );
 }
 

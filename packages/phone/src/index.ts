@@ -1,6 +1,7 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
+export { ground } from './ground';
 export { Layer, Layers, Page, useCovering } from './layers';
-export { Modal } from './Modal';
+export { isModalOpen, Modal } from './Modal';
 export { Shield } from './Shield';
 export { ShieldedPage, shieldPage, useShieldedClosing } from './ShieldedPage';
 export { useAnnounced } from './useAnnounced';

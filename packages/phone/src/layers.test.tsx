@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
 import { Layer, Layers, Page } from './layers';
 import { Shield } from './Shield';
 
@@ -60,6 +60,41 @@ test('what opens last lies on top of its level, whichever host draws it, and alo
   expect(readable().sort()).toEqual(['message', 'picker']);
   screen.rerender(app([message]));
   expect(readable().sort()).toEqual(['message', 'page']);
+});
+
+test('a reader is led into what has opened, but not into what has been covered meanwhile', () => {
+  jest.useFakeTimers();
+  const led = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  const Opened = ({ name }: { name: string }) => {
+    const box = useRef<View>(null);
+    return (
+      <>
+        <View ref={box} testID={name} />
+        <Shield opened={box} />
+      </>
+    );
+  };
+  const pass = () => act(() => jest.advanceTimersByTime(1000));
+  const places = () => led.mock.calls.map(([view]) => (view as unknown as { props: object }).props);
+  const opened = (...names: string[]) => (
+    <Layers>
+      <Page>
+        <Opened name="page" />
+      </Page>
+      {names.map(name => (
+        <Layer key={name}>
+          <Opened name={name} />
+        </Layer>
+      ))}
+    </Layers>
+  );
+  render(opened('question'));
+  pass();
+  expect(places()).toEqual([expect.objectContaining({ testID: 'question' })]);
+  screen.rerender(opened('question', 'picker'));
+  pass();
+  expect(places().slice(1)).toEqual([expect.objectContaining({ testID: 'picker' })]);
+  jest.useRealTimers();
 });
 
 test('a layer that breaks while it stands gives the page back', () => {

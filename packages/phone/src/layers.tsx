@@ -2,7 +2,6 @@ import { Boundary } from '@zv/boundary';
 import {
   createContext,
   type ReactNode,
-  useCallback,
   useContext,
   useLayoutEffect,
   useMemo,
@@ -54,7 +53,13 @@ const useIsCovered = (pile: Pile, height: number) =>
 
 /** Set between the layers and their page. Within either, a host of layers stands alone. */
 const PileContext = createContext<Pile | null>(null);
-const CoverContext = createContext(() => () => {});
+
+interface Place {
+  /** Hides from readers what lies below. Gives the way out. */
+  cover: () => () => void;
+  isHidden: () => boolean;
+}
+const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
 /** One view around a page and the hosts of its layers. Inside another it adds nothing. */
 export function Layers({ children }: { children?: ReactNode }) {
@@ -72,13 +77,18 @@ export function Layers({ children }: { children?: ReactNode }) {
 
 /** What lies below all layers of the `Layers` around it. It is not drawn again when one comes or goes. */
 export function Page({ children }: { children?: ReactNode }) {
-  const isHidden = useIsCovered(useContext(PileContext)!, 0);
+  const pile = useContext(PileContext)!;
+  const isHidden = useIsCovered(pile, 0);
+  const { cover } = useContext(PlaceContext);
+  const place = useMemo(() => ({ cover, isHidden: () => pile.isCovered(0) }), [cover, pile]);
   return (
     <PileContext value={null}>
-      {/* Phones leave out a view that changes nothing: all that it holds would move each time it has something to hide. */}
-      <View collapsable={false} style={wholePage} aria-hidden={isHidden}>
-        {children}
-      </View>
+      <PlaceContext value={place}>
+        {/* Phones leave out a view that changes nothing: all that it holds would move each time it has something to hide. */}
+        <View collapsable={false} style={wholePage} aria-hidden={isHidden}>
+          {children}
+        </View>
+      </PlaceContext>
     </PileContext>
   );
 }
@@ -96,12 +106,15 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
   const around = useContext(PileContext);
   const [pile] = useState(() => around ?? new Pile());
   const height = useMemo(() => pile.place(level), [pile, level]);
-  const cover = useCallback(() => pile.cover(height), [pile, height]);
+  const place = useMemo(
+    () => ({ cover: () => pile.cover(height), isHidden: () => pile.isCovered(height) }),
+    [pile, height],
+  );
   const isHidden = useIsCovered(pile, height);
   const covers = useIsCovered(pile, 0);
   return (
     <PileContext value={null}>
-      <CoverContext value={cover}>
+      <PlaceContext value={place}>
         <Boundary onBroken={onBroken}>
           <View
             style={[StyleSheet.absoluteFill, { zIndex: height }]}
@@ -113,15 +126,16 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
             {children}
           </View>
         </Boundary>
-      </CoverContext>
+      </PlaceContext>
     </PileContext>
   );
 }
 
-/** Hides from readers what lies below the layer around it. */
+/** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
 export function useCovering() {
-  const cover = useContext(CoverContext);
+  const { cover, isHidden } = useContext(PlaceContext);
   useLayoutEffect(cover, [cover]);
+  return isHidden;
 }
 
 const wholePage = { flex: 1 } as const;

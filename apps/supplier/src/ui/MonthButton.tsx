@@ -38,7 +38,7 @@ export const MonthButton = (props: Props) => {
       onOk={(month: Date) => onChange(dayjs(month).format('YYYY-MM'))}
     >
       {isIcon ? (
-        <View accessible accessibilityLabel="选择月份">
+        <View accessibilityLabel="选择月份">
           <CalendarIcon />
         </View>
       ) : (

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { breakage } from '@zv/boundary';
+import { Modal } from '@zv/phone';
+import { finger } from '@zv/phone/src/testingDrag';
 import { useState } from 'react';
 import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
 import { host } from '../modules';
@@ -48,6 +50,15 @@ const Fragile = (props: ScreenProps) => {
 };
 const Sound = reporting('Fragile');
 let fault = false;
+const Pictures = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setOpen(true)}>open</Text>
+      <Modal visible={isOpen} onRequestClose={() => setOpen(false)} />
+    </>
+  );
+};
 const loadLate = jest.fn<Promise<Screen>, []>();
 const Detail = reporting('Detail');
 const routes: RouteTable = {
@@ -56,6 +67,7 @@ const routes: RouteTable = {
   Detail: { component: lazyScreen(async () => Detail), android: { fullScreen: true } },
   Third: { component: reporting('Third') },
   Fragile,
+  Pictures,
   Late: lazyScreen(loadLate),
 };
 
@@ -134,6 +146,15 @@ test('the second of two taps reaches neither a screen that has just come nor the
     await pass(100);
   }
   expect(screen.queryByTestId('shield')).toBeNull();
+});
+
+test('a finger draws a screen away from the edge, but not under what stands open over it', async () => {
+  act(() => history.push('Pictures'));
+  await settle();
+  const drawn = () => finger(screen.getByTestId('screen-Pictures')).start(20, 0);
+  expect(drawn()).toBe(true);
+  fireEvent.press(screen.getByText('open'));
+  expect(drawn()).toBe(false);
 });
 
 test('a screen closed while it slides in slides out again', async () => {

@@ -4,10 +4,12 @@ import {
   type ComponentType,
   createContext,
   memo,
+  type RefObject,
   Suspense,
   useContext,
   useEffect,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -73,6 +75,7 @@ export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
   if (!stack) throw new Error('Route stands inside the root that Router was given');
   const screens = useSyncExternalStore(stack.subscribe, stack.snapshot);
   const top = stack.top;
+  const topFrame = useRef<View>(null);
   return (
     <View style={styles.stack}>
       {screens.map((screen, index) => (
@@ -80,13 +83,13 @@ export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
           key={screen.key}
           stack={stack}
           screen={screen}
-          covered={screen !== top}
+          frame={screen === top ? topFrame : undefined}
           isLowest={index === 0}
           BrokenScreen={BrokenScreen}
         />
       ))}
       {/* The second of two taps must not reach the screen that the first one has opened, or bared. */}
-      <Shield key={top?.key} waits={screens.some(screen => screen.slide)} />
+      <Shield key={top?.key} waits={screens.some(screen => screen.slide)} opened={topFrame} />
     </View>
   );
 }
@@ -97,17 +100,20 @@ interface BodyProps {
 }
 
 interface FrameProps extends BodyProps, Required<RouteProps> {
-  covered: boolean;
+  /** Of the top screen alone: the others are covered. */
+  frame?: RefObject<View | null>;
   isLowest: boolean;
 }
 
 const ScreenFrame = memo(function ScreenFrame(props: FrameProps) {
-  const { stack, screen, covered, isLowest, BrokenScreen } = props;
+  const { stack, screen, frame, isLowest, BrokenScreen } = props;
+  const covered = frame === undefined;
   const { config, routeName, history } = screen;
   const { place, touches } = useSlide(stack, screen);
   const behindStatusBar = Platform.OS === 'ios' || config.fullScreen;
   return (
     <Animated.View
+      ref={frame}
       testID={`screen-${routeName}`}
       style={[
         styles.screen,

@@ -1,3 +1,4 @@
+import { isModalOpen } from '@zv/phone';
 import { useEffect, useRef } from 'react';
 import { Animated, Dimensions, Easing, PanResponder, Platform } from 'react-native';
 import type { ScreenStack, StackedScreen } from './ScreenStack';
@@ -34,6 +35,7 @@ export function useSlide(stack: ScreenStack, { key, slide }: StackedScreen) {
         moveX - dx < edge &&
         dx > 8 &&
         dx > 2 * Math.abs(dy) &&
+        !isModalOpen() &&
         stack.canDrawAway(key),
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => place.setValue(Math.max(0, dx)),

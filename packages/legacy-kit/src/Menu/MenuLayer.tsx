@@ -1,4 +1,4 @@
-import { useBackKey } from '@zv/phone';
+import { ground, Shield, useBackKey } from '@zv/phone';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type StyleFactory, useThemedStyles } from '../theme';
@@ -29,6 +29,7 @@ const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLayerProps) {
   const parts = useThemedStyles(menuStyles, config.menuStyle);
   const layer = useRef<View>(null);
+  const list = useRef<View>(null);
   const [places, setPlaces] = useState<{ anchor: Frame; layer: Frame }>();
   const [progress] = useState(() => new Animated.Value(0));
   const gone = useRef(onGone);
@@ -67,12 +68,7 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
   const Renderer = renderers[config.type] ?? renderers.Popover!;
   return (
     <View ref={layer} collapsable={false} style={StyleSheet.absoluteFill} onLayout={measure}>
-      <Pressable
-        accessibilityLabel="关闭"
-        style={StyleSheet.absoluteFill}
-        disabled={!visible}
-        onPress={onClose}
-      />
+      <Pressable {...ground(onClose)} style={StyleSheet.absoluteFill} disabled={!visible} />
       <Renderer
         ready={places !== undefined}
         anchor={places?.anchor ?? nowhere}
@@ -82,7 +78,12 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
         slide={config.slide}
         anchorStyle={config.customStyles.anchor}
       >
-        <View accessibilityRole="menu" style={[parts.options, option.container]}>
+        <View
+          ref={list}
+          collapsable={false}
+          accessibilityRole="menu"
+          style={[parts.options, option.container]}
+        >
           {config.options.map((entry, index) => (
             <Pressable
               key={index}
@@ -100,6 +101,7 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
           ))}
         </View>
       </Renderer>
+      {visible && <Shield opened={list} />}
     </View>
   );
 }

@@ -70,7 +70,8 @@ test('an action sheet answers with the index of the pressed label, a tap beside 
   expect(screen.queryByText('拍照')).toBeNull();
   open();
   pass(500);
-  fireEvent.press(screen.getByTestId('modal-mask'));
+  // An iPhone's reader would touch the middle, where the sheet may stand.
+  fireEvent(screen.getByRole('button', { name: '关闭' }), 'accessibilityTap');
   expect(answer.mock.calls).toEqual([[2], [0]]);
 });
 

@@ -1,5 +1,5 @@
-import { Shield, useBackKey, useShieldedClosing } from '@zv/phone';
-import { type ReactNode, useState } from 'react';
+import { ground, Shield, useBackKey, useShieldedClosing } from '@zv/phone';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from '../portal/Portal';
 import { useTokens } from '../theme';
@@ -47,6 +47,7 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const tokens = useTokens();
+  const box = useRef<View>(null);
   const [isBroken, setBroken] = useState(false);
   const visible = wanted && !isBroken;
   const motion = useModalMotion(visible, { animationType, animationDuration, animateAppear, onAnimationEnd });
@@ -66,7 +67,6 @@ export function ModalView({
   }
 
   if (!motion.isMounted) return null;
-  const closable = visible && maskClosable && onClose !== undefined;
   return (
     <Portal zIndex={zIndex} onBroken={takeAway}>
       <View style={StyleSheet.absoluteFill} role="dialog" aria-modal={visible}>
@@ -74,11 +74,8 @@ export function ModalView({
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.progress }]}>
             <Pressable
               testID="modal-mask"
-              accessible={closable}
-              focusable={closable}
-              accessibilityLabel={closable ? '关闭' : undefined}
+              {...ground(visible && maskClosable ? onClose : undefined)}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
-              onPress={() => closable && onClose()}
             />
           </Animated.View>
           {/* While it leaves, the second tap of two chooses nothing more, here or on the page below. */}
@@ -86,11 +83,11 @@ export function ModalView({
             style={[styles.wrap, wrapStyle, motion.moved]}
             pointerEvents={visible ? 'box-none' : 'none'}
           >
-            <View style={style} onLayout={motion.measure}>
+            <View ref={box} collapsable={false} style={style} onLayout={motion.measure}>
               {children}
             </View>
           </Animated.View>
-          {visible && <Shield />}
+          {visible && <Shield opened={box} />}
         </View>
       </View>
     </Portal>

@@ -94,6 +94,7 @@ export function Popup(props: PopupProps) {
   const slide = useAnimate('slide', duration);
   const [rendered, setRendered] = useState(visible);
 
+  const content = useRef<View>(null);
   const latest = useRef(props);
   latest.current = props;
   const mounted = useMounted();
@@ -146,6 +147,7 @@ export function Popup(props: PopupProps) {
           />
         </TouchableWithoutFeedback>
         <Animated.View
+          ref={content}
           // The second tap of two must not choose again while the content leaves.
           pointerEvents={visible ? undefined : 'none'}
           style={[
@@ -165,7 +167,7 @@ export function Popup(props: PopupProps) {
             props.children
           )}
         </Animated.View>
-        {visible && <Shield />}
+        {visible && <Shield opened={content} />}
       </View>
     ) : null,
     () => {

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
+import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { type Ref, useImperativeHandle } from 'react';
 import { type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import { releases, renderIn } from '../testing';
-import { draggedView, finger } from '../testingDrag';
 import { PullRefresh, type PullRefreshProps } from './PullRefresh';
 
 beforeEach(() => {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { createRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { releases, renderIn } from '../testing';
-import { draggedView, finger } from '../testingDrag';
 import { SwipeAction, type SwipeActionHandle, type SwipeActionProps } from './SwipeAction';
 
 beforeEach(() => {

@@ -1,3 +1,4 @@
+import { ModalView } from '@zv/legacy-kit';
 import type { ReactNode } from 'react';
 import {
   Platform,
@@ -9,12 +10,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Overlay, type OverlayProps } from '../../ui/overlays/Overlay';
 import { componentConstants } from '../../ui/page/componentConstants';
 
 const { COLOR_BORDER, COLOR_SYSTEM, HAIRLINE_WIDTH } = componentConstants;
 
-interface Props extends Pick<OverlayProps, 'visible' | 'onShow' | 'onHide'> {
+interface Props {
+  visible?: boolean;
   /** A text, or a ready element. */
   title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
@@ -34,50 +35,48 @@ const words = (content: ReactNode, style: StyleProp<TextStyle>) =>
 
 /** A question with its answers; only these close it. */
 export function ConfirmDialog(props: Props) {
-  const { visible, title = '', titleStyle, message = '', messageStyle, buttons = [], onShow, onHide } = props;
-  const { useOverlayAnimation, overlayAnimationDuration, overlayStyle, style, buttonsContainerStyle } = props;
+  const { visible, title = '', titleStyle, message = '', messageStyle, buttons = [] } = props;
+  const { useOverlayAnimation = true, overlayAnimationDuration = 200, overlayStyle } = props;
   const corner = (at: number) =>
     Platform.OS === 'android' && [at === 0 && styles.first, at === buttons.length - 1 && styles.last];
   return (
-    <Overlay
+    <ModalView
       visible={visible}
-      useAnimation={useOverlayAnimation}
-      duration={overlayAnimationDuration}
-      style={[styles.overlay, overlayStyle]}
-      onShow={onShow}
-      onHide={onHide}
+      animationType={useOverlayAnimation ? 'fade' : 'none'}
+      animationDuration={overlayAnimationDuration}
+      maskStyle={overlayStyle}
+      wrapStyle={styles.place}
+      style={[styles.box, props.style]}
     >
-      <View style={[styles.box, style]} accessibilityRole="alert">
-        <View style={styles.content}>
-          {words(title, [styles.title, titleStyle])}
-          {words(message, [styles.message, messageStyle])}
-        </View>
-        <View style={[styles.buttons, buttonsContainerStyle]}>
-          {buttons.map(({ text, style: textStyle, onPress }, at) => (
-            <Pressable
-              key={text}
-              accessibilityRole="button"
-              style={({ pressed }) => [
-                styles.button,
-                at > 0 && styles.next,
-                corner(at),
-                pressed && styles.pressed,
-              ]}
-              onPress={onPress}
-            >
-              <Text style={[styles.buttonText, textStyle]} numberOfLines={1}>
-                {text}
-              </Text>
-            </Pressable>
-          ))}
-        </View>
+      <View style={styles.content}>
+        {words(title, [styles.title, titleStyle])}
+        {words(message, [styles.message, messageStyle])}
       </View>
-    </Overlay>
+      <View style={[styles.buttons, props.buttonsContainerStyle]}>
+        {buttons.map(({ text, style: textStyle, onPress }, at) => (
+          <Pressable
+            key={text}
+            accessibilityRole="button"
+            style={({ pressed }) => [
+              styles.button,
+              at > 0 && styles.next,
+              corner(at),
+              pressed && styles.pressed,
+            ]}
+            onPress={onPress}
+          >
+            <Text style={[styles.buttonText, textStyle]} numberOfLines={1}>
+              {text}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </ModalView>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: { alignItems: 'center', justifyContent: 'center' },
+  place: { alignItems: 'center', justifyContent: 'center' },
   box: { width: 280, borderRadius: 10, backgroundColor: '#FFFFFF' },
   content: { margin: 20 },
   title: { marginBottom: 5, fontSize: 17, fontWeight: 'bold', textAlign: 'center', color: '#000000' },

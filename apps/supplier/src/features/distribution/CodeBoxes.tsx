@@ -15,7 +15,7 @@ interface Props {
 export const CodeBoxes = ({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) => (
   <View style={styles.row}>
     {Array.from({ length }, (_, index) => (
-      <View key={index} style={[styles.box, boxStyle]}>
+      <View key={index} style={[styles.box, boxStyle]} aria-hidden>
         <Text style={styles.character}>{code[index] ?? ''}</Text>
       </View>
     ))}

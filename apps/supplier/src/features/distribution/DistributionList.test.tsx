@@ -115,7 +115,8 @@ test('a code is checked with its last character, and again after a correction', 
   type('验证码', '12345');
   expect(sent('checkOmcVerifyCodeBatch')).toEqual([]);
   await act(async () => type('验证码', '123456'));
-  expect(screen.getByText('6')).toBeTruthy();
+  // Readers hear the field alone.
+  expect(screen.getByText('6', { includeHiddenElements: true })).toBeTruthy();
   answer = { code: 1 };
   type('验证码', '12345');
   await act(async () => type('验证码', '123457'));

@@ -137,19 +137,21 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         typeChange={typeChange}
         select={companySelect}
       />
-      <RefreshList {...list} restsWhileRefreshing item={renderRow} />
-      {verifyType === 1 && (
-        <View style={[styles.footer, blocks.ruleAbove]}>
-          <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>
-          <Pressable
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.send, pressed && styles.pressed]}
-            onPress={() => arrivals.sendMsg()}
-          >
-            <Text style={styles.sendText}>发送验证码</Text>
-          </Pressable>
-        </View>
-      )}
+      <View style={styles.page} collapsable={false} aria-hidden={dimmed}>
+        <RefreshList {...list} restsWhileRefreshing item={renderRow} />
+        {verifyType === 1 && (
+          <View style={[styles.footer, blocks.ruleAbove]}>
+            <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>
+            <Pressable
+              accessibilityRole="button"
+              style={({ pressed }) => [styles.send, pressed && styles.pressed]}
+              onPress={() => arrivals.sendMsg()}
+            >
+              <Text style={styles.sendText}>发送验证码</Text>
+            </Pressable>
+          </View>
+        )}
+      </View>
       {item && (
         <QuantityPanel
           line={item}
@@ -164,6 +166,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   dim: { zIndex: 1 },
   footer: {
     flexDirection: 'row',

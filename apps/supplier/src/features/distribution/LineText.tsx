@@ -15,6 +15,7 @@ interface Props {
 /** A line in delivery, with what has arrived of it; a tap opens its details. */
 export const LineText = ({ line, arrived, goDetail }: Props) => (
   <Pressable
+    accessibilityRole="link"
     style={({ pressed }) => [styles.lines, pressed && blocks.pressed]}
     onPress={() => goDetail(line)}
   >

@@ -32,6 +32,7 @@ export function ButtonSheet(props: Props) {
     <Modal visible={visible} transparent statusBarTranslucent animationType="slide" onRequestClose={onClose}>
       <Pressable
         style={[StyleSheet.absoluteFill, styles.backdrop]}
+        accessibilityRole="button"
         accessibilityLabel="关闭"
         onPress={onClose}
       />

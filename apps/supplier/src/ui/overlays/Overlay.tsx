@@ -85,9 +85,21 @@ function FadingLayer({
   }, [hides]);
 
   if (!shown) return null;
+  // Around others it would be all that an iPhone's reader finds.
+  const closes = onPress !== undefined && !children;
   return (
-    <TouchableWithoutFeedback onPress={onPress}>
-      <Animated.View style={[styles.layer, useAnimation && { opacity }, style]} pointerEvents={pointerEvents}>
+    <TouchableWithoutFeedback
+      accessible={closes}
+      accessibilityRole={closes ? 'button' : undefined}
+      accessibilityLabel={closes ? '关闭' : undefined}
+      onPress={onPress}
+    >
+      <Animated.View
+        // The touch of an iPhone's reader would meet what stands over its middle.
+        onAccessibilityTap={closes ? onPress : undefined}
+        style={[styles.layer, useAnimation && { opacity }, style]}
+        pointerEvents={pointerEvents}
+      >
         {children}
       </Animated.View>
     </TouchableWithoutFeedback>

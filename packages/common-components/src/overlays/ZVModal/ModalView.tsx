@@ -1,10 +1,11 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { Shield, useShieldedClosing } from '@zv/phone';
-import type { ReactNode } from 'react';
+import { ground, Shield, useShieldedClosing } from '@zv/phone';
+import { type ReactNode, useRef } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
+  type View as NativeView,
   Platform,
   Pressable,
   type StyleProp,
@@ -68,6 +69,7 @@ export function ModalView(props: ModalViewProps) {
   const { theme } = useTheme();
   const parts = useDeepMerge(modalStyles, props.styles);
   const motion = useModalMotion(visible, props);
+  const box = useRef<NativeView>(null);
   const isDialog = props.maskPointerEvents !== 'none';
   useShieldedClosing(isDialog && visible);
   if (!motion.isMounted) return null;
@@ -95,11 +97,8 @@ export function ModalView(props: ModalViewProps) {
       >
         <Pressable
           testID="modal-mask"
-          accessible={maskClosable ?? false}
-          focusable={maskClosable ?? false}
-          accessibilityLabel={maskClosable ? '关闭' : undefined}
+          {...ground(maskClosable ? onClose : undefined)}
           style={parts.maskClosable as ViewStyle}
-          onPress={() => maskClosable && onClose?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView
@@ -112,6 +111,8 @@ export function ModalView(props: ModalViewProps) {
           style={[getTransFormedStyle(theme, props.wrapStyle ?? parts.wrap), motion.moved]}
         >
           <View
+            ref={box}
+            collapsable={false}
             style={[popup && sheet, transparent && parts.innerContainer, props.style]}
             pointerEvents={props.boxPointerEvents}
             onLayout={motion.measure}
@@ -130,7 +131,7 @@ export function ModalView(props: ModalViewProps) {
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
-      {isDialog && visible && <Shield />}
+      {isDialog && visible && <Shield opened={box} />}
     </View>
   );
 }

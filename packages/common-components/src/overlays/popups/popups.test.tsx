@@ -90,7 +90,8 @@ describe('a sheet with a header row', () => {
     ['is disabled', { left: '取消', leftDisable: true }, '取消'],
   ])('keeps the place of a left button that %s', (_why, options, name) => {
     act(() => popup(options));
-    expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityState?.disabled)).toEqual([
+    const [, left, right] = screen.getAllByRole('button');
+    expect([left, right].map(button => button!.props.accessibilityState?.disabled)).toEqual([
       true,
       undefined,
     ]);
@@ -106,7 +107,7 @@ test('a card goes at once, after its button has been heard; without a label ther
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
   pass(500);
   act(() => popupM({ content: '新品上架' }));
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByRole('button', { name: '关闭' })).toBeTruthy();
   // It takes the second tap of two that opened it.
   expect(screen.getByTestId('shield')).toBeTruthy();
   pass(500);

@@ -58,8 +58,7 @@ export function finger(view: Instance) {
       act(() => {
         handlers().onStartShouldSetResponderCapture(event({ x: 0, y: 0 }, 1));
         const move = event(from, 10);
-        handlers().onMoveShouldSetResponderCapture(move);
-        taken = handlers().onMoveShouldSetResponder(move);
+        taken = handlers().onMoveShouldSetResponderCapture(move) || handlers().onMoveShouldSetResponder(move);
         if (taken) handlers().onResponderGrant(move);
       });
       return taken;
