@@ -30,7 +30,7 @@ export function SectionCard(props: Props) {
   const head = (title != null || state != null) && (
     <View style={[styles.head, hasBody && blocks.ruleBelow]}>
       <View style={styles.title}>{words(title, [blocks.title, styles.titleText])}</View>
-      {words(state, blocks.grey)}
+      {words(state, [blocks.grey, styles.state])}
       {folds && <Arrow size={8} color="#999999" direction={isOpen ? 'top' : 'bottom'} />}
     </View>
   );
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   title: { flex: 1 },
   titleText: { fontWeight: '600' },
+  state: { maxWidth: '55%', textAlign: 'right' },
   body: { gap: 8, paddingVertical: 12 },
   foot: {
     flexDirection: 'row',

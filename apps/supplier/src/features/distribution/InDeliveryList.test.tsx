@@ -97,6 +97,14 @@ test('lines are selected once they have a quantity, and sent in that order, hidd
   expect([shown('请选择订单'), sent('sendCompanySmsBatch').length]).toEqual([1, 1]);
 });
 
+test('a panel takes the second of two taps, and readers find it without the list below', async () => {
+  await press('输入到货量');
+  expect([shown('到货量不能大于下单量'), shown('发送验证码')]).toEqual([1, 0]);
+  expect(screen.getByTestId('shield')).toBeTruthy();
+  await press('取消');
+  expect(shown('发送验证码')).toBe(1);
+});
+
 test('no more can arrive than was ordered in the unit of the entry', async () => {
   await enter(0, '40.5');
   // The panel always says so too.

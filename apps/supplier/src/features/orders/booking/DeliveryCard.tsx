@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   amount: { alignItems: 'center' },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'flex-end',
     gap: 10,
     paddingHorizontal: 15,
