@@ -1,4 +1,4 @@
-import { Shield, useBackKey } from '@zv/phone';
+import { Shield, useBackKey, useShieldedClosing } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -124,6 +124,7 @@ export function Popup(props: PopupProps) {
 
   // One that broke is off the screen, even where its owner can't close it.
   useBackKey(visible && rendered, () => props.onClose?.());
+  useShieldedClosing(visible);
 
   const placement = placements[position] ?? unplaced;
   return usePortal(
