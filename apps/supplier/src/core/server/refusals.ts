@@ -41,13 +41,3 @@ export async function tellUnanswered(): Promise<void> {
   isReadAt = Date.now() + readingTime;
   await new Promise(resolve => setTimeout(resolve, readingTime));
 }
-
-/** The second server's refusals show nothing by themselves: tells the reason, and fails all the same. */
-export async function told<Answer>(call: Promise<Answer>): Promise<Answer> {
-  try {
-    return await call;
-  } catch (failure) {
-    shortToast(reasonOf(failure) ?? '');
-    throw failure;
-  }
-}

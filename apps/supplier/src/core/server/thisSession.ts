@@ -1,8 +1,8 @@
 import { shownRoute } from '@zv/host';
-import { loadingToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
-import { isSilenced } from './refusals';
+import { isSilenced, reasonOf } from './refusals';
 
 /** The tabs' pages share one route: which of them is shown. */
 export const shown = { tab: 0 };
@@ -39,4 +39,15 @@ export function thisSession() {
       if (userInfo.userInfo.token === token) void handleSessionExpired(reason);
     },
   };
+}
+
+/** The second server's refusals show nothing by themselves: tells the reason where it was asked for, and fails all the same. */
+export async function told<Answer>(call: Promise<Answer>): Promise<Answer> {
+  const { isShown } = thisSession();
+  try {
+    return await call;
+  } catch (failure) {
+    if (isShown()) shortToast(reasonOf(failure) ?? '');
+    throw failure;
+  }
 }

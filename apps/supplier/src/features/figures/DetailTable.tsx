@@ -1,13 +1,14 @@
 import { appTheme, pxToDp } from '@zv/app-theme';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Loading } from '../../ui/Loading';
-import { TryAgain } from '../../ui/lists/listParts';
+import { EmptyBody, TryAgain } from '../../ui/lists/listParts';
 import type { Asked } from '../../ui/useAnswer';
 import type { StatTable } from './api';
 import { TableHead, TableRow } from './StatTableView';
 
 const rowsShown = 5;
+const leastHeight = 180;
 
 interface Props {
   table?: StatTable | null;
@@ -22,8 +23,12 @@ interface Props {
 
 /** The first rows of an indicator's table, and the way to all of them. */
 export function DetailTable({ table, onPressMore, isWholePressable, toCome, children }: Props) {
-  const { title, titles, data } = table ?? {};
-  if (!data?.length) return null;
+  // Once there have been rows the head stays: others are chosen in it.
+  const filled = useRef<StatTable>(undefined);
+  if (table?.data?.length) filled.current = table;
+  if (!filled.current) return null;
+  const { title, titles } = filled.current;
+  const data = table?.data ?? [];
   const more = data.length > rowsShown && !toCome ? <Text style={styles.more}>更多</Text> : null;
   const press = { accessibilityRole: 'button', onPress: onPressMore } as const;
   return (
@@ -46,13 +51,14 @@ export function DetailTable({ table, onPressMore, isWholePressable, toCome, chil
       )}
       <TableHead titles={titles ?? []} />
       {toCome && !toCome.isWaiting ? (
-        <TryAgain height={180} onPress={toCome.reload} />
+        <TryAgain height={leastHeight} onPress={toCome.reload} />
       ) : (
         <View>
           <View style={toCome && styles.hidden}>
             {data.slice(0, rowsShown).map((row, at) => (
               <TableRow key={at} titles={titles ?? []} row={row} />
             ))}
+            {data.length === 0 ? <EmptyBody height={leastHeight} /> : null}
           </View>
           {toCome ? (
             <View style={styles.waiting}>

@@ -43,6 +43,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   }));
   const [skuCity, setSkuCity] = useState<Id | null>(null);
 
+  const last = useRef<IndicatorDetail>(undefined);
   const detail = useAnswer(async () => {
     // Back to 全部, or the city just chosen.
     starLens.setSelectedSKUCity(starLens.citiesList.find(city => city.cityId === skuCity));
@@ -56,11 +57,10 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       skuCityId: cityId || starLens.selectedSKUCityId || '',
     };
     const answer = await fetchIndicatorDetail(query);
-    return answer === null ? {} : answer;
+    return answer === null ? { ...last.current, skuData: null } : answer;
   }, [skuCity]);
 
   // Another city for the goods is of no matter to the rest of the page: all stays while it is asked for, or refused.
-  const last = useRef<IndicatorDetail>(undefined);
   last.current = detail.answer ?? last.current;
   const shown = { ...detail, answer: last.current };
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { analyticsNodeService } from '../../core/server/analyticsNodeService';
 import { api } from '../../core/server/api';
 import { accepted, isFailure } from '../../core/server/envelope';
-import { told } from '../../core/server/refusals';
+import { told } from '../../core/server/thisSession';
 
 export type Id = number | string;
 

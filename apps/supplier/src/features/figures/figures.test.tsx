@@ -115,6 +115,7 @@ test('the figures of one city for goods never stand under the name of another', 
       skuData: { title: '商品分布', titles: ['商品'], data: [null, { col0: '番茄' }] },
     },
     { ret: 0 },
+    null,
   ];
   const calls = answerServers({ '/fetchDetailV2': () => answers.shift() });
   runInAction(() => Object.assign(store, { citiesList: [{ cityId: 2, cityName: '上海', supplierId: 72 }] }));
@@ -127,15 +128,22 @@ test('the figures of one city for goods never stand under the name of another', 
   expect(await screen.findByText('番茄')).toBeOnTheScreen();
   act(() => screen.UNSAFE_getByType(Picker).props.onOk([2]));
   expect(screen.getByText('番茄')).not.toBeVisible();
-  expect(await screen.findByText('加载失败，点击重试')).toBeOnTheScreen();
-  expect(screen.queryByText('番茄')).toBeNull();
-  // The rest of the page is about all cities, and another one can be chosen.
-  expect(screen.getByText('北京')).toBeVisible();
-  expect(screen.UNSAFE_getByType(Picker)).toBeTruthy();
+  const again = await screen.findByText('加载失败，点击重试');
+  // The rest of the page is about all cities, and another one can be chosen, also in place of one without goods.
+  const expectTheRest = () => {
+    expect(screen.queryByText('番茄')).toBeNull();
+    expect(screen.getByText('北京')).toBeVisible();
+    expect(screen.UNSAFE_getByType(Picker)).toBeTruthy();
+  };
+  expectTheRest();
+  fireEvent.press(again);
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  expectTheRest();
   const common = { datekey: '2026-12-01', dateType: 3, cityId: '', reportType: 1 };
   expect(calls).toMatchObject([
     { ...common, supplierId: '', skuCityId: '' },
     { ...common, supplierId: 72, skuCityId: 2 },
+    {},
   ]);
 });
 

@@ -59,6 +59,13 @@ test('all stars and a text are needed; they go out with what the server gave', a
   expect(steps).toEqual(['goBack', 'callback']);
 });
 
+test('a rating that nobody has begun is left without a question', async () => {
+  fetchComments.mockResolvedValue(ratings(0));
+  await show();
+  fireEvent.press(screen.getByLabelText('返回'));
+  expect(steps).toEqual(['goBack']);
+});
+
 test('while a rating is sent it covers the page; a refusal says why, and nothing typed is left by accident', async () => {
   fetchComments.mockResolvedValue(ratings(0, '很快'));
   await show();

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
-import { told } from '../../core/server/refusals';
+import { told } from '../../core/server/thisSession';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { TryAgain } from '../../ui/lists/listParts';
@@ -93,7 +93,8 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
     },
   });
 
-  const isChanged = () => !commented && (content !== '' || scores !== aspects);
+  const isChanged = () =>
+    !commented && (content !== '' || scores.some(({ star_score }) => star_score > 0));
   const { askToLeave } = useLeaving(history, { isChanged });
 
   const rate = (rated: DeliveryRating, star_score: number) =>

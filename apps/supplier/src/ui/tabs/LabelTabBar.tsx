@@ -26,7 +26,7 @@ export function LabelTabBar({
   useEffect(() => {
     const place = places.current[activeTab];
     if (place) scroll.current?.scrollTo({ x: place.x + (place.width - width) / 2, animated: true });
-  }, [activeTab]);
+  }, [activeTab, length]);
   return (
     <View style={styles.bar}>
       <ScrollView

@@ -1,5 +1,5 @@
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/refusals';
+import { told } from '../../../core/server/thisSession';
 
 type Amount = number | string;
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/refusals';
+import { told } from '../../../core/server/thisSession';
 
 type Amount = number | string;
 
