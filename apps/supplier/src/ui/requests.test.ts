@@ -10,6 +10,16 @@ jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 const mockShown = { route: 'Root' };
 jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
 
+test.each([
+  ['shows in the place of the answer is not told besides', undefined, true],
+  ['no page shows is told', false, false],
+])('a failure that %s', async (_, showsFailure, isQuiet) => {
+  const failure = new Error('offline');
+  renderHook(() => useAnswer(() => Promise.reject(failure), [], { showsFailure }));
+  await act(async () => {});
+  expect(isSilenced(failure)).toBe(isQuiet);
+});
+
 test('a submit runs once however often it is tapped, and again after it has failed', async () => {
   let fail = (_reason: Error) => {};
   const work = jest.fn((_amount: number) => new Promise((_resolve, reject) => (fail = reject)));

@@ -27,7 +27,7 @@ interface Options<Answer> {
   keeps?: boolean;
   /** Runs with each answer, before it is drawn. */
   onAnswer?: (answer: Answer) => void;
-  /** The page shows a failure also where the last answer still stands. */
+  /** Whether the page shows a failure, as it usually does where no answer stands. Otherwise the user is told. */
   showsFailure?: boolean;
 }
 
@@ -81,8 +81,9 @@ export function useAnswer<Answer>(
         }));
       });
     } catch (failure) {
+      const { hasAnswer, options } = current.current;
       // The place of the answer offers another try. One that still stands there says nothing of the failure.
-      if (!current.current.hasAnswer || current.current.options.showsFailure) silence(failure);
+      if (options.showsFailure ?? !hasAnswer) silence(failure);
       setState(before => ({ ...before, isWaiting: false, hasFailed: true, reason: reasonOf(failure) }));
     }
   }, []);

@@ -39,7 +39,7 @@ declare module '@zv/host' {
 export function DeliveryInformationEdit({ history, params }: ScreenProps<'DeliveryInformationEdit'>) {
   const [entry] = useState(params.item ?? {});
   const { userInfo } = useStore('userInfo');
-  const asked = useAnswer(fetchWarehouses, []);
+  const asked = useAnswer(fetchWarehouses, [], { showsFailure: false });
   const warehouses = asked.answer ?? [];
   /** After a refusal or failure they are asked for again: nobody leaves what is typed for them. */
   const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());

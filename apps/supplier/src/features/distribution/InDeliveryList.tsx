@@ -71,20 +71,22 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const loadCompanies = () =>
     latestCompanies(fetchCompanies(orderStatus, shownType.current), companies => {
       if (Array.isArray(companies)) setCompanyList([allCompanies, ...companies]);
-    }).catch(silence);
+    });
 
   async function fetchRows(page: number): Promise<OrderPage<Row> | null | undefined> {
     const asked = { orderStatus, page, companyId: companyInfo.companyId };
     try {
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
-      void loadCompanies();
+      // Nobody misses them before he opens their list.
+      loadCompanies().catch(silence);
     }
   }
 
   const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
 
   function showFilter() {
+    if (companyList.length === 0) loadCompanies().catch(() => {});
     setFilterVisiable(!filterVisiable);
     arrivals.closeInput();
   }

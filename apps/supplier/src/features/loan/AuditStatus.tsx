@@ -26,6 +26,7 @@ export function AuditStatus({ history, params }: ScreenProps<'AuditStatus'>) {
   const isRejected = Number(params.status ?? supplierLoan?.status) === rejected;
   const { picker, right } = useContractPicker({
     onChoose: contractNo => history.push('LoanDetail', { contractNo }),
+    showsFailure: false,
   });
   return (
     <View style={blocks.page}>

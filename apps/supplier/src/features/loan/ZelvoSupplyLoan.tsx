@@ -28,6 +28,7 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
   const [isAgreed, setAgreed] = useState(false);
   const { picker, right } = useContractPicker({
     onChoose: contractNo => history.push('LoanDetail', { contractNo }),
+    showsFailure: balance.answer === undefined,
   });
   // As the server writes it; what isn't above zero can't be borrowed.
   const { fiBalance: given, rateOfDay } = balance.answer ?? {};

@@ -9,12 +9,15 @@ interface Options {
   onChoose: (contractNo: string) => void;
   /** Once there is at least one. */
   onContracts?: (contracts: [LoanContract, ...LoanContract[]]) => void;
+  /** Whether the page shows that they have failed to come; they only lack their way here. */
+  showsFailure?: boolean;
 }
 
 /** The supplier's loan contracts: a way to them for the `NavBar`, and the box to choose one from. */
-export function useContractPicker({ onChoose, onContracts }: Options) {
+export function useContractPicker({ onChoose, onContracts, showsFailure }: Options) {
   const [isOpen, setOpen] = useState(false);
   const asked = useAnswer(fetchContracts, [], {
+    showsFailure,
     onAnswer(contracts) {
       const [first, ...others] = contracts ?? [];
       if (first) onContracts?.([first, ...others]);

@@ -77,6 +77,7 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
         visible={openList === list}
         isMultiple={list === 'cities'}
         options={asked.answer ?? []}
+        asked={asked}
         chosen={entered[list].map(({ id }) => id)}
         onCancel={() => setOpenList(undefined)}
         onConfirm={chosen => {

@@ -93,8 +93,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
     },
   });
 
-  const isChanged = () =>
-    !commented && (content !== '' || scores.some(({ star_score }) => star_score > 0));
+  const isChanged = () => !commented && (content !== '' || scores.some(({ star_score }) => star_score > 0));
   const { askToLeave } = useLeaving(history, { isChanged });
 
   const rate = (rated: DeliveryRating, star_score: number) =>

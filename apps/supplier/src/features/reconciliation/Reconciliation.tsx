@@ -25,12 +25,13 @@ export function Reconciliation({ ref, history }: ScreenProps) {
     new Date(),
   ]);
   const [city, setCity] = useState(allCities);
-  const cities = useAnswer(fetchCities, []);
-  const { list, reload } = usePages(page => fetchStatements(range, city, page), [range, city], {
+  const { list, answer, reload } = usePages(page => fetchStatements(range, city, page), [range, city], {
     pageSize,
     endsShort: true,
     failureKeeps: 'nothing',
   });
+  // Where the list has failed too, that says it.
+  const cities = useAnswer(fetchCities, [], { showsFailure: answer === undefined });
   useAcceptanceNotice(ref);
 
   function chooseCity([cityId]: unknown[]) {

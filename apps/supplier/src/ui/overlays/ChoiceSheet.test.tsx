@@ -29,3 +29,15 @@ test.each([
   fireEvent.press(screen.getByText('确认'));
   expect(onConfirm).toHaveBeenCalledWith(ids.map(id => cities[id]));
 });
+
+test('choices that have failed to come offer another try where they would stand', () => {
+  const reload = jest.fn();
+  const asked = { isWaiting: false, hasFailed: true, loads: 0, reload };
+  render(
+    <PortalHost>
+      <ChoicesSheet visible options={[]} asked={asked} chosen={[]} onCancel={() => {}} onConfirm={() => {}} />
+    </PortalHost>,
+  );
+  fireEvent.press(screen.getByText('加载失败，点击重试'));
+  expect(reload).toHaveBeenCalled();
+});

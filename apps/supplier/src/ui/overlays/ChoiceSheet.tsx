@@ -42,11 +42,16 @@ export const TitledSheet = ({ title, ...frame }: Omit<FrameProps, 'bar'> & { tit
   <ListSheet {...frame} bar={<TitleBar title={title} onClose={frame.onClose} />} />
 );
 
-interface ChoiceSheetProps<Choice extends Option> extends Pick<FrameProps, 'visible' | 'maskClosable'> {
-  title: string;
+interface Choices<Choice extends Option> {
   options: readonly Choice[];
   /** Where they come from a server: until they are there the sheet says that they are on their way or have failed. */
   asked?: Asked<unknown>;
+}
+
+interface ChoiceSheetProps<Choice extends Option>
+  extends Choices<Choice>,
+    Pick<FrameProps, 'visible' | 'maskClosable'> {
+  title: string;
   chosen?: Option['id'];
   /** Of the chosen entry. */
   colour?: string;
@@ -77,10 +82,9 @@ export const ChoiceSheet = <Choice extends Option>({
   return <TitledSheet {...frame}>{asked ? <Answered asked={asked}>{list}</Answered> : list()}</TitledSheet>;
 };
 
-interface ChoicesSheetProps<Choice extends Option> {
+interface ChoicesSheetProps<Choice extends Option> extends Choices<Choice> {
   visible: boolean;
   title?: string;
-  options: readonly Choice[];
   chosen: readonly Option['id'][];
   /** False: another choice takes the place of the last one. */
   isMultiple?: boolean;
@@ -91,7 +95,7 @@ interface ChoicesSheetProps<Choice extends Option> {
 
 /** The same for one or several entries that count only after 确认. */
 export function ChoicesSheet<Choice extends Option>(props: ChoicesSheetProps<Choice>) {
-  const { visible, title, options, chosen, isMultiple = true, onCancel, onConfirm } = props;
+  const { visible, title, options, asked, chosen, isMultiple = true, onCancel, onConfirm } = props;
   const [ids, setIds] = useState(chosen);
   // Each opening begins with what its owner holds.
   useLayoutEffect(() => {
@@ -104,21 +108,23 @@ export function ChoicesSheet<Choice extends Option>(props: ChoicesSheetProps<Cho
   }
   const confirm = () => onConfirm(ids.flatMap(id => options.find(option => option.id === id) ?? []));
 
+  const list = () =>
+    options.map(({ id, name }) => (
+      <DropDownOption
+        key={id}
+        name={name}
+        role={isMultiple ? 'checkbox' : 'radio'}
+        isChecked={ids.includes(id)}
+        onPress={() => toggle(id)}
+      />
+    ));
   return (
     <ListSheet
       visible={visible}
       onClose={onCancel}
       bar={<SheetBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={confirm} />}
     >
-      {options.map(({ id, name }) => (
-        <DropDownOption
-          key={id}
-          name={name}
-          role={isMultiple ? 'checkbox' : 'radio'}
-          isChecked={ids.includes(id)}
-          onPress={() => toggle(id)}
-        />
-      ))}
+      {asked ? <Answered asked={asked}>{list}</Answered> : list()}
     </ListSheet>
   );
 }

@@ -55,8 +55,13 @@ export const MarketingDetail = observer(function MarketingDetail({
     [],
   );
 
-  const ssuChoice = !kinds.isWaiting && marketing.ssuInfo[0]!.length > 0 && (
-    <Picker data={marketing.ssuInfo} hitSlop={0} onOk={(_values, [option]) => setSsu(option as SsuOption)}>
+  const ssuChoice = kinds.loads > 0 && marketing.ssuInfo[0]!.length > 0 && (
+    <Picker
+      data={marketing.ssuInfo}
+      hitSlop={0}
+      onOpen={() => kinds.answer || void kinds.reload()}
+      onOk={(_values, [option]) => setSsu(option as SsuOption)}
+    >
       <View style={styles.choice}>
         <Text style={styles.title} numberOfLines={1}>
           {ssu.label}
