@@ -36,7 +36,8 @@ test('a submit runs once however often it is tapped, and again after it has fail
 
 test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
   jest.useFakeTimers();
-  const told = jest.mocked(shortToast).mockClear();
+  const takeAway = jest.fn();
+  const told = jest.mocked(shortToast).mockClear().mockReturnValueOnce(takeAway);
   const ask = jest.spyOn(Modal, 'alert').mockClear();
   const lost = { isUnanswered: true };
   const refused = { ret: 0 };
@@ -53,6 +54,7 @@ test('after a lost answer each tap asks before it sends again, until the server 
   for (let asked = 1; asked <= 3; asked += 1) {
     await tap();
     expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([asked, asked + 1]);
+    expect(takeAway).toHaveBeenCalledTimes(asked - 1);
     await agree();
   }
   await tap();

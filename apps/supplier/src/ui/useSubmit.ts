@@ -1,7 +1,7 @@
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
-import { isUnanswered, silence, tellUnanswered } from '../core/server/refusals';
+import { forgetUnanswered, isUnanswered, silence, tellUnanswered } from '../core/server/refusals';
 import { thisSession } from '../core/server/thisSession';
 
 /** A tap that only reads leaves nothing else to see; its page may have been left. */
@@ -66,6 +66,7 @@ export function useSubmit<Args extends unknown[]>(
   const isLooking = useRef(false);
   const [send, busy] = useGuarded(
     async (...args: Args) => {
+      forgetUnanswered();
       if ((await work(...args)) === true) mayHaveArrived.current = false;
     },
     async failure => {

@@ -34,10 +34,17 @@ export function together<Answers extends unknown[]>(
 export const unansweredWords = '网络中断，可能已经提交，请核对后再试';
 /** So long a message of two lines can be read. */
 const readingTime = 4000;
+let takeAway: (() => void) | undefined;
 
 /** Says so, and waits until it could be read. No other lost answer takes its place before that. */
 export async function tellUnanswered(): Promise<void> {
-  shortToast(unansweredWords, { duration: readingTime });
+  takeAway = shortToast(unansweredWords, { duration: readingTime });
   isReadAt = Date.now() + readingTime;
   await new Promise(resolve => setTimeout(resolve, readingTime));
+}
+
+/** What is sent next has an outcome of its own. */
+export function forgetUnanswered(): void {
+  takeAway?.();
+  isReadAt = 0;
 }
