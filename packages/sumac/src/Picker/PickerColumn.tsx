@@ -60,7 +60,7 @@ export const PickerColumn = memo(function PickerColumn({
   const turnsAt = useRef<number>(undefined);
 
   // A wheel that has no value yet gives the row that people see.
-  const chosen = value === undefined ? 0 : data.findIndex(item => item.value === value);
+  const chosen = value == null ? 0 : data.findIndex(item => item.value === value);
   const row = Math.max(0, chosen);
   useEffect(() => {
     if (restsAt.current === row) return;

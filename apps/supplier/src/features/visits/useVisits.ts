@@ -46,11 +46,12 @@ export function useVisits() {
     paging.isAllowed = true;
     return rows;
   }
-  const { list, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
+  const { list, answer, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
   const summary = useAnswer(
     async () => (await told(visitNodeService.getInfo({ visitDate: selectDate }))) ?? {},
     [selectDate],
-    { waits: true },
+    // Where the rows have failed too, they say it.
+    { waits: true, showsFailure: answer === undefined },
   );
   const marks = useAnswer(() => told(visitNodeService.getDaysTask(GetDateStr())), [], {
     waits: true,
