@@ -9,7 +9,7 @@ interface Options {
   onChoose: (contractNo: string) => void;
   /** Once there is at least one. */
   onContracts?: (contracts: [LoanContract, ...LoanContract[]]) => void;
-  /** Whether the page shows that they have failed to come; they only lack their way here. */
+  /** Whether the page shows that they have failed to come. */
   showsFailure?: boolean;
 }
 
