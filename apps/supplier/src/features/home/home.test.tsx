@@ -185,6 +185,18 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   jest.useRealTimers();
 });
 
+test('notices that can be neither marked nor loaded keep nobody from his work', async () => {
+  jest.useFakeTimers();
+  call('forceMsgList').mockResolvedValueOnce({ forceMsgList: [{ id: 1, content: '检修' }], redPointSize: 1 });
+  await open();
+  for (const name of ['readForceMsg', 'forceMsgList'] as const)
+    call(name).mockRejectedValueOnce({ isUnanswered: true });
+  await act(async () => void fireEvent.press(screen.getByText('我知道了')));
+  await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+  expect(screen.queryByText('检修')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('after an answer got lost the dialogs show whether the server has it', async () => {
   jest.useFakeTimers();
   const lost = { isUnanswered: true };

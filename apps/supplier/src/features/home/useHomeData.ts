@@ -134,7 +134,10 @@ export function useHomeData() {
         msgNum: Math.max(0, current.msgNum - read),
       }));
     },
-    { reload: () => loadMessages(Promise.resolve()) },
+    {
+      // Where nobody can be told of them, they keep nobody from his work: they come back with the next load.
+      reload: () => loadMessages(Promise.resolve()).catch(() => change({ noticeVisible: false })),
+    },
   );
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
