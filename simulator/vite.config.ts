@@ -65,7 +65,10 @@ function compiledWhileLoading(): Plugin {
   };
 }
 
-/** What the first page has no use for, though it stands in the same toolkit: lists, fields and dialogs. */
+/**
+ * What the first page has no use for, though it stands in the same toolkit: lists, fields and dialogs. Where its code comes
+ * to import one of them, the built page breaks at its start.
+ */
 const notAtFirst = [
   /react-native-web\/dist\/exports\/(ActivityIndicator|FlatList|Modal|RefreshControl|ScrollView|SectionList)\//,
   /react-native-web\/dist\/exports\/(Switch|TextInput|TouchableOpacity|VirtualizedList)\//,
