@@ -8,7 +8,7 @@ let user = Symbol('user');
 const covers = new Set<string>();
 /** In milliseconds: what became of something sent can be read by then. */
 const readingTime = 3000;
-let isReadAt = 0;
+let readUntil = 0;
 
 export const loadingToast = {
   /**
@@ -24,7 +24,7 @@ export const loadingToast = {
     covers.add(cover);
     try {
       const result = await work;
-      isReadAt = Date.now() + readingTime;
+      readUntil = Date.now() + readingTime;
       return result;
     } finally {
       covers.delete(cover);
@@ -34,7 +34,7 @@ export const loadingToast = {
     }
   },
   /** Whether the user waits to hear what becomes of something, or reads it: any other failure would be taken for its own. */
-  isAwaited: () => covers.size > 0 || Date.now() < isReadAt,
+  isAwaited: () => covers.size > 0 || Date.now() < readUntil,
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
   letGo() {
     user = Symbol('user');

@@ -1,4 +1,4 @@
-import { silence } from './server/refusals';
+import { silence } from './server/telling';
 
 /** In milliseconds: nobody waits longer for what has to be known before something can be sent. */
 const longest = 8000;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
-import { shown } from '../core/server/thisSession';
+import { shown } from '../core/server/telling';
 import { sessionStores } from '../core/session/sessionStores';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { MainTabBar } from './MainTabBar';

@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { BrokenPage } from '../BrokenScreen';
-import { shown } from '../core/server/thisSession';
+import { shown } from '../core/server/telling';
 import { useStore } from '../core/session/useStore';
 import { tracking } from '../core/usage/tracking';
 import type { TabPageProps } from '../ui/tabs/tabPage';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
-import { isSilenced, unansweredWords } from '../core/server/refusals';
+import { isSilenced, unansweredWords } from '../core/server/telling';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
 import { useGuarded, useSubmit } from './useSubmit';

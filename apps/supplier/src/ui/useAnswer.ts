@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { reasonOf, silence } from '../core/server/refusals';
+import { reasonOf } from '../core/server/refusals';
+import { silence } from '../core/server/telling';
 import { useLatest } from './useLatest';
 
 /** What a screen has asked a server for. */

@@ -1,8 +1,8 @@
 import { Modal } from '@zv/legacy-kit';
 import { shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
-import { forgetUnanswered, isUnanswered, silence, tellUnanswered } from '../core/server/refusals';
-import { thisSession } from '../core/server/thisSession';
+import { isUnanswered } from '../core/server/refusals';
+import { forgetUnanswered, silence, tellUnanswered, thisPage } from '../core/server/telling';
 
 /** A tap that only reads leaves nothing else to see; its page may have been left. */
 function tellFailure(failure: unknown, isShown: () => boolean) {
@@ -28,7 +28,7 @@ export function useGuarded<Args extends unknown[]>(
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    const { isShown } = thisSession();
+    const { isShown } = thisPage();
     try {
       await latest.current.work(...args);
     } catch (failure) {

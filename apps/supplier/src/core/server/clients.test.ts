@@ -4,8 +4,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { apiRequest, fileRequest, nodeRequest } from './clients';
-import { silence } from './refusals';
-import { shown } from './thisSession';
+import { shown, silence } from './telling';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 jest.mock('@zv/legacy-kit', () => ({

@@ -10,6 +10,7 @@ import { deviceFields, deviceToken, passportTicket, sessionToken } from './commo
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
 import { saysExpired } from './refusals';
+import { thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 export interface RequestRecord {
@@ -118,13 +119,14 @@ interface FailureWords {
 function jsonClient(client: AxiosInstance, { told, message, endsSession }: FailureWords) {
   return async <T>(request: RequestRecord): Promise<T> => {
     const session = thisSession();
+    const page = thisPage();
     const answer = await session
       .own(client.request<ApiEnvelope<T>>(request))
       .then(withoutPages)
       .catch((error: AxiosError) => {
         if (endsSession?.(error)) session.end(told(error));
         const failure = transportFailure(error, message(error));
-        session.tell(failure, () => say(told(error)));
+        page.tell(failure, () => say(told(error)));
         throw failure;
       });
     return readEnvelope(answer.data, session.end);
@@ -180,6 +182,7 @@ export interface FileAnswer<T = unknown> {
 /** The upload server. Hands on the whole answer: judging its body is the caller's work. */
 export async function fileRequest<T = unknown>(request: RequestRecord): Promise<FileAnswer<T>> {
   const session = thisSession();
+  const page = thisPage();
   try {
     // The transport writes `Content-Type` itself: only it knows the boundary between the form's parts.
     const { data, status, headers } = await session.own(fileClient.request<T>(request));
@@ -187,7 +190,7 @@ export async function fileRequest<T = unknown>(request: RequestRecord): Promise<
   } catch (error) {
     const words = reasonFor(error as AxiosError);
     const failure = transportFailure(error as AxiosError, words);
-    session.tell(failure, () => say(words));
+    page.tell(failure, () => say(words));
     throw failure;
   }
 }

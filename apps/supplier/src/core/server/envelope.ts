@@ -26,16 +26,20 @@ export async function accepted<Answer>(
 /** Whether the server took what it was sent; a refusal has been told to the user. */
 export const taken = async (call: Promise<unknown>): Promise<boolean> => !isFailure(await call);
 
+/** The `code` that some answers have of their own; 0 when there is none. */
+export const codeOf = (answer: unknown): number =>
+  Number((answer as { code?: unknown } | null | undefined)?.code) || 0;
+
 /**
- * For calls whose answer has a `code` of its own: whether what was asked for is done. 1 says so, for some any but 0.
- * Another one comes without words.
+ * For calls whose answer says itself whether what was asked for is done, mostly with the code 1. Another one comes
+ * without words.
  */
 export async function agreed(
   call: Promise<unknown>,
-  isYes: (code: number) => boolean = code => code === 1,
+  isYes: (answer: unknown) => boolean = answer => codeOf(answer) === 1,
 ): Promise<boolean> {
   const answer = await call;
-  const isDone = isYes(Number((answer as { code?: unknown } | null | undefined)?.code) || 0);
+  const isDone = isYes(answer);
   if (!isDone && !isFailure(answer)) shortToast('操作未完成，请刷新后核对');
   return isDone;
 }

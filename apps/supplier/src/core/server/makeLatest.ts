@@ -1,4 +1,4 @@
-import { silence } from './refusals';
+import { silence } from './telling';
 
 export interface Latest {
   <Answer>(request: Promise<Answer>, apply: (answer: Answer) => void): Promise<void>;

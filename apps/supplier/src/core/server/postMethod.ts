@@ -2,6 +2,7 @@ import { shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
+import { thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
@@ -54,6 +55,7 @@ export async function postMethod<Answer = unknown>(
   body: Body = {},
 ): Promise<Answer | ApiEnvelope> {
   const session = thisSession();
+  const page = thisPage();
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
@@ -63,14 +65,14 @@ export async function postMethod<Answer = unknown>(
       // A server that breaks down tells so in a record of its own, which callers would take for a success.
       if (envelope.ret === undefined) throw envelope;
       const message = messageOf(url, envelope);
-      if (session.isShown()) shortToast(message);
+      if (page.isShown()) shortToast(message);
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (cause) {
     // Screens may show why a call failed: a script's words are not for people.
     const failure = Object.assign(new Error(failed, { cause }), { isUnanswered: true });
-    session.tell(failure, () => shortToast(failed, { duration: 200 }));
+    page.tell(failure, () => shortToast(failed, { duration: 200 }));
     throw failure;
   }
 }

@@ -5,7 +5,6 @@ import { sessionStores } from '../session/sessionStores';
 import { whenSupplierChanges } from '../session/whenSupplierChanges';
 import { api } from './api';
 import { nodeRequest } from './clients';
-import { shown, told } from './thisSession';
 
 jest.mock('@zv/legacy-kit', () => ({
   Toast: { fail: jest.fn() },
@@ -79,13 +78,4 @@ test('stores hear of another supplier, not of a log-out or a return', () => {
   logIn(2);
   expect(reset).toHaveBeenCalledTimes(1);
   stop();
-});
-
-test('the reason of a refusal is told over the page that asked, and over no other', async () => {
-  for (const leave of [() => {}, () => (shown.tab += 1)]) {
-    const call = told(Promise.reject({ error: { message: '活动暂停' } }));
-    leave();
-    await expect(call).rejects.toBeTruthy();
-  }
-  expect(jest.mocked(shortToast).mock.calls).toEqual([['活动暂停']]);
 });

@@ -1,7 +1,7 @@
 import { host } from '@zv/host';
 import { useState } from 'react';
 import { settings } from '../../core/config/environment';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import {
   fetchAccountState,
   fetchMoney,

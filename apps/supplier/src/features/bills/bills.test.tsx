@@ -4,7 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
-import { unansweredWords } from '../../core/server/refusals';
+import { unansweredWords } from '../../core/server/telling';
 import { answerServers } from '../../core/server/testing';
 import { deduction, money } from './amounts';
 import type { SupplierBill } from './api';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { postMethod } from '../../core/server/postMethod';
-import { unansweredWords } from '../../core/server/refusals';
+import { unansweredWords } from '../../core/server/telling';
 import type { TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
 import { sampleLine } from './testing';

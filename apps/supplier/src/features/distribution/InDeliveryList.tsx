@@ -2,7 +2,7 @@ import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { Overlay } from '../../ui/overlays/Overlay';

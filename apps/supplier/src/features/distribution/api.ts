@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import { accepted, agreed } from '../../core/server/envelope';
+import { accepted, agreed, codeOf } from '../../core/server/envelope';
 import { color } from '../../ui/theme/color';
 
 /** The codes of an order line's state on the server. */
@@ -124,14 +124,15 @@ export interface CodeCheck {
 
 // The server takes a single line as plain fields, and many as JSON text in one field.
 const batch = (checks: object[]) => ({ batchCheckParams: JSON.stringify(checks) });
+const hasCode = (answer: unknown) => codeOf(answer) !== 0;
 
 /** Confirms what arrived; the merchants then get their verification codes. */
 export const sendCode = (arrival: Arrival) => agreed(api.sendCompanySms({ ...arrival }));
-export const sendCodes = (arrivals: Arrival[]) => agreed(api.sendCompanySms(batch(arrivals)), Boolean);
+export const sendCodes = (arrivals: Arrival[]) => agreed(api.sendCompanySms(batch(arrivals)), hasCode);
 export const cancelCode = (line: Cancellation) => agreed(api.cancelVerifyCode({ ...line }));
 export const cancelCodes = (lines: Cancellation[]) => agreed(api.cancelVerifyCode(batch(lines)));
 export const checkCode = (check: CodeCheck) => agreed(api.checkOmcVerifyCode({ ...check }));
-export const checkCodes = (checks: CodeCheck[]) => agreed(api.checkOmcVerifyCode(batch(checks)), Boolean);
+export const checkCodes = (checks: CodeCheck[]) => agreed(api.checkOmcVerifyCode(batch(checks)), hasCode);
 
 export interface LockGoodsPlan {
   planId: Id;

@@ -1,7 +1,7 @@
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { useSubmit } from '../../ui/useSubmit';
 import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';

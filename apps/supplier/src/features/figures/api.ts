@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { analyticsNodeService } from '../../core/server/analyticsNodeService';
 import { api } from '../../core/server/api';
 import { accepted, isFailure } from '../../core/server/envelope';
-import { told } from '../../core/server/thisSession';
+import { told } from '../../core/server/telling';
 
 export type Id = number | string;
 

@@ -2,7 +2,7 @@ import { host } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { useSubmit } from '../../ui/useSubmit';
 import {
   answerFirstNotice,

@@ -63,9 +63,7 @@ export const fetchContractInfo = () => accepted(api.mapContractInfo<SupplierCont
 
 /** Whether the application has been taken, which one text alone says. */
 export const applySupplierLoan = (application: LoanApplication): Promise<boolean> =>
-  agreed(
-    api.applySupplierLoan({ ...application }).then(answer => (answer === '申请成功' ? { code: 1 } : answer)),
-  );
+  agreed(api.applySupplierLoan({ ...application }), answer => answer === '申请成功');
 
 /** All days of a month, newest first. */
 export const fetchDays = ({ year, month, contractNo }: ContractMonth) =>

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { makeLatest } from '../../core/server/makeLatest';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
   type CouponData,

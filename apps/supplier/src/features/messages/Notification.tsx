@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { together } from '../../core/server/refusals';
+import { together } from '../../core/server/telling';
 import { type BusinessClass, entryNodeService, type OnboardingCity, type QualificationConfig } from './api';
 import {
   type ClassSelection,

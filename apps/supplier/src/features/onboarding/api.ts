@@ -3,7 +3,8 @@ import { nodeRequest, type RequestRecord, type TransportFailure } from '../../co
 import { sessionToken } from '../../core/server/commonFields';
 import type { ApiEnvelope } from '../../core/server/envelope';
 import type { Body } from '../../core/server/RequestSigner';
-import { saysExpired, silence } from '../../core/server/refusals';
+import { saysExpired } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { signIn } from './signIn';
 
 export interface OnboardingCity {

@@ -1,5 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
-import { reasonOf, silence } from '../../core/server/refusals';
+import { reasonOf } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { isSignedOut } from './api';
 
 /** Says in a dialog why the server said no, or that no answer came: nobody looks for a mistake in what he typed then. */

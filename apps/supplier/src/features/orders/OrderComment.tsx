@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
-import { told } from '../../core/server/thisSession';
+import { told } from '../../core/server/telling';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { TryAgain } from '../../ui/lists/listParts';

@@ -2,7 +2,7 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';

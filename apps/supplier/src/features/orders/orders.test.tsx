@@ -5,7 +5,7 @@ import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
-import { unansweredWords } from '../../core/server/refusals';
+import { unansweredWords } from '../../core/server/telling';
 import { sessionStores } from '../../core/session/sessionStores';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';

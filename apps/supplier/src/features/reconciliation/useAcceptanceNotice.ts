@@ -1,7 +1,7 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useEffect, useRef } from 'react';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { fetchAcceptanceNotice } from './api';
 
 /** Tells, as long as the screen is in view, which banker's acceptances wait for the supplier in online banking. */

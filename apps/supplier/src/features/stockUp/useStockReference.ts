@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import type { Option } from '../../ui/DropDownSelectList';
 import { usePages } from '../../ui/lists/usePages';
 import { fetchSortOrders, fetchStockReference, fetchWarehouses } from './api';

@@ -14,7 +14,7 @@ import {
   View,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { useStore } from '../../core/session/useStore';
 import { EmptyView } from '../../ui/EmptyView';
 import { ZVHeader } from '../../ui/headers/ZVHeader';

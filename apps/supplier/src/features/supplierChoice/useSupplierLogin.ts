@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { fetchFingerprint } from '../../core/device/fingerprint';
 import { isFailure } from '../../core/server/envelope';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { beginSession, handleSessionExpired, hasSessionEnded } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
 import type { SupplierChoiceHandle } from './SupplierSwitchModal';

@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { told } from '../../core/server/thisSession';
+import { told } from '../../core/server/telling';
 import { tellMistake } from '../../ui/form/tellMistake';
 import { useSubmit } from '../../ui/useSubmit';
 

@@ -1,6 +1,6 @@
 import { ListAdapter } from 'common-components/ListAdapter';
 import { useEffect, useRef, useState } from 'react';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { useLatest } from '../../ui/useLatest';
 import { fetchLights, type LightRecord, pageSize } from './api';
 

@@ -36,6 +36,7 @@ export function useLeaving(history: History, { isChanged, clear, result }: Optio
       { text: '确定', style: { ...bold, color: '#E02020' }, onPress: leave },
     ]);
   }
+
   const latest = useRef(askToLeave);
   latest.current = askToLeave;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { blocks } from '../theme/blocks';
 import { type FetchPage, PagedRows } from './PagedRows';
 

@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
-import { silence } from '../../core/server/refusals';
+import { silence } from '../../core/server/telling';
 import { tellMistake } from '../form/tellMistake';
 import { BackArrow } from '../pictures/BackArrow';
 import { useIsOpen } from '../useIsOpen';

@@ -3,7 +3,7 @@ import { shortToast } from '@zv/toasts';
 import { Fragment } from 'react';
 import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { envConfig, settings } from '../../../core/config/environment';
-import { silence } from '../../../core/server/refusals';
+import { silence } from '../../../core/server/telling';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
 import { useIsOpen } from '../../../ui/useIsOpen';

@@ -4,7 +4,7 @@ import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../../core/config/addresses';
-import { told } from '../../../core/server/thisSession';
+import { told } from '../../../core/server/telling';
 import { ChangeAnswers } from '../../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../../ui/change/ChangeBlock';
 import { tellAnswered } from '../../../ui/change/tellAnswered';

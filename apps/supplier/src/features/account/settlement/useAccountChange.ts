@@ -1,7 +1,7 @@
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { inTime } from '../../../core/inTime';
-import { silence } from '../../../core/server/refusals';
+import { silence } from '../../../core/server/telling';
 import { useAnswer } from '../../../ui/useAnswer';
 import { accountOf, branchOf, type Entered, hasBranch } from './accountChange';
 import { type AccountCity, fetchBankBranch, fetchCityAccount } from './api';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
 import { inTime } from '../../../core/inTime';
-import { silence } from '../../../core/server/refusals';
+import { silence } from '../../../core/server/telling';
 import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';

@@ -1,7 +1,7 @@
 import { shortToast } from '@zv/toasts';
 import { api } from '../../../core/server/api';
 import { accepted, isFailure } from '../../../core/server/envelope';
-import { together } from '../../../core/server/refusals';
+import { together } from '../../../core/server/telling';
 
 export interface PassportAccount {
   id: number;

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { type Latest, makeLatest } from '../../../core/server/makeLatest';
-import { silence } from '../../../core/server/refusals';
+import { silence } from '../../../core/server/telling';
 
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;

@@ -5,7 +5,7 @@ import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
-import { unansweredWords } from '../../../core/server/refusals';
+import { unansweredWords } from '../../../core/server/telling';
 import { sessionStores } from '../../../core/session/sessionStores';
 import type { SubListHandle } from '../subList';
 import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api';

@@ -1,5 +1,5 @@
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/thisSession';
+import { told } from '../../../core/server/telling';
 
 type Amount = number | string;
 

@@ -1,5 +1,5 @@
 import { nodeRequest } from '../../../core/server/clients';
-import { told } from '../../../core/server/thisSession';
+import { told } from '../../../core/server/telling';
 
 /** What an appeal is made against. */
 export interface Appealed {

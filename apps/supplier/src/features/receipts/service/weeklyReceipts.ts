@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/thisSession';
+import { told } from '../../../core/server/telling';
 
 type Amount = number | string;
 
