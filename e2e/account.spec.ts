@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test } from './fixtures';
+import { tapTwice } from './touch';
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
@@ -59,7 +60,7 @@ test('the end of the contract is asked for in two cities, and followed', async (
   const request = screen(page, 'WalkOff');
   await request.getByText('销量差').click();
   await request.getByText('我已阅读并同意').click();
-  await request.getByRole('button', { name: '确认退场' }).dblclick();
+  await tapTwice(page, request.getByRole('button', { name: '确认退场' }));
   await expect(page.getByText('提交退场申请成功')).toBeVisible();
   await expect(request).toBeHidden();
 

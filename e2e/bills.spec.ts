@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { tapTwice } from './touch';
 
 for (const os of ['android', 'ios']) {
   test(`a bill is confirmed, another disputed, and the home’s card follows on ${os}`, async ({ page }) => {
@@ -13,7 +14,7 @@ for (const os of ['android', 'ios']) {
     const tab = (name: string) => bills.getByRole('tab', { name });
     await expect(bills.getByText('ID：7101501')).toBeVisible();
     // A double tap is one answer, and not the next bill's.
-    await button('确认').first().dblclick();
+    await tapTwice(page, button('确认').first());
     await expect(bills.getByText('ID：7101501')).toBeHidden();
     await expect(bills.getByText('ID：7101502')).toBeVisible();
 

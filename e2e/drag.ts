@@ -1,4 +1,5 @@
-import { type CDPSession, expect, type Locator, type Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
+import { rest } from './touch';
 
 export interface Pull {
   dx?: number;
@@ -21,18 +22,17 @@ type Touch = (
 const dragging =
   (touch: Touch) =>
   async (page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) => {
-    // What has just opened takes no touches yet.
-    await expect(page.getByTestId('shield')).toHaveCount(0);
+    await rest(page);
     const box = await target.boundingBox();
     if (!box) throw new Error('nothing to drag there');
     const session = await page.context().newCDPSession(page);
     // The drag is dated back, so that none of it lies in the future; times before the page's own would count as 0.
     await page.waitForFunction(() => performance.now() > 600);
     const start = Date.now() / 1000 - 0.5;
-    const at = (step: number, rest = 0) => ({
+    const at = (step: number, later = 0) => ({
       x: box.x + box.width / 2 + (dx * step) / 10,
       y: box.y + box.height / 2 + (dy * step) / 10,
-      timestamp: start + step * 0.016 + rest,
+      timestamp: start + step * 0.016 + later,
     });
     await touch(session, 'down', at(0));
     for (let step = 1; step <= 10; step += 1) {

@@ -1,5 +1,6 @@
 import { dragByFinger, dragByMouse } from './drag';
 import { expect, type Locator, type Page, test } from './fixtures';
+import { middleOf, tapTwice } from './touch';
 
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);
@@ -100,13 +101,12 @@ test('a long text leaves the dialog’s button in reach on a small phone', async
 
 test('the second of two taps doesn’t answer the dialog that the first has opened', async ({ page }) => {
   await open(page, 'Modal');
-  // Both in the page's own time: on a busy machine the second would come too late.
-  await page.getByText('确认', { exact: true }).evaluate(async opener => {
-    (opener as HTMLElement).click();
-    await new Promise(resolve => setTimeout(resolve, 100));
-    const { x, y } = document.querySelector('[role=dialog] [role=button]')!.getBoundingClientRect();
-    (document.elementFromPoint(x + 9, y + 9) as HTMLElement).click();
-  });
-  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click();
+  const opener = page.getByText('确认', { exact: true });
+  const button = (name: string) => page.getByRole('dialog').getByRole('button', { name });
+  await opener.click();
+  const answer = await middleOf(button('确定'));
+  await button('取消').click();
+  await tapTwice(page, opener, answer);
+  await button('确定').click();
   await expect(page.getByText('已取消预约')).toBeVisible();
 });

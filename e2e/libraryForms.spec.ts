@@ -23,11 +23,11 @@ test('a tag’s text begins behind its label and leaves when somebody erases pas
 
 test('an example opens full screen at its own picture', async ({ page }) => {
   await page.goto(open('Form'));
-  await page.getByLabel('箱内货品').tap();
+  await page.getByLabel('箱内货品').click();
   const pictures = page.getByLabel('关闭图片');
   await expect(pictures.nth(1)).toBeInViewport({ ratio: 0.9 });
   await expect(pictures.first()).not.toBeInViewport();
-  await pictures.nth(1).tap();
+  await pictures.nth(1).click();
   await expect(pictures).toHaveCount(0);
 });
 
@@ -35,14 +35,14 @@ test('the object editor gives back what was changed, and waits for a text that c
   page,
 }) => {
   await page.goto(open('MultiInput'));
-  await page.getByText('编辑番茄').tap();
+  await page.getByText('编辑番茄').click();
   const sheet = page.getByRole('dialog');
   await sheet.getByLabel('规格').fill('[5,');
-  await sheet.getByText('一级').tap();
-  await page.getByText('特级').tap();
-  await sheet.getByText('确认').tap();
+  await sheet.getByText('一级').click();
+  await page.getByText('特级').click();
+  await sheet.getByText('确认').click();
   await expect(sheet).toBeVisible();
   await sheet.getByLabel('规格').fill('[5]');
-  await sheet.getByText('确认').tap();
+  await sheet.getByText('确认').click();
   await expect(page.getByText('"grade":"特级","sizes":[5]')).toBeVisible();
 });

@@ -17,11 +17,11 @@ test('Android’s back key closes the topmost sheet alone', async ({ page }) => 
 
 test('push messages come in with the first on top; the page beside them stays in use', async ({ page }) => {
   await page.goto(open('PushAlert'));
-  await page.getByText('三条消息').tap();
+  await page.getByText('三条消息').click();
   await expect(page.getByText('新订单')).toBeVisible();
   await expect(page.getByText('到货提醒')).toBeHidden();
-  await page.getByText('短提示').tap();
+  await page.getByText('短提示').click();
   await expect(page.getByText('已提交，等待仓库确认')).toBeVisible();
-  await page.getByRole('button', { name: '我知道了' }).tap();
+  await page.getByRole('button', { name: '我知道了' }).click();
   await expect(page.getByText('到货提醒')).toBeVisible();
 });

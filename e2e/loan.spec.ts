@@ -1,5 +1,6 @@
 import { dragByFinger } from './drag';
 import { expect, test } from './fixtures';
+import { tapTwice } from './touch';
 
 test('a loan is applied for, and the home’s banner then leads to its review', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=ZelvoSupplyLoan');
@@ -22,7 +23,7 @@ test('a loan is applied for, and the home’s banner then leads to its review', 
   await expect(form.getByText('请输入正确的手机号')).toBeVisible();
   await form.getByPlaceholder('请输入联系人手机号').fill('13800000000');
   await form.getByText('同意', { exact: true }).click();
-  await send.dblclick();
+  await tapTwice(page, send);
   await expect(page.getByText('申请审核中，请耐心等待')).toBeVisible();
 
   await page.goto('/?os=ios&login=13800000001');

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { tapTwice } from './touch';
 
 test('a supplier applies for a coupon activity, and the platform takes it once', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=MarketIndex');
@@ -26,7 +27,7 @@ test('a supplier applies for a coupon activity, and the platform takes it once',
   page.on('request', request => {
     if (request.url().endsWith('/addSupplierPromotion')) sent.push(request.postData() ?? '');
   });
-  await submit.dblclick();
+  await tapTwice(page, submit);
   await expect(page.getByText('提交成功')).toBeVisible();
   expect(sent).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from './fixtures';
 import { withKeyboard } from './keyboard';
+import { tapTwice } from './touch';
 
 // The app's longest roads, with pictures at every step.
 test.describe.configure({ timeout: 120_000 });
@@ -116,7 +117,7 @@ test('a company applies from the login screen on; steps left behind stay as they
     await expect(page.getByText('确定', { exact: true })).toHaveCount(0);
   }
   const sending = page.waitForRequest(request => request.url().endsWith('/node/api/entry'));
-  await certificates.getByRole('button', { name: '确认提交' }).dblclick();
+  await tapTwice(page, certificates.getByRole('button', { name: '确认提交' }));
   const request = await sending;
   const body = request.postDataJSON();
   const today = new Date().setHours(0, 0, 0, 0) / 1000;

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { withKeyboard } from './keyboard';
+import { tapTwice } from './touch';
 
 for (const os of ['android', 'ios']) {
   test(`a price is quoted up to the day’s limit on ${os}`, async ({ page }) => {
@@ -20,7 +21,7 @@ for (const os of ['android', 'ios']) {
       await page.getByRole('textbox', { name: '裸价' }).fill(price);
       await page.getByRole('textbox', { name: '运费' }).fill('0.05');
       // A double tap is one quote.
-      await submit.dblclick();
+      await tapTwice(page, submit);
       await expect(submit).toBeHidden();
       await expect(page.getByText(`￥${price}5`, { exact: true })).toBeVisible();
     }

@@ -1,5 +1,6 @@
 import { dragByFinger } from './drag';
-import { expect, type Locator, type Page, test } from './fixtures';
+import { expect, type Page, test } from './fixtures';
+import { tapTwice } from './touch';
 
 const logIn = async (page: Page, phone: string) => {
   await page.getByRole('button', { name: '账号 登录' }).click();
@@ -124,23 +125,9 @@ test('the back key closes an open choice first, and the screen after it', async 
 });
 
 test('the second of two quick taps reaches no other screen', async ({ page }) => {
-  // Both in the page's own time: on a busy machine the second would come when the screen has long moved.
-  const tapTwice = async (control: Locator) => {
-    await control.click({ trial: true });
-    const { x, y } = (await control.boundingBox())!;
-    await page.evaluate(
-      async place => {
-        const tap = () => (document.elementFromPoint(place.x, place.y) as HTMLElement).click();
-        tap();
-        await new Promise(resolve => setTimeout(resolve, 80));
-        tap();
-      },
-      { x: x + 4, y: y + 4 },
-    );
-  };
   await page.goto('/?login=13800000001&open=DistributionOrder');
-  await tapTwice(page.getByText('锁货单', { exact: true }));
-  await tapTwice(page.getByTestId('screen-LockGoods').getByRole('button', { name: '返回' }));
+  await tapTwice(page, page.getByText('锁货单', { exact: true }));
+  await tapTwice(page, page.getByTestId('screen-LockGoods').getByRole('button', { name: '返回' }));
   await expect(page.getByTestId('screen-LockGoods')).toHaveCount(0);
   await expect(page.getByTestId('screen-DistributionOrder')).toBeVisible();
 });

@@ -60,7 +60,7 @@ for (const release of ['older', 'newer']) {
 test('the older calendar opens at a touch, turns its months and closes with the range', async ({ page }) => {
   await page.goto('/gallery?kit=sumac&name=CalendarAlert');
   const kit = page.getByTestId('release-older');
-  await kit.getByText('Choose range').tap();
+  await kit.getByText('Choose range').click();
   const months = page.getByText(/^\d{4}年\d\d月$/);
   // The newer calendar on the page shows this month too.
   await expect(months).toHaveCount(2);

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
 import { Layer, Layers, Page } from './layers';
-import { Shield } from './Shield';
+import { ReaderFocus } from './ReaderFocus';
 
 interface Opened {
   name: string;
@@ -21,7 +21,7 @@ const app = (older: Opened[], newer: Opened[] = []) => (
       host.map(({ name, level, isMessage }) => (
         <Layer key={name} level={level}>
           <Text>{name}</Text>
-          {!isMessage && <Shield />}
+          {!isMessage && <ReaderFocus />}
         </Layer>
       )),
     )}
@@ -70,7 +70,7 @@ test('a reader is led into what has opened, but not into what has been covered m
     return (
       <>
         <View ref={box} testID={name} />
-        <Shield opened={box} />
+        <ReaderFocus on={box} />
       </>
     );
   };
@@ -105,7 +105,7 @@ test('a layer that breaks while it stands gives the page back', () => {
     const [isBroken, setBroken] = useState(false);
     fail = () => setBroken(true);
     if (isBroken) throw new Error('nothing to draw');
-    return <Shield />;
+    return <ReaderFocus />;
   }
   render(
     <Layers>
@@ -127,7 +127,7 @@ test('a host within a page or a layer hides what stands beside its own layers, a
       <Text>beside</Text>
       <Layer>
         <Text>inner</Text>
-        <Shield />
+        <ReaderFocus />
       </Layer>
     </>
   );

@@ -9,6 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isMistaken } from './touches';
 
 /** The layers over one page, whichever kit draws them. */
 class Pile {
@@ -61,14 +62,17 @@ interface Place {
 }
 const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
-/** One view around a page and the hosts of its layers. Inside another it adds nothing. */
+/**
+ * One view around a page and the hosts of its layers. Inside another it adds nothing. It is the first to hear of a touch, in
+ * the platform's modals too, and keeps one that was not meant from all that it holds.
+ */
 export function Layers({ children }: { children?: ReactNode }) {
   const around = useContext(PileContext);
   const [pile] = useState(() => new Pile());
   if (around) return children;
   return (
     <PileContext value={pile}>
-      <View collapsable={false} style={wholePage}>
+      <View collapsable={false} style={wholePage} onStartShouldSetResponderCapture={isMistaken}>
         {children}
       </View>
     </PileContext>

@@ -1,10 +1,21 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, type GestureResponderEvent } from 'react-native';
+import { isMistaken } from './touches';
 
 /** The second tap is on its way before the first has covered anything. */
 export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
   for (const _tap of ['first', 'second']) fireEvent.press(button);
   await act(async () => {});
+}
+
+let touches = 0;
+
+/** Whether a touch that begins now reaches what lies under it. */
+export function touchCounts(pageX = 100, pageY = 100): boolean {
+  // Even two in one moment of a test's clock are two touches.
+  touches += 1;
+  const nativeEvent = { pageX, pageY, timestamp: Date.now() + touches / 1000, touches: [{}] };
+  return !isMistaken({ nativeEvent } as unknown as GestureResponderEvent);
 }
 
 /** Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody held it. */

@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { PortalHost, Toast } from '@zv/legacy-kit';
-import { ShieldedPage } from '@zv/phone';
-import { listenToBackKey } from '@zv/phone/src/testing';
+import { listenToBackKey, touchCounts } from '@zv/phone/src/testing';
 import { Text } from 'react-native';
 import { loadingToast, shortToast } from './index';
 
@@ -9,11 +8,9 @@ test('until its answer what is sent covers the page, whichever messages come mea
   jest.useFakeTimers();
   const pressBack = listenToBackKey();
   render(
-    <ShieldedPage>
-      <PortalHost>
-        <Text>有货</Text>
-      </PortalHost>
-    </ShieldedPage>,
+    <PortalHost>
+      <Text>有货</Text>
+    </PortalHost>,
   );
   let answer = (_text: string) => {};
   let work: Promise<string> | undefined;
@@ -35,10 +32,10 @@ test('until its answer what is sent covers the page, whichever messages come mea
   });
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
   expect(screen.getByText('有货')).toBeTruthy();
-  // The second of two taps reaches nothing that the answer has changed.
-  expect(screen.getByTestId('shield')).toBeTruthy();
-  act(() => jest.advanceTimersByTime(500));
-  expect(screen.queryByTestId('shield')).toBeNull();
+  // Nobody who taps on answers what has taken its place.
+  expect(touchCounts()).toBe(false);
+  act(() => jest.advanceTimersByTime(1300));
+  expect(touchCounts()).toBe(true);
 
   // Who has been signed out waits for nothing, and the next one sends nothing of his.
   const goOn = jest.fn();

@@ -1,5 +1,5 @@
 import { portal } from '@zv/legacy-kit';
-import { useAnnounced, useBackKey, useCovering, useShieldedClosing } from '@zv/phone';
+import { moved, useAnnounced, useBackKey, useCovering } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 const mode = 'sending';
@@ -22,6 +22,7 @@ export const loadingToast = {
     const sender = user;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
+    moved();
     try {
       const result = await work;
       readUntil = Date.now() + readingTime;
@@ -29,6 +30,8 @@ export const loadingToast = {
     } finally {
       covers.delete(cover);
       portal.remove(cover);
+      // What was sent is gone from its list, or will be in a moment.
+      moved('rows');
       // Nothing more is sent, or told, in the name of who comes next.
       if (sender !== user) await new Promise(() => {});
     }
@@ -46,8 +49,6 @@ export const loadingToast = {
 function Cover({ text }: { text: string }) {
   useCovering();
   useBackKey(true, () => {});
-  // Nor does the second of two taps reach what the answer has changed.
-  useShieldedClosing(true);
   const name = text || '加载中';
   useAnnounced(name, { mayBeCut: true });
   return (

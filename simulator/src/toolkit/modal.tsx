@@ -1,14 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal as WebModal } from 'react-native-web';
 import { BackHandler } from './backHandler';
+import { KeeperContext, View } from './view';
 
 /** React hands clicks on to the owner of a modal, which on a phone never sees them. */
 const keepClicks = { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() };
 
 /** The web toolkit's modal, which the phone's back button asks to close. */
-export function Modal(props: ModalProps) {
+export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
+  const keeper = useContext(KeeperContext);
   const latest = useRef(props);
   latest.current = props;
   useEffect(() => {
@@ -19,5 +21,11 @@ export function Modal(props: ModalProps) {
     });
     return () => back.remove();
   }, [visible]);
-  return <WebModal {...keepClicks} {...props} />;
+  return (
+    <WebModal {...keepClicks} {...props}>
+      <View style={{ flex: 1 }} onStartShouldSetResponderCapture={keeper}>
+        {children}
+      </View>
+    </WebModal>
+  );
 }

@@ -1,11 +1,22 @@
-import { type Ref, useRef } from 'react';
+import { createContext, type Ref, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { View as WebView } from 'react-native-web';
 import { actionKeys } from './actionKeys';
-import { noteGrant } from './scroll/touchOwner';
+import { keepTouch, noteGrant } from './scroll/touchOwner';
 import { touchProps } from './touches';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
+
+type Keeps = ViewProps['onStartShouldSetResponderCapture'];
+
+/** The view around that may keep a touch from all it holds. On a phone it is asked for those in modals too. */
+export const KeeperContext = createContext<Keeps>(undefined);
+
+/** Takes the touch and does nothing with it, so that nobody else does. The mouse is always let through. */
+const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }: ViewProps): Keeps =>
+  keeps && !onResponderGrant
+    ? event => (event.nativeEvent as unknown as Event).type === 'touchstart' && keeps(event) && keepTouch()
+    : undefined;
 
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
 export function View(props: ViewProps & { ref?: Ref<unknown> }) {
@@ -26,7 +37,8 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     accessibilityElementsHidden ||
     importantForAccessibility === 'no-hide-descendants';
   const touches = onTouchStart || onTouchMove || onTouchEnd;
-  const listens = touches || onResponderGrant || onAccessibilityAction;
+  const keeper = keeperOf(props);
+  const listens = touches || keeper || onResponderGrant || onAccessibilityAction;
   const takesTouches = props.pointerEvents !== 'none';
   if (!hidden && !accessibilityViewIsModal && !listens && takesTouches) return drawWebView(props);
   const more: ViewProps & { inert?: boolean; onKeyDown?: unknown; dataSet?: object } = { ...props };
@@ -41,5 +53,7 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   }
   if (touches) Object.assign(more, touchProps(latest));
   if (onAccessibilityAction) more.onKeyDown = actionKeys(props);
-  return drawWebView(more);
+  if (!keeper) return drawWebView(more);
+  more.onStartShouldSetResponderCapture = keeper;
+  return <KeeperContext value={keeper}>{drawWebView(more)}</KeeperContext>;
 }

@@ -2,7 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { Boundary } from '@zv/boundary';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { TabBar } from '@zv/legacy-kit';
-import { Shield } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -37,6 +37,7 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
 
   /** Once the page of the new tab stands. */
   function announce(index: number) {
+    moved();
     if (!params.current) return;
     const { spm, path } = mainTabs[index]!;
     const given = params.current;
@@ -82,8 +83,6 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
             <Suspense fallback={null}>
               <Page ref={page} history={history} showCityView={showCityView} changeTab={changeTab} />
               <WhenMounted run={() => announce(index)} />
-              {/* The second of two taps on what has led here reaches nothing of the page. */}
-              <Shield />
             </Suspense>
           </Boundary>
         </TabBar.Item>

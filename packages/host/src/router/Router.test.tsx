@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { breakage } from '@zv/boundary';
 import { Modal } from '@zv/phone';
+import { touchCounts } from '@zv/phone/src/testing';
 import { finger } from '@zv/phone/src/testingDrag';
 import { useState } from 'react';
 import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
@@ -135,17 +136,12 @@ test('several screens close at once and the result reaches the one that remains'
 });
 
 test('the second of two taps reaches neither a screen that has just come nor the one that it has bared', async () => {
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-  await pass(500);
   for (const move of [() => history.push('Detail'), () => history.goBack()]) {
-    expect(screen.queryByTestId('shield')).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(700));
+    expect(touchCounts()).toBe(true);
     act(move);
-    // It has come to rest by then, but people take their time.
-    await pass(450);
-    expect(screen.getByTestId('shield')).toBeTruthy();
-    await pass(100);
+    expect(touchCounts()).toBe(false);
   }
-  expect(screen.queryByTestId('shield')).toBeNull();
 });
 
 test('a finger draws a screen away from the edge, but not under what stands open over it', async () => {

@@ -1,5 +1,5 @@
 import { Boundary } from '@zv/boundary';
-import { Shield } from '@zv/phone';
+import { ReaderFocus } from '@zv/phone';
 import {
   type ComponentType,
   createContext,
@@ -88,8 +88,7 @@ export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
           BrokenScreen={BrokenScreen}
         />
       ))}
-      {/* The second of two taps must not reach the screen that the first one has opened, or bared. */}
-      <Shield key={top?.key} waits={screens.some(screen => screen.slide)} opened={topFrame} />
+      <ReaderFocus key={top?.key} on={topFrame} />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
@@ -102,6 +103,7 @@ export class ScreenStack implements History {
   /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
   private move(screens: readonly StackedScreen[]) {
     Keyboard.dismiss();
+    moved();
     this.set(screens);
   }
 
@@ -235,6 +237,8 @@ export class ScreenStack implements History {
   private appear(returned: boolean) {
     const { top } = this;
     if (!top) return;
+    // It may have taken its time to load.
+    moved();
     this.shown = top;
     this.lastShown = top.key;
     top.handle.current?.componentDidAppear?.();

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -107,6 +108,7 @@ export function alert(
   buttons?: AlertButton[] | null,
   options?: AlertOptions,
 ): void {
+  moved();
   const key: string = portal.add(
     <AlertDialog
       title={title}

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { touchCounts } from '@zv/phone/src/testing';
 import { BackHandler, Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
 import { later, releases, renderIn } from '../testing';
@@ -46,9 +47,9 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     view.rerender(popup({ visible: true, position: 'bottom' }));
     expect(calls).toEqual(['open']);
     // It takes the second tap of two that opened it.
-    expect(screen.getByTestId('shield', { includeHiddenElements: true })).toBeTruthy();
+    expect(touchCounts()).toBe(false);
     await later(550);
-    expect(screen.queryByTestId('shield', { includeHiddenElements: true })).toBeNull();
+    expect(touchCounts()).toBe(true);
     expect(calls).toEqual(['open', 'opened']);
 
     fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));

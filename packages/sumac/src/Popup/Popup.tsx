@@ -1,4 +1,4 @@
-import { Shield, useBackKey, useShieldedClosing } from '@zv/phone';
+import { ReaderFocus, useBackKey, useOpening } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -124,7 +124,7 @@ export function Popup(props: PopupProps) {
 
   // One that broke is off the screen, even where its owner can't close it.
   useBackKey(visible && rendered, () => props.onClose?.());
-  useShieldedClosing(visible);
+  useOpening(visible);
 
   const placement = placements[position] ?? unplaced;
   return usePortal(
@@ -168,7 +168,7 @@ export function Popup(props: PopupProps) {
             props.children
           )}
         </Animated.View>
-        {visible && <Shield opened={content} />}
+        {visible && <ReaderFocus on={content} />}
       </View>
     ) : null,
     () => {

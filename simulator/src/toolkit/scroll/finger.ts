@@ -36,6 +36,8 @@ function pointOf(event: Event): Point {
 function onDown(event: Event) {
   const extraFinger = ((event as TouchEvent).touches?.length ?? 0) > 1;
   if (extraFinger || (event as MouseEvent).button > 0) return;
+  // Nobody hears that a finger has lifted whose view has gone from under it.
+  if (touchIsTaken()) takeTouch();
   const target = event.target as Element;
   // In the field that is being edited the mouse selects text.
   const editing = target === document.activeElement && target.matches('input, textarea');

@@ -16,6 +16,12 @@ export function noteGrant(blocksScrolling: unknown): void {
     });
 }
 
+/** A view takes the touch as it begins, to keep it from all others: as a drag, it presses nothing. */
+export function keepTouch(): true {
+  noteGrant(true);
+  return true;
+}
+
 /** Whether a view of the app's own is following this finger, so that nothing may scroll. */
 export const touchIsTaken = () => blocker !== null && blocker === getResponderNode();
 

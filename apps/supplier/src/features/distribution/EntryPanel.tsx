@@ -1,4 +1,4 @@
-import { Shield, useShieldedClosing } from '@zv/phone';
+import { ReaderFocus, useOpening } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetBar } from '../../ui/overlays/SheetBar';
@@ -15,15 +15,14 @@ interface Props {
 /** An entry that rides on the keyboard. */
 export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
   useBackKey(true, onCancel);
-  // The second of two taps neither closes it nor reaches what it bares.
-  useShieldedClosing(true);
+  useOpening(true);
   return (
     <>
       <KeyboardAccessoryView style={styles.page} bumperHeight={240}>
         <SheetBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={onConfirm} />
         <View style={styles.content}>{children}</View>
       </KeyboardAccessoryView>
-      <Shield />
+      <ReaderFocus />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { appTheme } from '@zv/app-theme';
-import { Shield } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { TabBarProps } from './ScrollableTabView';
@@ -45,7 +45,11 @@ export function LabelTabBar({
               key={label}
               accessibilityRole="tab"
               accessibilityState={{ selected: active }}
-              onPress={() => goToPage(index)}
+              onPress={() => {
+                // Another label comes to lie under the finger.
+                if (length > width) moved();
+                goToPage(index);
+              }}
               onLayout={({ nativeEvent }) => {
                 places.current[index] = nativeEvent.layout;
               }}
@@ -62,8 +66,6 @@ export function LabelTabBar({
           );
         })}
       </ScrollView>
-      {/* Another label comes to lie under the finger. */}
-      {length > width && <Shield key={activeTab} />}
     </View>
   );
 }

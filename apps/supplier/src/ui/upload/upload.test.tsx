@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
-import { ShieldedPage } from '@zv/phone';
+import { touchCounts } from '@zv/phone/src/testing';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image } from 'react-native';
@@ -28,9 +28,7 @@ function answerLater() {
 
 const Hosts = ({ children }: { children: ReactNode }) => (
   <LegacyPortalHost>
-    <PortalHost>
-      <ShieldedPage>{children}</ShieldedPage>
-    </PortalHost>
+    <PortalHost>{children}</PortalHost>
   </LegacyPortalHost>
 );
 const show = (element: ReactElement) => render(element, { wrapper: Hosts });
@@ -221,12 +219,13 @@ describe('the tiles', () => {
     await add();
     const remove = () => act(async () => fireEvent.press(screen.getByLabelText('删除图片1')));
     await remove();
-    expect([onChange.mock.calls, screen.queryByTestId('shield')]).toEqual([[], null]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect([onChange.mock.calls, touchCounts()]).toEqual([[], true]);
     view.rerender(<ImageUploader {...field} />);
     await remove();
     expect(onChange).toHaveBeenLastCalledWith(old[0], [old[1]]);
     // The second of two taps doesn't take the next one too.
-    expect(screen.getByTestId('shield')).toBeTruthy();
+    expect(touchCounts()).toBe(false);
     await act(async () => answer({ furl: 'c' }));
     expect(onChange).toHaveBeenLastCalledWith(expect.anything(), [
       old[1],

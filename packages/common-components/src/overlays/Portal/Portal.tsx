@@ -1,4 +1,3 @@
-import { ShieldedPage } from '@zv/phone';
 import { PortalManager } from '@zvrn/sumac/PortalManager';
 import { PortalRegistry } from '@zvrn/sumac/portalRegistry';
 import type { ReactNode } from 'react';
@@ -13,10 +12,10 @@ const removals = new Map<PortalKey, () => void>();
 /** Draws the page and, above it, what plain code adds. An app mounts one at its root. */
 export function Portal({ children }: { children?: ReactNode }) {
   return (
-    <ShieldedPage>
+    <>
       {children}
       <PortalManager onReady={host => hosts.enter(host)} />
-    </ShieldedPage>
+    </>
   );
 }
 

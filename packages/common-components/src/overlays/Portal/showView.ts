@@ -1,11 +1,13 @@
+import { moved } from '@zv/phone';
 import type { ReactElement } from 'react';
 import { Portal } from './Portal';
 
-/** Puts a view above the page until it reports that it has gone. */
+/** Opens a view above the page until it reports that it has gone. */
 export function showView(
   draw: (onAnimationEnd: (visible: boolean) => void) => ReactElement,
   isBackRemove?: boolean,
 ): void {
+  moved();
   const key: string | number = Portal.add(
     draw(visible => {
       if (!visible) Portal.remove(key);

@@ -1,6 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { ground, Shield, useShieldedClosing } from '@zv/phone';
+import { ground, ReaderFocus, useOpening } from '@zv/phone';
 import { type ReactNode, useRef } from 'react';
 import {
   Animated,
@@ -71,7 +71,7 @@ export function ModalView(props: ModalViewProps) {
   const motion = useModalMotion(visible, props);
   const box = useRef<NativeView>(null);
   const isDialog = props.maskPointerEvents !== 'none';
-  useShieldedClosing(isDialog && visible);
+  useOpening(isDialog && visible);
   if (!motion.isMounted) return null;
 
   const maskColour = { backgroundColor: props.awaysOpacity ? 'transparent' : '$mask_color' };
@@ -131,7 +131,7 @@ export function ModalView(props: ModalViewProps) {
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
-      {isDialog && visible && <Shield opened={box} />}
+      {isDialog && visible && <ReaderFocus on={box} />}
     </View>
   );
 }

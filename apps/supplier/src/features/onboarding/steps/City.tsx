@@ -1,6 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { Shield } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
@@ -21,12 +21,15 @@ export function City({ history }: ScreenProps) {
   );
   const isSelected = ({ cityId }: OnboardingCity) => selectedCityIds.has(cityId);
 
-  const toggle = ({ cityId }: OnboardingCity) =>
+  function toggle({ cityId }: OnboardingCity) {
+    // It moves to the others of its kind.
+    moved();
     setSelectedCityIds(before => {
       const next = new Set(before);
       if (!next.delete(cityId)) next.add(cityId);
       return next;
     });
+  }
 
   function confirm() {
     entry.syncSelectedCities(cities.answer?.filter(isSelected));
@@ -47,8 +50,6 @@ export function City({ history }: ScreenProps) {
             </ScrollView>
           )}
         </Answered>
-        {/* What is chosen moves away, and the second of two taps would fall on the next city. */}
-        <Shield key={selectedCityIds.size} />
       </View>
       <MainButton
         title="选好了"

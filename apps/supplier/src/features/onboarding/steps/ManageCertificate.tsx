@@ -1,6 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { shieldPage } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
@@ -35,7 +35,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     setOtherCertificate([...otherCertificate, { id: lastId.current, name: '', pic: '' }]);
   }
   function remove(id: number) {
-    shieldPage();
+    moved('rows');
     setOtherCertificate(others => others.filter(other => other.id !== id));
   }
   const change = (id: number, part: Partial<OtherCertificate>) =>

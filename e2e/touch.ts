@@ -1,0 +1,46 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** A phone keeps touches from what has only just come: waits until nothing has come or gone for as long as that. */
+export const rest = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        const finish = () => {
+          changes.disconnect();
+          resolve();
+        };
+        let timer = setTimeout(finish, 600);
+        const changes = new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(finish, 600);
+        });
+        changes.observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+
+export const middleOf = async (target: Locator) => {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** Two taps of a finger, a tenth of a second apart by their own time, however busy the machine is. */
+export async function tapTwice(page: Page, target: Locator, second?: { x: number; y: number }) {
+  await target.click({ trial: true });
+  await rest(page);
+  const first = await middleOf(target);
+  const session = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000 - 0.2;
+  for (const [timestamp, place] of [
+    [start, first],
+    [start + 0.1, second ?? first],
+  ] as const) {
+    const touchPoints = [place];
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await session.send('Input.dispatchTouchEvent', {
+      type: 'touchEnd',
+      touchPoints: [],
+      timestamp: timestamp + 0.03,
+    });
+  }
+  await session.detach();
+}

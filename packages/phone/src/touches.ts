@@ -1,0 +1,72 @@
+import { useLayoutEffect } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+// Who taps twice means the first tap alone: the second one must answer nothing that has only just come to lie there.
+
+/** In milliseconds: for as long as this a phone's own pages take no touch while they move. */
+const moving = 300;
+/** So long people go on tapping where a row was, once the next one has taken its place. */
+const rowsElsewhere = 500;
+const rowsThere = 1300;
+/** Two taps that come closer than this in time, and in points, are a double tap. */
+const doubleTap = 600;
+const sameRow = 500;
+const samePlace = 30;
+
+let movedAt = 0;
+let rowsMovedAt = 0;
+
+/**
+ * Whatever opens, closes or moves something under the fingers says so, in the call that does it. `rows` have moved up
+ * after an answer or a deletion: the next one lies where the last touch was.
+ */
+export function moved(what: 'page' | 'rows' = 'page') {
+  if (what === 'rows') rowsMovedAt = Date.now();
+  else movedAt = Date.now();
+}
+
+/** For what lies open while it is `visible`. */
+export function useOpening(visible: boolean) {
+  // Before anything else can be touched.
+  useLayoutEffect(() => {
+    if (!visible) return;
+    moved();
+    return () => moved();
+  }, [visible]);
+}
+
+interface Touch {
+  x: number;
+  y: number;
+  /** By the phone's clock: on a busy one a touch waits in line. */
+  time: number;
+}
+const never = Number.NEGATIVE_INFINITY;
+const none: Touch = { x: never, y: never, time: never };
+let previous = { ...none, isMistaken: false };
+let meant = { ...none, heardAt: 0 };
+
+/** Whether a touch that begins was meant for something that no longer lies there. */
+export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
+  const { pageX: x, pageY: y, timestamp: time, touches } = nativeEvent;
+  // Another finger belongs to the touch that is under way.
+  if (touches.length > 1) return false;
+  // Layers within layers ask about the same touch.
+  if (time !== previous.time) previous = { x, y, time, isMistaken: judge({ x, y, time }) };
+  return previous.isMistaken;
+}
+
+function judge(touch: Touch): boolean {
+  const now = Date.now();
+  const isThere = Math.hypot(touch.x - meant.x, touch.y - meant.y) < samePlace;
+  const hasSeen = (change: number) => change < meant.heardAt;
+  const sinceRows = now - rowsMovedAt;
+  const tapsOn = previous.isMistaken && touch.time - previous.time < sameRow;
+  const isMistake =
+    now - movedAt < moving ||
+    sinceRows < rowsElsewhere ||
+    (isThere && !hasSeen(rowsMovedAt) && (sinceRows < rowsThere || tapsOn)) ||
+    (isThere && !hasSeen(Math.max(movedAt, rowsMovedAt)) && touch.time - meant.time < doubleTap);
+  if (!isMistake) meant = { ...touch, heardAt: now };
+  return isMistake;
+}
