@@ -1,5 +1,5 @@
 import { dragByFinger } from './drag';
-import { expect, type Page, test } from './fixtures';
+import { expect, type Locator, type Page, test } from './fixtures';
 import { tapTwice } from './touch';
 
 const logIn = async (page: Page, phone: string) => {
