@@ -1,7 +1,7 @@
 import { plus } from '../../core/format/decimals';
 import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
-type Id = number | string;
+export type Id = number | string;
 
 /** Which lines of the shown orders are selected. Each row listens for itself, so that a tick draws one row again. */
 export class OrderSelection {
@@ -65,9 +65,7 @@ export class OrderSelection {
 
   hasAll = (): boolean => this.orders.every(order => order.items.length === 0 || this.hasOrder(order));
 
-  get lineIds(): Id[] {
-    return this.orders.flatMap(order => order.items.filter(this.hasLine).map(({ id }) => id));
-  }
+  lineIds = (): Id[] => this.orders.flatMap(order => order.items.filter(this.hasLine).map(({ id }) => id));
 }
 
 const idsOf = ({ items }: ProcurementOrder, isMeant: (line: ProcurementOrderItem) => boolean = () => true) =>

@@ -7,7 +7,7 @@ import { useSubmit } from '../../ui/useSubmit';
 import { type ConfirmStatus, confirmLines } from './api';
 import { OrderFooter } from './OrderRows';
 import { OrderSections } from './OrderSections';
-import { OrderSelection } from './OrderSelection';
+import { type Id, OrderSelection } from './OrderSelection';
 import { RuleModal, type RuleModalHandle } from './RuleModal';
 import { SelectableLine, SelectableOrder, SelectionFooter } from './selectable';
 import type { SubListProps } from './subList';
@@ -35,9 +35,8 @@ export function WaitConfirmList({ ref }: SubListProps) {
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
   const [confirmpoitemavailable, busy] = useSubmit(
-    async (status: ConfirmStatus) => {
+    async (ids: Id[], status: ConfirmStatus) => {
       tracking.click(clickIds[status]);
-      const ids = selection.lineIds;
       if (ids.length === 0) return shortToast('请选择要确认的订单');
       if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);

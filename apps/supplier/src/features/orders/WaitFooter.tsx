@@ -6,6 +6,7 @@ import { BarButton } from '../../ui/BottomBar';
 import { blocks, fitted } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { ConfirmStatus } from './api';
+import type { Id } from './OrderSelection';
 import { SelectionBar } from './SelectionBar';
 
 interface Props {
@@ -13,12 +14,14 @@ interface Props {
   moneyCount: number | string;
   /** Gets the box's value before the tap. */
   onChange: (before: boolean) => void;
-  confirmpoitemavailable: (status: ConfirmStatus) => void;
+  /** The selected lines: an answer is about those that were selected when it was asked for. */
+  lineIds: () => Id[];
+  confirmpoitemavailable: (ids: Id[], status: ConfirmStatus) => void;
   busy?: boolean;
 }
 
 /** The bar under the lines that wait for an answer: everything at once, the total, and the two answers. */
-export function WaitFooter({ checked, moneyCount, onChange, confirmpoitemavailable, busy = false }: Props) {
+export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props) {
   const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
   return (
     <SelectionBar checked={checked} onChange={onChange}>
@@ -26,7 +29,7 @@ export function WaitFooter({ checked, moneyCount, onChange, confirmpoitemavailab
         <Text style={styles.text}>合计</Text>
         <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>
       </View>
-      {mayAnswer ? <Answers busy={busy} confirmpoitemavailable={confirmpoitemavailable} /> : null}
+      {mayAnswer ? <Answers {...answers} /> : null}
     </SelectionBar>
   );
 }
@@ -34,17 +37,20 @@ export function WaitFooter({ checked, moneyCount, onChange, confirmpoitemavailab
 // They stay as they are while the total changes with each tick.
 const Answers = memo(function Answers({
   busy = false,
+  lineIds,
   confirmpoitemavailable,
-}: Pick<Props, 'busy' | 'confirmpoitemavailable'>) {
-  const askForRefusal = () =>
+}: Pick<Props, 'busy' | 'lineIds' | 'confirmpoitemavailable'>) {
+  function askForRefusal() {
+    const ids = lineIds();
     Modal.alert('确认无货', '确认无货可能会产生罚款', [
       { text: '取消' },
-      { text: '确定', onPress: () => confirmpoitemavailable(4) },
+      { text: '确定', onPress: () => confirmpoitemavailable(ids, 4) },
     ]);
+  }
   return (
     <>
       <BarButton title="无货" colour={color.statusOrange} busy={busy} onPress={askForRefusal} />
-      <BarButton title="有货" busy={busy} onPress={() => confirmpoitemavailable(2)} />
+      <BarButton title="有货" busy={busy} onPress={() => confirmpoitemavailable(lineIds(), 2)} />
     </>
   );
 });

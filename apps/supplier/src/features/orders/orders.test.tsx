@@ -78,7 +78,7 @@ describe('selecting', () => {
     selection.toggleLine(false, first.items[0]!);
     expect(selection.hasOrder(first)).toBe(false);
     selection.toggleLine(false, first.items[1]!);
-    expect([selection.moneyCount, selection.hasAll(), selection.lineIds]).toEqual([
+    expect([selection.moneyCount, selection.hasAll(), selection.lineIds()]).toEqual([
       '18.75',
       true,
       [11, 12, 21],
@@ -160,6 +160,18 @@ describe('answering', () => {
     );
     expect(screen.getByText('商品11')).toBeTruthy();
     expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
+  });
+
+  test('a question put twice refuses the same lines, not those that the next load has selected', async () => {
+    await open();
+    call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    await tapTwice(screen.getByText('无货'));
+    const questions = screen.getAllByText('确定', { includeHiddenElements: true });
+    for (const confirm of questions) await act(async () => fireEvent.press(confirm));
+    expect(call('confirmPurchaseOrder').mock.calls).toEqual(
+      Array(2).fill([{ poiIdListStr: '12', status: 4 }]),
+    );
   });
 
   test('after a lost answer the list shows what became of it, and selects nothing that was not meant', async () => {

@@ -39,5 +39,13 @@ type FooterProps = Selectable & Pick<ComponentProps<typeof WaitFooter>, 'busy' |
 export function SelectionFooter({ selection, ...answers }: FooterProps) {
   const checked = useSyncExternalStore(selection.subscribe, selection.hasAll);
   const moneyCount = useSyncExternalStore(selection.subscribe, () => selection.moneyCount);
-  return <WaitFooter {...answers} checked={checked} moneyCount={moneyCount} onChange={selection.toggleAll} />;
+  return (
+    <WaitFooter
+      {...answers}
+      lineIds={selection.lineIds}
+      checked={checked}
+      moneyCount={moneyCount}
+      onChange={selection.toggleAll}
+    />
+  );
 }
