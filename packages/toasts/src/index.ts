@@ -1,2 +1,2 @@
-export { loadingToast } from './loadingToast';
+export { loadingToast, readingTime } from './loadingToast';
 export { shortToast } from './shortToast';

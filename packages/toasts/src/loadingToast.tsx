@@ -1,13 +1,14 @@
 import { portal } from '@zv/legacy-kit';
 import { moved, useAnnounced, useBackKey, useCovering } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { hideShortToast } from './shortToast';
 
 const mode = 'sending';
 /** For whom it covers the page. */
 let user = Symbol('user');
 const covers = new Set<string>();
 /** In milliseconds: what became of something sent can be read by then. */
-const readingTime = 3000;
+export const readingTime = 4000;
 let readUntil = 0;
 
 export const loadingToast = {
@@ -19,15 +20,16 @@ export const loadingToast = {
   async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
     // A field that keeps the keyboard would go on being typed in.
     Keyboard.dismiss();
+    // What is sent next has an outcome of its own.
+    hideShortToast();
     const sender = user;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
     moved();
     try {
-      const result = await work;
-      readUntil = Date.now() + readingTime;
-      return result;
+      return await work;
     } finally {
+      readUntil = Date.now() + readingTime;
       covers.delete(cover);
       portal.remove(cover);
       // What was sent is gone from its list, or will be in a moment.

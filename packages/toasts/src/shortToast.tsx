@@ -10,8 +10,12 @@ interface Options {
   duration?: number;
 }
 
-const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 const mode = 'short toast';
+
+/** Also takes away what it says at the moment. */
+export const hideShortToast = () => portal.removeByMode(mode);
+
+const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 /** Even the shortest message can be read while it goes. */
 const fadeOut = 400;
 
@@ -21,7 +25,7 @@ const fadeOut = 400;
  */
 export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}) {
   if (!message) return () => {};
-  portal.removeByMode(mode);
+  hideShortToast();
   const key: string = portal.add(
     <View style={[styles.page, { justifyContent: places[position] }]} pointerEvents="none">
       <Bubble message={message} duration={duration} onGone={() => portal.remove(key)} />

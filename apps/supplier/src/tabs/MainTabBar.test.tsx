@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
-import { shown } from '../core/server/telling';
+import { thisPage } from '../core/server/telling';
 import { sessionStores } from '../core/session/sessionStores';
 import type { TabPageProps } from '../ui/tabs/tabPage';
 import { MainTabBar } from './MainTabBar';
@@ -42,6 +42,7 @@ test('a switch tells the old page, reports, and hands its params to the new one'
   render(<MainTabBar ref={bar} history={{} as never} showCityView={() => {}} />);
   expect(seen()).toEqual([]);
 
+  const home = thisPage();
   fireEvent.press(screen.getByText('page of home'));
   expect(seen()).toEqual([
     ['home', 'disappears'],
@@ -51,7 +52,7 @@ test('a switch tells the old page, reports, and hands its params to the new one'
   ]);
   expect(screen.queryByText('page of home')).toBeNull();
   // What the home tab has asked for is no longer told about.
-  expect(shown.tab).toBe(1);
+  expect(thisPage()).not.toBe(home);
 
   fireEvent.press(screen.getByText('订单'));
   expect(seen()).toEqual([

@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { BrokenPage } from '../BrokenScreen';
-import { shown } from '../core/server/telling';
+import { turnPage } from '../core/server/telling';
 import { useStore } from '../core/session/useStore';
 import { tracking } from '../core/usage/tracking';
 import type { TabPageProps } from '../ui/tabs/tabPage';
@@ -30,9 +30,9 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
   function changeTab(index: number, given: Record<string, unknown> = {}) {
     page.current?.componentDidDisappear?.();
     params.current = given;
-    shown.tab = index;
-    if (index === selectedTabIndex) announce(index);
-    else setSelectedTabIndex(index);
+    if (index === selectedTabIndex) return announce(index);
+    turnPage();
+    setSelectedTabIndex(index);
   }
 
   /** Once the page of the new tab stands. */

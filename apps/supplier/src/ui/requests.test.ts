@@ -1,23 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
-import { isSilenced, unansweredWords } from '../core/server/telling';
+import { readingTime, shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
-import { useGuarded, useSubmit } from './useSubmit';
+import { unansweredWords, useGuarded, useSubmit } from './useSubmit';
 
-jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
-const mockShown = { route: 'Root' };
-jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
+jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
 test.each([
-  ['shows in the place of the answer is not told besides', undefined, true],
-  ['no page shows is told', false, false],
-])('a failure that %s', async (_, showsFailure, isQuiet) => {
-  const failure = new Error('offline');
-  renderHook(() => useAnswer(() => Promise.reject(failure), [], { showsFailure }));
+  ['shows in the place of the answer is not told besides', undefined, 0],
+  ['no page shows is told', false, 1],
+])('a failure that %s', async (_, showsFailure, times) => {
+  const tell = jest.fn();
+  renderHook(() => useAnswer(() => Promise.reject({ tell }), [], { showsFailure }));
   await act(async () => {});
-  expect(isSilenced(failure)).toBe(isQuiet);
+  expect(tell).toHaveBeenCalledTimes(times);
 });
 
 test('a submit runs once however often it is tapped, and again after it has failed', async () => {
@@ -34,69 +31,72 @@ test('a submit runs once however often it is tapped, and again after it has fail
   expect(work).toHaveBeenLastCalledWith(3);
 });
 
-test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
-  jest.useFakeTimers();
-  const takeAway = jest.fn();
-  const told = jest.mocked(shortToast).mockClear().mockReturnValueOnce(takeAway);
-  const ask = jest.spyOn(Modal, 'alert').mockClear();
+const told = jest.mocked(shortToast);
+const wordsTold = () => told.mock.calls.splice(0).map(([words]) => words);
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+describe('what is sent', () => {
   const lost = { isUnanswered: true };
-  const refused = { ret: 0 };
-  const work = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost);
-  const { result } = renderHook(() => useSubmit(work, { asksAgain: true }));
-  const tap = () => act(async () => void result.current[0]());
-  const agree = () => act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === '确定')!.onPress!());
-  await tap();
-  // A refusal has been told, and the next tap sends at once.
-  expect([told.mock.calls.length, ask.mock.calls.length]).toEqual([0, 0]);
-  await tap();
-  expect(told.mock.calls.map(([words]) => words)).toEqual([unansweredWords]);
-  work.mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined).mockResolvedValue(true);
-  for (let asked = 1; asked <= 3; asked += 1) {
-    await tap();
-    expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([asked, asked + 1]);
-    expect(takeAway).toHaveBeenCalledTimes(asked - 1);
-    await agree();
-  }
-  await tap();
-  expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([3, 6]);
-  jest.useRealTimers();
-});
-
-test('a tap that only reads tells that nothing came, to who still waits for it', async () => {
-  const told = jest.mocked(shortToast).mockClear();
-  const work = jest.fn().mockRejectedValue({ isUnanswered: true });
-  const { result } = renderHook(() => useGuarded(work));
-  const tap = () => act(async () => void result.current[0]());
-  await tap();
-  expect(told.mock.calls).toEqual([['请求失败']]);
-  work.mockImplementation(async () => {
-    mockShown.route = 'BillManager';
-    throw { isUnanswered: true };
+  beforeEach(() => {
+    jest.useFakeTimers();
+    told.mockClear();
   });
-  await tap();
-  expect(told).toHaveBeenCalledTimes(1);
+  afterEach(() => jest.useRealTimers());
+
+  test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
+    const ask = jest.spyOn(Modal, 'alert').mockClear();
+    const refused = { ret: 0, error: { message: '余额不足' } };
+    const work = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost);
+    const { result } = renderHook(() => useSubmit(work, { asksAgain: true }));
+    const tap = () => act(async () => void result.current[0]());
+    const answer = (choice: string) =>
+      act(async () => ask.mock.lastCall![2]!.find(({ text }) => text === choice)!.onPress!());
+    await tap();
+    // After a refusal the next tap sends at once.
+    expect([wordsTold(), ask.mock.calls.length]).toEqual([['余额不足'], 0]);
+    await tap();
+    expect(wordsTold()).toEqual([unansweredWords]);
+    await pass(readingTime);
+    work.mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined).mockResolvedValue(true);
+    await tap();
+    // The question stands once, however often it is asked for.
+    await tap();
+    await answer('取消');
+    expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 2]);
+    for (let asked = 2; asked <= 4; asked += 1) {
+      await tap();
+      await answer('确定');
+      expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([asked, asked + 1]);
+    }
+    await tap();
+    expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([4, 6]);
+  });
+
+  test.each([
+    ['nothing to load', undefined, readingTime],
+    ['a list that comes', async () => {}, readingTime],
+    ['a list that fails', () => Promise.reject(), readingTime],
+    ['a list that hangs', () => new Promise(() => {}), 8000],
+  ])('a lost answer can be read before anything is sent again, with %s', async (_, reload, time) => {
+    const work = jest.fn().mockRejectedValue(lost);
+    const { result } = renderHook(() => useSubmit(work, { reload }));
+    const tap = () => act(async () => void result.current[0]());
+    await tap();
+    await pass(time - 10);
+    await tap();
+    // The tap doesn't vanish.
+    expect([work.mock.calls.length, wordsTold()]).toEqual([1, [unansweredWords, unansweredWords]]);
+    await pass(10);
+    await tap();
+    expect(work).toHaveBeenCalledTimes(2);
+  });
 });
 
-test('after a lost answer nothing more goes out before the user has seen what became of it', async () => {
-  jest.useFakeTimers();
-  const told = jest.mocked(shortToast).mockClear();
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-  const work = jest.fn().mockRejectedValue({ isUnanswered: true });
-  // What fails meanwhile puts no other words in the place of these.
-  const reload = async () => expect(isSilenced(new Error('offline'))).toBe(true);
-  const { result } = renderHook(() => useSubmit(work, { reload }));
-  const tap = () => act(async () => void result.current[0]());
-  await tap();
-  await pass(3000);
-  await tap();
-  expect([work.mock.calls.length, told.mock.calls.map(([words]) => words)]).toEqual([
-    1,
-    [unansweredWords, unansweredWords],
-  ]);
-  await pass(1000);
-  await tap();
-  expect(work).toHaveBeenCalledTimes(2);
-  jest.useRealTimers();
+test('a tap that only reads is told its failure', async () => {
+  const { result } = renderHook(() => useGuarded(() => Promise.reject({ isUnanswered: true })));
+  told.mockClear();
+  await act(async () => void result.current[0]());
+  expect(wordsTold()).toEqual(['请求失败']);
 });
 
 test('an answer or a failure that a newer request has overtaken changes nothing', async () => {

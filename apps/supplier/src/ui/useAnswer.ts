@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { reasonOf } from '../core/server/refusals';
-import { silence } from '../core/server/telling';
+import { serversWords } from '../core/server/refusals';
+import { tellFailure } from '../core/server/telling';
 import { useLatest } from './useLatest';
 
 /** What a screen has asked a server for. */
@@ -84,8 +84,8 @@ export function useAnswer<Answer>(
     } catch (failure) {
       const { hasAnswer, options } = current.current;
       // The place of the answer offers another try. One that still stands there says nothing of the failure.
-      if (options.showsFailure ?? !hasAnswer) silence(failure);
-      setState(before => ({ ...before, isWaiting: false, hasFailed: true, reason: reasonOf(failure) }));
+      if (!(options.showsFailure ?? !hasAnswer)) tellFailure(failure);
+      setState(before => ({ ...before, isWaiting: false, hasFailed: true, reason: serversWords(failure) }));
     }
   }, []);
 

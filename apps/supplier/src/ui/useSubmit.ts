@@ -1,38 +1,31 @@
 import { Modal } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
+import { readingTime, shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
+import { inTime } from '../core/inTime';
 import { isUnanswered } from '../core/server/refusals';
-import { forgetUnanswered, silence, tellUnanswered, thisPage } from '../core/server/telling';
-
-/** A tap that only reads leaves nothing else to see; its page may have been left. */
-function tellFailure(failure: unknown, isShown: () => boolean) {
-  if (!isUnanswered(failure)) return;
-  silence(failure);
-  if (isShown()) shortToast('请求失败');
-}
+import { tellFailure } from '../core/server/telling';
 
 /**
- * Guards work: taps that come while it runs do nothing. `busy` says so to the button. Its failure ends here, and the
- * user has been told.
+ * Guards work: taps that come while it runs do nothing but `whenBusy`. `busy` says so to the button. Its failure ends
+ * here, and the user is told.
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  onFailure: (failure: unknown, isShown: () => boolean) => unknown = tellFailure,
+  whenBusy?: () => void,
 ) {
-  const latest = useRef({ work, onFailure });
-  latest.current = { work, onFailure };
+  const latest = useRef({ work, whenBusy });
+  latest.current = { work, whenBusy };
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
   const run = useCallback(async (...args: Args): Promise<void> => {
-    if (running.current) return;
+    if (running.current) return latest.current.whenBusy?.();
     running.current = true;
     setBusy(true);
-    const { isShown } = thisPage();
     try {
       await latest.current.work(...args);
     } catch (failure) {
-      await latest.current.onFailure(failure, isShown);
+      tellFailure(failure, { awaits: true });
     } finally {
       running.current = false;
       setBusy(false);
@@ -41,22 +34,32 @@ export function useGuarded<Args extends unknown[]>(
   return [run, busy] as const;
 }
 
+/** What people read about something sent of which nobody knows whether it has arrived. */
+export const unansweredWords = '网络中断，可能已经提交，请核对后再试';
+const tellUnanswered = () => void shortToast(unansweredWords, { duration: readingTime });
+
+const askToSendAgain = () =>
+  new Promise<boolean>(resolve =>
+    Modal.alert('可能已经提交，是否再次提交？', '', [
+      { text: '取消', onPress: () => resolve(false) },
+      { text: '确定', onPress: () => resolve(true) },
+    ]),
+  );
+
 interface Options {
   /**
    * The server takes the same thing twice: after a lost answer each tap asks before it sends again, until the work gives
    * `true` because the server has taken one.
    */
   asksAgain?: boolean;
-  /**
-   * Loads what shows whether something sent has arrived. After a lost answer the user looks before he sends again: until
-   * it has come and the message could be read, another tap only shows the message once more.
-   */
+  /** Loads what shows whether something sent has arrived. */
   reload?: () => Promise<unknown>;
 }
 
 /**
- * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived: work that
- * catches failures to tell a refusal in its own way throws the others on.
+ * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived, and looks before
+ * he sends again: until the message could be read and what he looks at has come, another tap only shows it once more.
+ * Work that catches failures to tell a refusal in its own way throws the others on.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -64,30 +67,21 @@ export function useSubmit<Args extends unknown[]>(
 ) {
   const mayHaveArrived = useRef(false);
   const isLooking = useRef(false);
-  const [send, busy] = useGuarded(
+  return useGuarded(
     async (...args: Args) => {
-      forgetUnanswered();
-      if ((await work(...args)) === true) mayHaveArrived.current = false;
+      if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
+      try {
+        if ((await work(...args)) === true) mayHaveArrived.current = false;
+      } catch (failure) {
+        if (!isUnanswered(failure)) throw failure;
+        mayHaveArrived.current = true;
+        tellUnanswered();
+        isLooking.current = true;
+        const isRead = new Promise(resolve => setTimeout(resolve, readingTime));
+        await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
+        isLooking.current = false;
+      }
     },
-    async failure => {
-      if (!isUnanswered(failure)) return;
-      mayHaveArrived.current = true;
-      silence(failure);
-      const isRead = tellUnanswered();
-      if (!reload) return;
-      isLooking.current = true;
-      await Promise.allSettled([isRead, reload()]);
-      isLooking.current = false;
-    },
+    () => isLooking.current && tellUnanswered(),
   );
-
-  const submit = useCallback(async (...args: Args): Promise<void> => {
-    if (isLooking.current) return void tellUnanswered();
-    if (!asksAgain || !mayHaveArrived.current) return send(...args);
-    Modal.alert('可能已经提交，是否再次提交？', '', [
-      { text: '取消' },
-      { text: '确定', onPress: () => void send(...args) },
-    ]);
-  }, []);
-  return [submit, busy] as const;
 }

@@ -1,18 +1,15 @@
 import { Toast } from '@zv/legacy-kit';
-import { loadingToast } from '@zv/toasts';
 import type { InternalAxiosRequestConfig } from 'axios';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { apiRequest, fileRequest, nodeRequest } from './clients';
-import { shown, silence } from './telling';
+import { thisPage } from './telling';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 jest.mock('@zv/legacy-kit', () => ({
   Toast: { fail: jest.fn() },
   portal: { add: jest.fn(), remove: jest.fn() },
 }));
-const mockShown = { route: 'Receipt' };
-jest.mock('@zv/host', () => ({ ...jest.requireActual('@zv/host'), shownRoute: () => mockShown.route }));
 
 // The clients share axios' adapter; each test says what the network answers.
 const mockNetwork = jest.fn();
@@ -32,8 +29,15 @@ const fails = (code: string, message: string) =>
   mockNetwork.mockImplementation(async config => {
     throw Object.assign(new Error(message), { isAxiosError: true, code, config });
   });
-/** Whoever asked hears of a failure first. */
-const told = () => new Promise(resolve => setTimeout(resolve, 0));
+/** What whoever asked can tell of a failure. */
+const wordsOf = async (call: Promise<unknown>) => {
+  const { tell, page } = await call.then(undefined, failure => failure);
+  expect([page, jest.mocked(Toast.fail).mock.calls.length]).toEqual([thisPage(), 0]);
+  tell();
+  const [[words, ...how]] = jest.mocked(Toast.fail).mock.calls.splice(0);
+  expect(how).toEqual([2, null, false]);
+  return words;
+};
 const sent = () => {
   const request = mockNetwork.mock.lastCall![0] as InternalAxiosRequestConfig;
   return {
@@ -79,10 +83,10 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   const refusal = { ret: 0, error: { code: 8014, msg: '过期' } };
   answers(refusal);
   // An applicant has only his passport: his form stays.
-  await expect(nodeRequest({ url: '/a' })).rejects.toEqual(refusal);
+  await expect(nodeRequest({ url: '/a' })).rejects.toEqual({ ...refusal, page: thisPage() });
   expect(handleSessionExpired).not.toHaveBeenCalled();
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
-  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toEqual(refusal);
+  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toEqual({ ...refusal, page: thisPage() });
   expect(Toast.fail).not.toHaveBeenCalled();
   answers({ ret: 1, data: 'd', error: { code: 8010 } });
   expect(await nodeRequest({ url: '/a' })).toBe('d');
@@ -112,16 +116,15 @@ test.each<[string, () => void, string, string]>([
 ])('%s is told in each client’s words', async (_name, arrange, onApi, onNode) => {
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
   arrange();
-  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject({
-    url: expect.stringMatching(/sapp\/a$/),
-    // Only who says why has refused.
-    isUnanswered: onNode.startsWith('系统'),
-  });
-  await told();
-  expect(Toast.fail).toHaveBeenLastCalledWith(onApi, 2, null, false);
-  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '' });
-  await told();
-  expect(Toast.fail).toHaveBeenLastCalledWith(onNode, 2, null, false);
+  // Only who says why has refused.
+  const isUnanswered = onNode.startsWith('系统');
+  const error = isUnanswered ? undefined : { message: onNode === '需要登陆' ? expect.anything() : onNode };
+  const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...(error && { error }) };
+  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject(onServer);
+  expect(await wordsOf(apiRequest({ url: '/a', method: 'POST' }))).toBe(onApi);
+  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '', isUnanswered });
+  jest.mocked(handleSessionExpired).mockClear();
+  expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(onNode);
   expect(handleSessionExpired).toHaveBeenCalledTimes(onNode === '需要登陆' ? 1 : 0);
 });
 
@@ -131,35 +134,8 @@ test.each([
 ])('a 403 of %s ends no session', async (_name, body, token, words) => {
   sessionStores.userInfo.syncUserInfo({ token });
   answers(body, 403);
-  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ status: 403 });
-  await told();
-  expect(Toast.fail).toHaveBeenLastCalledWith(words, 2, null, false);
+  expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(words);
   expect(handleSessionExpired).not.toHaveBeenCalled();
-});
-
-test('a failure is told only on the screen and tab that asked, and only where nobody else tells it', async () => {
-  fails('ECONNABORTED', 'timeout');
-  await nodeRequest({ url: '/a' }).catch(silence);
-  await told();
-  for (const leave of [() => (mockShown.route = 'BillManager'), () => (shown.tab = 2)]) {
-    const call = nodeRequest({ url: '/a' }).catch(() => {});
-    leave();
-    await call;
-    await told();
-  }
-  expect(Toast.fail).not.toHaveBeenCalled();
-});
-
-test('while something is sent, and until its end could be read, no other failure is told as if it were its own', async () => {
-  fails('ERR_NETWORK', 'Network Error');
-  const reload = () => nodeRequest({ url: '/a' }).catch(told);
-  await loadingToast.during(reload());
-  await reload();
-  expect(Toast.fail).not.toHaveBeenCalled();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
-  await reload();
-  expect(Toast.fail).toHaveBeenCalled();
-  clock.mockRestore();
 });
 
 test('an upload’s answer is handed on whole, whatever its body says', async () => {

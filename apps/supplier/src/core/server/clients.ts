@@ -10,7 +10,7 @@ import { deviceFields, deviceToken, passportTicket, sessionToken } from './commo
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
 import { saysExpired } from './refusals';
-import { thisPage } from './telling';
+import { type Origin, thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 export interface RequestRecord {
@@ -23,7 +23,7 @@ export interface RequestRecord {
 }
 
 /** With what a call fails when no usable answer came. */
-export interface TransportFailure {
+export interface TransportFailure extends Origin {
   url: string;
   status?: number;
   message: string;
@@ -31,6 +31,8 @@ export interface TransportFailure {
   isUnanswered: boolean;
   /** The server no longer knows who asks. */
   isStranger: boolean;
+  /** As in an envelope: some servers refuse by the status alone. */
+  error?: ApiEnvelope['error'];
 }
 
 const toastSeconds = 2;
@@ -62,7 +64,7 @@ function saidBy({ response }: AxiosError): string | undefined {
   return /[\u4e00-\u9fff]/.test(said) && !isPage(said) ? said : undefined;
 }
 
-function transportFailure(error: AxiosError, message: string): TransportFailure {
+function transportFailure(error: AxiosError, page: string, words: string, message = words): TransportFailure {
   const { baseURL = '', url = '' } = error.config ?? {};
   const status = error.response?.status;
   const isRefused = status !== undefined && status >= 400 && (status < 500 || saidBy(error) !== undefined);
@@ -72,6 +74,10 @@ function transportFailure(error: AxiosError, message: string): TransportFailure 
     message,
     isUnanswered: !isRefused,
     isStranger: isStranger(error),
+    page,
+    // Above a page that can be used meanwhile.
+    tell: () => void Toast.fail(words, toastSeconds, null, false),
+    ...(isRefused && { error: { message: saidBy(error) ?? words } }),
   };
 }
 
@@ -95,23 +101,21 @@ function withoutPages<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
 /** Reads the envelope: the codes that end a session do so whatever `ret` says. */
 function readEnvelope<T>(
   envelope: ApiEnvelope<T> | undefined | '',
+  page: string,
   endSession: (reason?: string) => void,
 ): T {
   // An answer without a body is a success with nothing.
   const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
   if (saysExpired(error) && sessionToken()) endSession(error?.message ?? error?.msg);
-  if (ret < 1) throw envelope;
+  if (ret < 1) throw { ...(envelope as ApiEnvelope), page };
   return data as T;
 }
-
-/** Says why no answer came, above a page that can be used meanwhile. */
-const say = (words: string) => void Toast.fail(words, toastSeconds, null, false);
 
 interface FailureWords {
   /** What the user reads. */
   told: Words;
-  /** What the caller gets. */
-  message: Words;
+  /** What the caller gets, if not the same. */
+  message?: Words;
   /** Whether the failure says that the session has ended. */
   endsSession?: (error: AxiosError) => boolean;
 }
@@ -125,11 +129,9 @@ function jsonClient(client: AxiosInstance, { told, message, endsSession }: Failu
       .then(withoutPages)
       .catch((error: AxiosError) => {
         if (endsSession?.(error)) session.end(told(error));
-        const failure = transportFailure(error, message(error));
-        page.tell(failure, () => say(told(error)));
-        throw failure;
+        throw transportFailure(error, page, told(error), message?.(error));
       });
-    return readEnvelope(answer.data, session.end);
+    return readEnvelope(answer.data, page, session.end);
   };
 }
 
@@ -142,7 +144,7 @@ export const apiRequest = jsonClient(
     if (hasBody(request))
       request.data = signed({ ...request.data, token: sessionToken(), ...deviceFields() });
   }),
-  { told: reasonFor, message: reasonFor },
+  { told: reasonFor },
 );
 
 const prepareForNode: Prepare = request => {
@@ -188,9 +190,6 @@ export async function fileRequest<T = unknown>(request: RequestRecord): Promise<
     const { data, status, headers } = await session.own(fileClient.request<T>(request));
     return { data, status, headers: { ...headers } };
   } catch (error) {
-    const words = reasonFor(error as AxiosError);
-    const failure = transportFailure(error as AxiosError, words);
-    page.tell(failure, () => say(words));
-    throw failure;
+    throw transportFailure(error as AxiosError, page, reasonFor(error as AxiosError));
   }
 }

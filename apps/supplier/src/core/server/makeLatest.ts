@@ -1,5 +1,3 @@
-import { silence } from './telling';
-
 export interface Latest {
   <Answer>(request: Promise<Answer>, apply: (answer: Answer) => void): Promise<void>;
   /** What still runs changes nothing any more. */
@@ -20,7 +18,6 @@ export function makeLatest(): Latest {
       if (own === newest) apply(answer);
     } catch (failure) {
       if (own === newest) throw failure;
-      silence(failure);
     }
   };
   latest.drop = () => {

@@ -3,6 +3,7 @@ import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { api } from './api';
 import { isFailure } from './envelope';
+import { thisPage } from './telling';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
@@ -59,18 +60,29 @@ test('a termination request’s message is wrapped once more, a deduction comes 
   expect(await api.confirmDeduction()).toEqual({ ret: 1, data: 7 });
 });
 
+test.each([undefined, { code: 5 }, { msg: '' }])(
+  'a refusal that gives no reason is told too: %j',
+  async error => {
+    answers({ ret: 0, error });
+    expect(isFailure(await api.homeIndex())).toBe(true);
+    expect(shortToast).toHaveBeenCalledWith('操作失败，请稍后再试');
+  },
+);
+
 test.each([
   [
     'no connection',
     () => (global.fetch = jest.fn(async () => Promise.reject(new Error('offline'))) as never),
   ],
   ['no JSON', () => answers('<html>')],
-  ['a refusal without reason', () => answers({ ret: 0 })],
   ['a broken server', () => answers({ status: 500, error: 'Internal Server Error', path: '/home' }, 500)],
-])('%s fails with a short toast', async (_name, arrange) => {
+])('%s fails, and can be told in a short toast', async (_name, arrange) => {
   arrange();
-  await expect(api.homeIndex()).rejects.toBeTruthy();
-  await new Promise(resolve => setTimeout(resolve, 0));
+  const failure = await api.homeIndex().then(undefined, reason => reason);
+  expect(failure).toMatchObject({ isUnanswered: true, page: thisPage() });
+  expect(shortToast).not.toHaveBeenCalled();
+  // Whoever asked tells it.
+  failure.tell();
   expect(shortToast).toHaveBeenCalledWith('请求失败', { duration: 200 });
 });
 

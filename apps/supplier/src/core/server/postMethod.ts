@@ -2,7 +2,8 @@ import { shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
-import { thisPage } from './telling';
+import { refusedWords } from './refusals';
+import { type Origin, thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
@@ -41,9 +42,9 @@ async function send(url: string, body: Body): Promise<ApiEnvelope> {
 
 /** The refusal's text; that of a termination request is wrapped once more, but for what every path may answer. */
 function messageOf(url: string, { error }: ApiEnvelope): string {
-  const message = error!.msg ?? '';
+  const message = error?.msg ?? '';
   const isWrapped = url.includes('/supplierContract/supplierApplyQuit') && message.startsWith('{');
-  return isWrapped ? JSON.parse(message).msg : message;
+  return (isWrapped ? JSON.parse(message).msg : message) || refusedWords;
 }
 
 /**
@@ -65,14 +66,13 @@ export async function postMethod<Answer = unknown>(
       // A server that breaks down tells so in a record of its own, which callers would take for a success.
       if (envelope.ret === undefined) throw envelope;
       const message = messageOf(url, envelope);
-      if (page.isShown()) shortToast(message);
+      if (page === thisPage()) shortToast(message);
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (cause) {
     // Screens may show why a call failed: a script's words are not for people.
-    const failure = Object.assign(new Error(failed, { cause }), { isUnanswered: true });
-    page.tell(failure, () => shortToast(failed, { duration: 200 }));
-    throw failure;
+    const origin: Origin = { page, tell: () => shortToast(failed, { duration: 200 }) };
+    throw Object.assign(new Error(failed, { cause }), { isUnanswered: true, ...origin });
   }
 }

@@ -1,13 +1,47 @@
-import { shortToast } from '@zv/toasts';
-import { shown, told } from './telling';
+import { loadingToast, readingTime, shortToast } from '@zv/toasts';
+import { tellFailure, thisPage, turnPage } from './telling';
 
-jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
+jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
+const told = jest.mocked(shortToast);
+const tell = jest.fn();
 
-test('the reason of a refusal is told over the page that asked, and over no other', async () => {
-  for (const leave of [() => {}, () => (shown.tab += 1)]) {
-    const call = told(Promise.reject({ error: { message: '活动暂停' } }));
-    leave();
-    await expect(call).rejects.toBeTruthy();
+beforeEach(() => jest.clearAllMocks());
+
+test('a failure is told over the page that asked, and over no other', () => {
+  const lost = { isUnanswered: true, page: thisPage(), tell };
+  tellFailure(lost);
+  turnPage();
+  tellFailure(lost);
+  tellFailure(lost, { awaits: true });
+  expect([tell.mock.calls.length, told.mock.calls.length]).toEqual([1, 0]);
+});
+
+test.each([
+  ['a refusal', { ret: 0, error: { message: '活动暂停' } }, '活动暂停'],
+  ['one without a reason', { ret: 0 }, '操作失败，请稍后再试'],
+  ['one by the status alone', { status: 500, error: { message: '维护中' }, tell }, '维护中'],
+  ['no answer', { isUnanswered: true, tell }, '请求失败'],
+])('who waits for it is always told: %s', async (_what, failure, words) => {
+  // Also while he reads what became of something that he has sent.
+  await loadingToast.during(Promise.reject()).catch(() => {});
+  tellFailure(failure);
+  expect([tell.mock.calls, told.mock.calls]).toEqual([[], []]);
+  tellFailure(failure, { awaits: true });
+  expect(told.mock.calls).toEqual([[words]]);
+});
+
+test('any other failure is told again once he could read that, whatever its end was', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  for (const end of [Promise.resolve(), Promise.reject()]) {
+    tell.mockClear();
+    const start = Date.now() + 10 * readingTime;
+    clock.mockReturnValue(start);
+    await loadingToast.during(end).catch(() => {});
+    for (const time of [readingTime - 1, readingTime]) {
+      clock.mockReturnValue(start + time);
+      tellFailure({ tell });
+    }
+    expect(tell).toHaveBeenCalledTimes(1);
   }
-  expect(jest.mocked(shortToast).mock.calls).toEqual([['活动暂停']]);
+  clock.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { host } from '@zv/host';
 import { useState } from 'react';
 import { settings } from '../../core/config/environment';
-import { silence } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import {
   fetchAccountState,
   fetchMoney,
@@ -44,14 +44,14 @@ export function useMineData() {
     }
   }
   async function loadServicePhone() {
-    const phone = await fetchServicePhone().catch(silence);
+    const phone = await fetchServicePhone().catch(() => {});
     const isKnown = typeof phone === 'string' && phone !== '';
     change({ servicePhoneNumber: isKnown ? phone : settings.servicePhone });
   }
 
   function refresh() {
-    // The user has been told of what failed.
-    for (const load of [loadStatus(), loadAccountState(), loadMoney()]) load.catch(() => {});
+    for (const load of [loadStatus(), loadAccountState(), loadMoney()])
+      load.catch(failure => tellFailure(failure));
   }
   return { ...data, refresh, loadServicePhone };
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { touchCounts } from '@zv/phone/src/testing';
 import { postMethod } from '../../core/server/postMethod';
-import { unansweredWords } from '../../core/server/telling';
+import { unansweredWords } from '../../ui/useSubmit';
 import type { TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
 import { sampleLine } from './testing';
@@ -142,9 +142,11 @@ test.each([
   await press('发送验证码');
   expect([shown('已选1'), arrived()]).toEqual([1, ['8.5斤']]);
   await pass(4000);
-  answers.sendCompanySmsBatch = () => ({ code: 1 });
+  // For many lines any code says that it is done.
+  answers.sendCompanySmsBatch = () => ({ code: 2 });
   await press('发送验证码');
   expect(sentBatch('sendCompanySmsBatch').at(-1)).toEqual([{ fOmcOrderItem: 2, distributeWeight: '8.5' }]);
+  expect(shown('发送成功，请到验证中查看')).toBe(1);
 });
 
 test('after a refusal lines stay selected that a filter or a further page hides, and all where nobody knows', async () => {

@@ -2,7 +2,7 @@ import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { silence } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { Overlay } from '../../ui/overlays/Overlay';
@@ -79,14 +79,14 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
       // Nobody misses them before he opens their list.
-      loadCompanies().catch(silence);
+      loadCompanies().catch(() => {});
     }
   }
 
   const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
 
   function showFilter() {
-    if (companyList.length === 0) loadCompanies().catch(() => {});
+    if (companyList.length === 0) loadCompanies().catch(failure => tellFailure(failure, { awaits: true }));
     setFilterVisiable(!filterVisiable);
     arrivals.closeInput();
   }

@@ -1,7 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { silence } from '../../core/server/telling';
 import { useSubmit } from '../../ui/useSubmit';
 import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
@@ -31,7 +30,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
 
   /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
   async function deselectSent() {
-    const waiting = await stillWaiting(orderStatus, selectItems).catch(silence);
+    const waiting = await stillWaiting(orderStatus, selectItems).catch(() => undefined);
     if (waiting) setSelectItems(ids => ids.filter(id => !selectItems.includes(id) || waiting.includes(id)));
   }
 

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { analyticsNodeService } from '../../core/server/analyticsNodeService';
 import { api } from '../../core/server/api';
 import { accepted, isFailure } from '../../core/server/envelope';
-import { told } from '../../core/server/telling';
 
 export type Id = number | string;
 
@@ -130,9 +129,7 @@ export async function fetchRecentFines(): Promise<Id | undefined> {
 }
 
 export const fetchMonthTarget = (query: Parameters<typeof analyticsNodeService.getMonthstats>[0]) =>
-  told(
-    analyticsNodeService.getMonthstats<{ saleMoney?: Id | null; realSaleMoney?: Id | null } | null>(query),
-  );
+  analyticsNodeService.getMonthstats<{ saleMoney?: Id | null; realSaleMoney?: Id | null } | null>(query);
 
 const tableOf = (table?: StatTable | null) => table && { ...table, data: listOf<Row>(table.data) };
 
@@ -144,13 +141,13 @@ export async function fetchIndicatorDetail(query: SurveyQuery & { reportType: Id
 }
 
 export const fetchSaleTasks = async (query: Parameters<typeof analyticsNodeService.getSalestask>[0]) =>
-  listOf<SaleTask>(await told(analyticsNodeService.getSalestask(query)));
+  listOf<SaleTask>(await analyticsNodeService.getSalestask(query));
 
 type TargetQuery = Parameters<typeof analyticsNodeService.fetchSalesTargetsList>[0];
 const targetsBy =
   (bizType: number, fetch: (query: TargetQuery) => Promise<unknown>) =>
   async (query: TargetQuery): Promise<TargetSet[]> =>
-    listOf(await told(fetch({ ...query, bizType })));
+    listOf(await fetch({ ...query, bizType }));
 
 export const fetchTaskTargets = targetsBy(1, analyticsNodeService.fetchSalesTargetsList);
 export const fetchYearTargets = targetsBy(3, analyticsNodeService.fetchYearSalesTargetsList);

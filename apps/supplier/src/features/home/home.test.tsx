@@ -170,9 +170,12 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   await act(async () => fireEvent.press(screen.getByText('同意签署')));
   await gone('同意签署');
 
+  // Nobody is kept from his work when they can't be marked: they come back with the next load.
   call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(null);
   await act(async () => fireEvent.press(screen.getByText('我知道了')));
-  expect(screen.getByText('放假')).toBeTruthy();
+  await gone('放假');
+  expect(screen.getByText('9')).toBeTruthy();
+  await act(async () => page.current?.componentDidAppear?.());
   await act(async () => fireEvent.press(screen.getByText('我知道了')));
   expect(call('readForceMsg')).toHaveBeenLastCalledWith({ msgIds: '1,2' });
   await gone('放假');
@@ -182,18 +185,6 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   fireEvent.press(screen.getByText('查看详情'));
   expect(history.push).toHaveBeenLastCalledWith('NotificationDetail', { url: 'https://a.cn/1' });
   await gone('放假');
-  jest.useRealTimers();
-});
-
-test('notices that can be neither marked nor loaded keep nobody from his work', async () => {
-  jest.useFakeTimers();
-  call('forceMsgList').mockResolvedValueOnce({ forceMsgList: [{ id: 1, content: '检修' }], redPointSize: 1 });
-  await open();
-  for (const name of ['readForceMsg', 'forceMsgList'] as const)
-    call(name).mockRejectedValueOnce({ isUnanswered: true });
-  await act(async () => void fireEvent.press(screen.getByText('我知道了')));
-  await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
-  expect(screen.queryByText('检修')).toBeNull();
   jest.useRealTimers();
 });
 

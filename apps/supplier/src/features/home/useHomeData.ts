@@ -2,8 +2,8 @@ import { host } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { silence } from '../../core/server/telling';
-import { useSubmit } from '../../ui/useSubmit';
+import { tellFailure } from '../../core/server/telling';
+import { useGuarded, useSubmit } from '../../ui/useSubmit';
 import {
   answerFirstNotice,
   fetchFirstNotice,
@@ -83,7 +83,7 @@ export function useHomeData() {
       }));
     } catch (failure) {
       // Without any figures their place offers another try.
-      if (!state.week.xListData) silence(failure);
+      if (state.week.xListData) tellFailure(failure);
       change({ hasFailed: true });
     } finally {
       change({ refreshing: false });
@@ -106,7 +106,7 @@ export function useHomeData() {
 
   /** Android shows the loan entries without asking. */
   async function loadLoanSwitch() {
-    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(silence) : { ZEHENG_SHOW: 'yes' };
+    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(() => null) : { ZEHENG_SHOW: 'yes' };
     change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
   }
 
@@ -120,25 +120,19 @@ export function useHomeData() {
     const firstNotice = loadFirstNotice();
     // What else belongs to the page comes with the next load.
     for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()])
-      load.catch(silence);
+      load.catch(() => {});
   }
 
-  /** The server may refuse to mark them: they come back with the next load then. */
-  const [readNotices, isMarking] = useSubmit(
-    async () => {
-      const ids = state.msgList.map(({ id }) => id);
-      const read = (await loadingToast.during(markMessagesRead(ids))) ? ids.length : 0;
-      setState(current => ({
-        ...current,
-        noticeVisible: false,
-        msgNum: Math.max(0, current.msgNum - read),
-      }));
-    },
-    {
-      // Where nobody can be told of them, they keep nobody from his work: they come back with the next load.
-      reload: () => loadMessages(Promise.resolve()).catch(() => change({ noticeVisible: false })),
-    },
-  );
+  /** They close also when they can't be marked, and come back with the next load then. */
+  const [readNotices, isMarking] = useGuarded(async () => {
+    const ids = state.msgList.map(({ id }) => id);
+    try {
+      if (!(await loadingToast.during(markMessagesRead(ids)))) return;
+      setState(current => ({ ...current, msgNum: Math.max(0, current.msgNum - ids.length) }));
+    } finally {
+      change({ noticeVisible: false });
+    }
+  });
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
       const answer = await loadingToast.during(answerFirstNotice(isAgree));

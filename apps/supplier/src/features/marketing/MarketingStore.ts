@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { makeLatest } from '../../core/server/makeLatest';
-import { silence } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
   type CouponData,
@@ -75,8 +75,7 @@ export class MarketingStore {
         if (value) this.put({ [field]: value });
       });
       return true;
-    } catch (failure) {
-      silence(failure);
+    } catch {
       this.put({ [field]: atStart()[field] });
       return false;
     }
@@ -86,7 +85,7 @@ export class MarketingStore {
   async fetchMarketingList(page: number, pageSize: number) {
     const request = marketingNodeService.getMarketingList({ page, pageSize });
     const keep = (answer: Awaited<typeof request>) => this.put({ marketingList: answer?.rows ?? [] });
-    await this.newest.marketingList(request, keep).catch(() => {});
+    await this.newest.marketingList(request, keep).catch(failure => tellFailure(failure));
   }
 
   fetchManageStoreData(about: Parameters<typeof marketingNodeService.getMerchantData>[0]) {

@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { silence } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
@@ -17,7 +16,7 @@ export function Notification({ history }: ScreenProps) {
   function readMsg({ id, passportId }: PlatformMessage) {
     setOpenId(id === openId ? undefined : id);
     // The list itself tells what has been read, when it is asked for again.
-    if (!passportId) markRead(id).catch(silence);
+    if (!passportId) markRead(id).catch(() => {});
   }
 
   return (

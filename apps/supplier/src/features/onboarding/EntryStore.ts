@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { together } from '../../core/server/telling';
 import { type BusinessClass, entryNodeService, type OnboardingCity, type QualificationConfig } from './api';
 import {
   type ClassSelection,
@@ -187,10 +186,10 @@ export class EntryStore {
 
   /** Loads the classes and what they ask for, both or neither. */
   async fetchClassification(): Promise<void> {
-    const answers = await together(
+    const answers = await Promise.all([
       entryNodeService.fetchClass12(),
       entryNodeService.fetchQualificationConfig(),
-    );
+    ]);
     this.syncClassification(...answers);
   }
 

@@ -4,7 +4,6 @@ import { sessionToken } from '../../core/server/commonFields';
 import type { ApiEnvelope } from '../../core/server/envelope';
 import type { Body } from '../../core/server/RequestSigner';
 import { saysExpired } from '../../core/server/refusals';
-import { silence } from '../../core/server/telling';
 import { signIn } from './signIn';
 
 export interface OnboardingCity {
@@ -78,7 +77,6 @@ async function request<Answer>(record: RequestRecord): Promise<Answer> {
     return await nodeRequest<Answer>(record);
   } catch (failure) {
     if (isSignedOut(failure)) {
-      silence(failure);
       // The form stays, also for who closes the login.
       signIn().then(
         () => shortToast('登录成功，请再试一次'),

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { orderNodeService } from '../../core/server/orderNodeService';
-import { unansweredWords } from '../../core/server/telling';
+import { unansweredWords } from '../../ui/useSubmit';
 import { OrderComment } from './OrderComment';
 
 jest.mock('../../core/server/orderNodeService', () => ({

@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
-import { told } from '../../core/server/telling';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { TryAgain } from '../../ui/lists/listParts';
@@ -105,7 +104,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
         return Toast.warning('请选择评价分数', toastSeconds, null, false);
       if (!content) return Toast.warning('请输入评价内容', toastSeconds, null, false);
       const ratings = scores.map(rating => ({ ...rating, content }));
-      const answer = await loadingToast.during(told(orderNodeService.submitComments(poId, ratings)));
+      const answer = await loadingToast.during(orderNodeService.submitComments(poId, ratings));
       if (!answer) return shortToast('提交失败，请稍后再试');
       Toast.success('提交成功', toastSeconds);
       setCommented(true);

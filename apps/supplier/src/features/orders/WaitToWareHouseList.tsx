@@ -2,7 +2,6 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
-import { silence } from '../../core/server/telling';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useListStates } from '../../ui/lists/useListStates';
 import { SwitchButtons } from '../../ui/SwitchButtons';
@@ -72,9 +71,12 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const orders = asked.answer ?? [];
 
   async function loadData() {
-    fetchWarehousePlaces().then(found => {
-      places.current = found;
-    }, silence);
+    fetchWarehousePlaces().then(
+      found => {
+        places.current = found;
+      },
+      () => {},
+    );
     await reload();
   }
 

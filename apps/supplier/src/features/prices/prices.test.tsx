@@ -4,7 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
-import { unansweredWords } from '../../core/server/telling';
+import { unansweredWords } from '../../ui/useSubmit';
 import type { SpInfoItem } from './api';
 import { CurrentPrice } from './CurrentPrice';
 import { mistakeIn, totalOf } from './priceEntry';

@@ -1,7 +1,6 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { shortToast } from '@zv/toasts';
 import { useEffect, useRef } from 'react';
-import { silence } from '../../core/server/telling';
 import { fetchAcceptanceNotice } from './api';
 
 /** Tells, as long as the screen is in view, which banker's acceptances wait for the supplier in online banking. */
@@ -18,13 +17,16 @@ export function useAcceptanceNotice(ref: ScreenProps['ref']): void {
     },
   });
   useEffect(() => {
-    fetchAcceptanceNotice().then(notice => {
-      const lines = [
-        notice?.hasWaitSignNoti && '您有待签收的承兑汇票,请及时在网银系统中签收.',
-        notice?.hasSignedNoti && '您有已签收的承兑汇票,请及时在网银系统中操作提示付款.',
-      ].filter(Boolean);
-      if (!isInView.current) return;
-      takeAway.current = shortToast(lines.join('\n'), { position: 'center', duration: 3000 });
-    }, silence);
+    fetchAcceptanceNotice().then(
+      notice => {
+        const lines = [
+          notice?.hasWaitSignNoti && '您有待签收的承兑汇票,请及时在网银系统中签收.',
+          notice?.hasSignedNoti && '您有已签收的承兑汇票,请及时在网银系统中操作提示付款.',
+        ].filter(Boolean);
+        if (!isInView.current) return;
+        takeAway.current = shortToast(lines.join('\n'), { position: 'center', duration: 3000 });
+      },
+      () => {},
+    );
   }, []);
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { silence } from '../../core/server/telling';
 import type { Option } from '../../ui/DropDownSelectList';
 import { usePages } from '../../ui/lists/usePages';
 import { fetchSortOrders, fetchStockReference, fetchWarehouses } from './api';
@@ -36,7 +35,10 @@ export function useStockReference() {
   if (hasFilter !== isFilterShow) setIsFilterShow(hasFilter);
 
   useEffect(() => {
-    fetchSortOrders().then(sorts => sorts && setSortData(sorts), silence);
+    fetchSortOrders().then(
+      sorts => sorts && setSortData(sorts),
+      () => {},
+    );
   }, []);
 
   return {

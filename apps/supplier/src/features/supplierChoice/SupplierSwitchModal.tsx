@@ -1,5 +1,4 @@
 import { ModalView } from '@zv/legacy-kit';
-import { shortToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
@@ -14,7 +13,7 @@ import {
   View,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { silence } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import { useStore } from '../../core/session/useStore';
 import { EmptyView } from '../../ui/EmptyView';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -65,10 +64,7 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
     if (account === chosen) return;
     setChosen(account);
     // The user has been told of a refusal, and may choose again.
-    await login(account.fSupplier).catch(failure => {
-      silence(failure);
-      shortToast('请求失败');
-    });
+    await login(account.fSupplier).catch(failure => tellFailure(failure, { awaits: true }));
     setChosen(undefined);
   }
 

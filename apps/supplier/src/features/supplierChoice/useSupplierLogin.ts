@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { fetchFingerprint } from '../../core/device/fingerprint';
 import { isFailure } from '../../core/server/envelope';
-import { silence } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import { beginSession, handleSessionExpired, hasSessionEnded } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
 import type { SupplierChoiceHandle } from './SupplierSwitchModal';
@@ -78,7 +78,11 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     const [only, ...others] = groups.flatMap(({ supList }) => supList);
     if (only && others.length === 0) {
       const isNew = String(only.fSupplier) !== String(refused);
-      if ((isNew && (await login(only.fSupplier).catch(() => false))) || isSignedIn()) return;
+      if (
+        (isNew && (await login(only.fSupplier).catch(failure => tellFailure(failure, { awaits: true })))) ||
+        isSignedIn()
+      )
+        return;
     }
     if (!hasSessionEnded()) choice.current?.showModal(groups);
   }
@@ -90,8 +94,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     try {
       const isIn = supplierId !== undefined && (await login(supplierId));
       if (!isIn && !hasSessionEnded()) await offerAccounts(supplierId);
-    } catch (failure) {
-      silence(failure);
+    } catch {
       giveUp(supplierId === undefined ? '请求失败' : '请检查网络后重试');
     }
     host.ZVLogin.dismissLoading();

@@ -1,7 +1,6 @@
 import type { History } from '@zv/host';
 import { Toast } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
-import { told } from '../../core/server/telling';
 import { tellMistake } from '../../ui/form/tellMistake';
 import { useSubmit } from '../../ui/useSubmit';
 
@@ -16,7 +15,7 @@ export const useVisitRecord = (
   useSubmit(async () => {
     const mistake = mistakeIn();
     if (mistake) return tellMistake(mistake, 1);
-    await told(loadingToast.during(send(), '提交中'));
+    await loadingToast.during(send(), '提交中');
     Toast.success('提交成功', 1);
     // Another message may take the toast away, and with it what would follow.
     await new Promise(resolve => setTimeout(resolve, second));

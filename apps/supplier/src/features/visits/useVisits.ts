@@ -3,7 +3,7 @@ import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { isUnanswered } from '../../core/server/refusals';
-import { silence, told } from '../../core/server/telling';
+import { tellFailure } from '../../core/server/telling';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
@@ -42,18 +42,18 @@ export function useVisits() {
       limit,
       offset: (page - 1) * limit,
     };
-    const rows = await told(visitNodeService.getList(query));
+    const rows = await visitNodeService.getList(query);
     paging.isAllowed = true;
     return rows;
   }
   const { list, answer, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
   const summary = useAnswer(
-    async () => (await told(visitNodeService.getInfo({ visitDate: selectDate }))) ?? {},
+    async () => (await visitNodeService.getInfo({ visitDate: selectDate })) ?? {},
     [selectDate],
     // Where the rows have failed too, they say it.
     { waits: true, showsFailure: answer === undefined },
   );
-  const marks = useAnswer(() => told(visitNodeService.getDaysTask(GetDateStr())), [], {
+  const marks = useAnswer(() => visitNodeService.getDaysTask(GetDateStr()), [], {
     waits: true,
     onAnswer: days => days?.length && setDaysTaskTags(days),
   });
@@ -73,7 +73,7 @@ export function useVisits() {
   async function refreshRow() {
     const id = taskId.current;
     if (id === undefined) return;
-    const now = await visitNodeService.getDetail(id).catch(silence);
+    const now = await visitNodeService.getDetail(id).catch(() => undefined);
     if (!now) return;
     const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
@@ -95,10 +95,11 @@ export function useVisits() {
     async ({ id, visitStatus }: VisitTask) => {
       const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
       try {
-        Toast.success((await told(loadingToast.during(step(id), sending))) || '提交成功', 1);
+        Toast.success((await loadingToast.during(step(id), sending)) || '提交成功', 1);
       } catch (failure) {
         // A refused step may have been done before: its row then shows the next one.
         if (isUnanswered(failure)) throw failure;
+        tellFailure(failure, { awaits: true });
       }
       await showOutcome();
     },

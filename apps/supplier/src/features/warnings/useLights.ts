@@ -1,6 +1,5 @@
 import { ListAdapter } from 'common-components/ListAdapter';
 import { useEffect, useRef, useState } from 'react';
-import { silence } from '../../core/server/telling';
 import { useLatest } from '../../ui/useLatest';
 import { fetchLights, type LightRecord, pageSize } from './api';
 
@@ -24,8 +23,7 @@ export function useLights(lightColor: number) {
           rows === undefined ? current.setLoadFail() : current.appendList(Array.isArray(rows) ? rows : null),
         );
       });
-    } catch (failure) {
-      silence(failure);
+    } catch {
       show(held.current.setLoadFail());
     }
   }

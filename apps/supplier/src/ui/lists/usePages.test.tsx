@@ -11,10 +11,12 @@ interface Asked {
   fail: () => Promise<void>;
 }
 
+const told = jest.fn();
 let requests: Asked[];
 beforeEach(() => {
   jest.useFakeTimers();
   requests = [];
+  told.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -24,7 +26,7 @@ const ask = (month: string, page: number) =>
       month,
       page,
       answer: answer => act(async () => resolve(answer as never)),
-      fail: () => act(async () => reject(new Error('offline'))),
+      fail: () => act(async () => reject({ isUnanswered: true, tell: told })),
     });
   });
 
@@ -93,6 +95,23 @@ test.each([
   await last().answer(undefined);
   expect(screen.getByText(header)).toBeTruthy();
   expect(screen.queryByText('账单') !== null).toBe(hasRows);
+});
+
+test('a failure is told where rows stand, but not of a request that a newer one has overtaken', async () => {
+  render(<Bills />);
+  await last().answer({ rows: ['账单'] });
+  await press('重新加载');
+  const overtaken = last();
+  await press('重新加载');
+  const ofOtherMonth = last();
+  await overtaken.fail();
+  await press('十一月 –');
+  await last().answer({ rows: ['新账单'] });
+  await ofOtherMonth.fail();
+  expect(told).not.toHaveBeenCalled();
+  await press('重新加载');
+  await last().fail();
+  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('a list waits for its tab, and from then on follows its filter', async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
-import { silence } from '../../core/server/telling';
+import { serversWords } from '../../core/server/refusals';
+import { tellFailure } from '../../core/server/telling';
 import { blocks } from '../theme/blocks';
 import { type FetchPage, PagedRows } from './PagedRows';
 
@@ -69,9 +70,13 @@ export function usePages<Answer extends Page>(
         const size = whole ? Number.POSITIVE_INFINITY : pageSize;
         deliver(rows, size, answer ?? undefined);
       } catch (failure) {
+        const before = model.state;
         endFetch();
-        // The list offers another try, but for one that keeps its rows when it was to load again.
-        if (page > 1 || model.state.rows.length === 0) silence(failure);
+        // A newer request has overtaken it.
+        if (model.state === before || model !== newest.current) return;
+        // The list offers another try, but for one that keeps its rows when it was to load again. It never says why.
+        const offersTry = page > 1 || model.state.rows.length === 0;
+        if (!offersTry || serversWords(failure)) tellFailure(failure);
       }
     };
     const model = new PagedRows(fetchPage, {

@@ -51,9 +51,6 @@ const toTiles = (images: HeldImage[]) =>
   images.map(({ realPath, path }) => ({ path: String(realPath ?? path) }));
 const toHeld = (body: UploadBody): HeldImage => ({ ...body, path: body.data?.furl });
 const isStored = ({ data: body }: FileAnswer<UploadBody>) => Boolean(body?.data?.fid || body?.data?.furl);
-/** Of these the clients have told; of a refusal they have not. */
-const isTransportFailure = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && 'url' in failure;
 const defaultTypes = ['PNG', 'JPG', 'JPEG'];
 
 /** Tiles of uploaded pictures with one to add more; each is uploaded as soon as it is chosen. */
@@ -119,8 +116,8 @@ export function ImageUploader(props: Props) {
       hold([...held.current.tiles, { path: String(value.path) }], [...held.current.values, value]);
       onChange?.(value, held.current.values);
       return true;
-    } catch (failure) {
-      if (isOpen() && !isTransportFailure(failure)) void Toast.fail('上传图片失败');
+    } catch {
+      if (isOpen()) void Toast.fail('上传图片失败');
       return false;
     }
   }

@@ -15,7 +15,6 @@ import {
 } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
-import { silence } from '../../core/server/telling';
 import { tellMistake } from '../form/tellMistake';
 import { BackArrow } from '../pictures/BackArrow';
 import { useIsOpen } from '../useIsOpen';
@@ -102,7 +101,7 @@ export function Uploader(props: Props) {
     }
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,
-      failure => void silence(failure),
+      () => undefined,
     );
     // Its picture would fill the field that now stands in its place.
     if (!isOpen()) return false;

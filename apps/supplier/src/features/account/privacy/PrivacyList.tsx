@@ -3,7 +3,6 @@ import { shortToast } from '@zv/toasts';
 import { Fragment } from 'react';
 import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { envConfig, settings } from '../../../core/config/environment';
-import { silence } from '../../../core/server/telling';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
 import { useIsOpen } from '../../../ui/useIsOpen';
@@ -22,8 +21,7 @@ export function PrivacyList({ history }: ScreenProps) {
     try {
       const key = await fetchDownloadKey();
       if (key && isOpen()) await Linking.openURL(downloadAddress(key));
-    } catch (failure) {
-      silence(failure);
+    } catch {
       if (isOpen()) shortToast('获取个人信息失败，请稍后再试', { position: 'center' });
     }
   });

@@ -4,7 +4,6 @@ import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../../core/config/addresses';
-import { told } from '../../../core/server/telling';
 import { ChangeAnswers } from '../../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../../ui/change/ChangeBlock';
 import { tellAnswered } from '../../../ui/change/tellAnswered';
@@ -37,7 +36,7 @@ export function AccountConfirm({ history, confirmData, reloadData }: Props) {
 
   const [answer, busy] = useSubmit(async (isAgreed: boolean) => {
     const request = isAgreed ? settleConfirmService.confirm() : settleConfirmService.reject();
-    await loadingToast.during(told(request));
+    await loadingToast.during(request);
     tellAnswered(isAgreed);
     reloadData?.();
   });

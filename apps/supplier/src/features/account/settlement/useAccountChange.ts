@@ -1,7 +1,6 @@
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { inTime } from '../../../core/inTime';
-import { silence } from '../../../core/server/telling';
 import { useAnswer } from '../../../ui/useAnswer';
 import { accountOf, branchOf, type Entered, hasBranch } from './accountChange';
 import { type AccountCity, fetchBankBranch, fetchCityAccount } from './api';
@@ -53,8 +52,7 @@ export function useAccountChange() {
         setBankNoMistake(hasBranch(current.current) ? '' : '请输入正确的开户行行号');
       }
       return true;
-    } catch (failure) {
-      silence(failure);
+    } catch {
       // A failure leaves what is known of the number.
       if (isStill() && !hasBranch(current.current)) setBankNoMistake(notAsked);
       return false;

@@ -9,7 +9,7 @@ import { RefreshList } from '../../../ui/lists/RefreshList';
 import { usePages } from '../../../ui/lists/usePages';
 import { blocks } from '../../../ui/theme/blocks';
 import { useSubmit } from '../../../ui/useSubmit';
-import { fetchAccounts, type PassportAccount, removeAccount } from './api';
+import { fetchAccounts, type PassportAccount, removeAccount, removed } from './api';
 
 const mainAccount = 1;
 
@@ -30,9 +30,8 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
 
   const [remove] = useSubmit(
     async (id: number) => {
-      const words = await loadingToast.during(removeAccount(id));
-      if (!words) return;
-      shortToast(words, { position: 'center', duration: 1400 });
+      if (!(await loadingToast.during(removeAccount(id)))) return;
+      shortToast(removed, { position: 'center', duration: 1400 });
       await reload();
     },
     { reload },

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
 import { inTime } from '../../../core/inTime';
-import { silence } from '../../../core/server/telling';
 import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { ZVTextInput } from '../../../ui/page/ZVTextInput';
@@ -19,7 +18,7 @@ export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
   const [goOn, busy] = useSubmit(async () => {
-    const isKnown = await loadingToast.during(inTime(checkPassportPhone(phone))).catch(silence);
+    const isKnown = await loadingToast.during(inTime(checkPassportPhone(phone))).catch(() => undefined);
     if (isKnown === undefined) return shortToast('请求失败，请稍后再试');
     if (isKnown) history.push('SelectRoleAndCity', { accountInfo: { phone }, isAdd: true });
   });

@@ -1,7 +1,7 @@
 import { shortToast } from '@zv/toasts';
 import { api } from '../../../core/server/api';
-import { accepted, isFailure } from '../../../core/server/envelope';
-import { together } from '../../../core/server/telling';
+import { type ApiEnvelope, accepted, agreed, isFailure } from '../../../core/server/envelope';
+import { refusedWords } from '../../../core/server/refusals';
 
 export interface PassportAccount {
   id: number;
@@ -26,11 +26,11 @@ export interface ServeCity {
 export const fetchAccounts = () =>
   accepted(api.listPassportAccountPage<{ rows?: PassportAccount[] }>({ page: 1, pageSize: 10_000 }));
 
-const removed = '删除账号成功';
-
 /** The server's word for it, when the account is gone. */
-export const removeAccount = async (id: number): Promise<string | undefined> =>
-  (await api.removePassportAccount({ id })) === removed ? removed : undefined;
+export const removed = '删除账号成功';
+
+export const removeAccount = (id: number) =>
+  agreed(api.removePassportAccount({ id }), answer => answer === removed);
 
 /** What to do about a phone that can't be added; the server has said why. */
 const advice: Record<number, string> = {
@@ -49,13 +49,15 @@ export async function checkPassportPhone(phone: string): Promise<boolean> {
 
 /** Both or, after a refusal, neither. Answers that are no lists offer nothing. */
 export async function fetchRolesAndCities(): Promise<[AccountRole[], ServeCity[]] | undefined> {
-  const [roles, cities] = await together(
+  const [roles, cities] = await Promise.all([
     accepted(api.getPassprotAccountRole<AccountRole[]>()),
     accepted(api.getSupServeCitys<ServeCity[]>()),
-  );
+  ]);
   if (roles === undefined || cities === undefined) return undefined;
   return [Array.isArray(roles) ? roles : [], Array.isArray(cities) ? cities : []];
 }
+
+type NewAccountAnswer = Partial<ApiEnvelope> & { errMsg?: string };
 
 interface NewAccount {
   phone: string;
@@ -63,10 +65,10 @@ interface NewAccount {
   cityIds: string;
 }
 
-/** The answer has a `ret` of its own. Nobody has shown its reason; that of a refused call has been. */
+/** The answer has a `ret` of its own. Nobody has shown its reason; that of a refused call, which is an `error`, has been. */
 export async function addPassportAccount(account: NewAccount): Promise<boolean> {
-  const answer = (await api.addPassportAccount({ ...account })) as { ret?: number; errMsg?: string } | null;
+  const answer = (await api.addPassportAccount({ ...account })) as NewAccountAnswer | null;
   if (Number(answer?.ret) === 1) return true;
-  shortToast(answer?.errMsg ?? '');
+  if (!answer?.error) shortToast(answer?.errMsg || refusedWords);
   return false;
 }

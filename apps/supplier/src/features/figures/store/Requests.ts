@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { type Latest, makeLatest } from '../../../core/server/makeLatest';
-import { silence } from '../../../core/server/telling';
+import { serversWords } from '../../../core/server/refusals';
+import { tellFailure } from '../../../core/server/telling';
 
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;
@@ -13,7 +14,7 @@ export class Requests {
   isRunning = (kind: Kind) => this.states.get(kind) === 'running';
   hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
 
-  /** Where the screens show an answer they offer another try after a failure, and say nothing besides. */
+  /** Where the screens show an answer they offer another try after a failure. They never say why. */
   async load<Answer>(
     kind: Kind,
     request: Promise<Answer>,
@@ -31,7 +32,7 @@ export class Requests {
         }),
       );
     } catch (failure) {
-      silence(failure);
+      if (serversWords(failure)) tellFailure(failure);
       runInAction(() => {
         this.states.set(kind, 'failed');
         onFailure?.();

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, host, type Screen } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
+import { readingTime } from '@zv/toasts';
 import { Image } from 'react-native';
 import { apiRequest, fileRequest } from '../../../core/server/clients';
 import { answerServers } from '../../../core/server/testing';
@@ -141,9 +142,13 @@ describe('step 4', () => {
     await press('确定');
 
     answers['/entry'] = () => Promise.reject({ isUnanswered: true });
+    jest.useFakeTimers();
     await press('我已填写完成 确认提交');
     expect(screen.getByText('网络中断，可能已经提交，请核对后再试')).toBeTruthy();
     expect(entry.classSelectionState).toEqual([vegetables]);
+    // Once that could be read.
+    await act(() => jest.advanceTimersByTimeAsync(readingTime));
+    jest.useRealTimers();
 
     answers['/entry'] = null;
     await press('我已填写完成 确认提交');

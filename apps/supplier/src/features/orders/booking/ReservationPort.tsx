@@ -7,7 +7,6 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { plus } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
 import { reasonOf } from '../../../core/server/refusals';
-import { silence } from '../../../core/server/telling';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { TryAgain } from '../../../ui/lists/listParts';
 import { blocks } from '../../../ui/theme/blocks';
@@ -36,7 +35,6 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
 
 /** Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly. */
 function tellFailure(failure: unknown, goOn: () => void, showBooked?: () => void) {
-  silence(failure);
   const serversWord = reasonOf(failure);
   if (serversWord) return Modal.alert('预约失败', serversWord, [{ text: '确定', onPress: goOn }]);
   const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];

@@ -4,8 +4,8 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
 import { words } from '../../../core/format/words';
-import { isFailure } from '../../../core/server/envelope';
 import { orderNodeService } from '../../../core/server/orderNodeService';
+import { reasonOf } from '../../../core/server/refusals';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { ActionButton } from '../../../ui/ActionButton';
 import type { Asked } from '../../../ui/useAnswer';
@@ -52,8 +52,9 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
           }),
         );
       } catch (failure) {
-        if (!isFailure(failure)) throw failure;
-        return Modal.alert('', failure.error?.message ?? '');
+        const reason = reasonOf(failure);
+        if (!reason) throw failure;
+        return Modal.alert('', reason);
       }
       void asked.reload();
       shortToast('签到成功');

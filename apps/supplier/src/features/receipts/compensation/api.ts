@@ -1,5 +1,4 @@
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/telling';
 
 type Amount = number | string;
 
@@ -35,8 +34,10 @@ export const pageSize = 20;
 
 /** Null stands for none, which is known then. */
 export const fetchCompensatedGoods = async (deductionNo: string, page: number): Promise<SkuPage> =>
-  (await told(
-    billsNodeService.fetchBillsDeductionDetail({ page, pageSize, deductionNo }) as Promise<SkuPage | null>,
-  )) ?? {};
+  (await (billsNodeService.fetchBillsDeductionDetail({
+    page,
+    pageSize,
+    deductionNo,
+  }) as Promise<SkuPage | null>)) ?? {};
 
 export const { billsDeductionConfirm, billsDeductionReject } = billsNodeService;

@@ -1,5 +1,4 @@
 import { nodeRequest } from '../../../core/server/clients';
-import { told } from '../../../core/server/telling';
 
 /** What an appeal is made against. */
 export interface Appealed {
@@ -14,4 +13,4 @@ interface Appeal extends Appealed {
 
 /** The path is assumed: the platform has yet to name the call. */
 export const sendAppeal = (data: Appeal) =>
-  told(nodeRequest({ url: '/bills/chargeReceipts/appeal', method: 'POST', data: { ...data } }));
+  nodeRequest({ url: '/bills/chargeReceipts/appeal', method: 'POST', data: { ...data } });

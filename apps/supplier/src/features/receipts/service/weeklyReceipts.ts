@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { billsNodeService } from '../../../core/server/billsNodeService';
-import { told } from '../../../core/server/telling';
 
 type Amount = number | string;
 
@@ -32,6 +31,6 @@ export function periodOf(day: string): [startTime: string, endTime: string] {
 
 export async function fetchWeeklyReceipts([startTime, endTime]: [string, string], pageNum: number) {
   const page = billsNodeService.getChargeReceiptsOfWeek({ startTime, endTime, pageNum, pageSize });
-  const answer = (await told(page)) as { list?: WeeklyChargeReceipt[] | null } | null;
+  const answer = (await page) as { list?: WeeklyChargeReceipt[] | null } | null;
   return answer?.list ?? [];
 }

@@ -1,6 +1,7 @@
 import { type History, shownRoute } from '@zv/host';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../core/server/telling';
 import { Arrow } from '../../../ui/Arrow';
 import { blocks } from '../../../ui/theme/blocks';
 import { useLatest } from '../../../ui/useLatest';
@@ -23,8 +24,8 @@ function useDayOrders(history: History) {
         const title = '入库单明细';
         history.push('StorageReceiptDetails', { title, StorageReceiptDetailsData: orders, totalData: day });
       });
-    } catch {
-      // The server's client has told the user.
+    } catch (failure) {
+      tellFailure(failure, { awaits: true });
       setOpening(undefined);
     }
   };
