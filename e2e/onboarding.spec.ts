@@ -33,7 +33,9 @@ async function fillBasicMessage(page: Page) {
   await page.getByRole('radio', { name: '批发商' }).click();
   await step.getByText('请选择您计划开展业务的城市').click();
   const cities = screen(page, 'City');
-  for (const city of ['上海', '北京']) await cities.getByRole('checkbox', { name: city }).click();
+  // What is chosen moves away: the second of two taps chooses no other city.
+  for (const city of ['上海', '北京']) await tapTwice(page, cities.getByRole('checkbox', { name: city }));
+  await expect(cities.getByRole('checkbox', { checked: true })).toHaveText(['北京', '上海']);
   await cities.getByRole('button', { name: '选好了' }).click();
   await fill(step, {
     联系人: '王芳',
@@ -202,4 +204,8 @@ test('on a small phone nothing is lost by an upload that fails or takes long, no
   await page.getByRole('button', { name: '确定' }).click();
   await submit.click();
   await expect(page.getByText('恭喜您提交成功')).toBeVisible();
+  // Nobody gets back into the application that is on its way.
+  await page.goBack();
+  await expect(screen(page, 'SubmitComplete')).toHaveCount(0);
+  await expect(certificates).toHaveCount(0);
 });
