@@ -67,8 +67,13 @@ test('from an order that waits for its booking to the goods in the warehouse’s
   await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
   await page.getByText('预约码').last().click();
   await expect(page.getByText('预约单ID:71010003')).toBeVisible();
-  expect(await scan(page, page.getByTestId('qrcode'), new QRCodeReader())).toBe('71010003');
-  expect(await scan(page, page.getByTestId('barcode'), new Code128Reader())).toBe('71010003');
+  for (const [code, reader] of [
+    ['qrcode', new QRCodeReader()],
+    ['barcode', new Code128Reader()],
+  ] as const) {
+    // A scanner tries again until the sheet stands still.
+    await expect.poll(() => scan(page, page.getByTestId(code), reader).catch(() => '')).toBe('71010003');
+  }
 
   await page.goto('/?os=android&login=13800000001&open=DeliverySignIn');
   const waiting = page.getByText('签到', { exact: true });
@@ -109,6 +114,11 @@ test('a booking whose answer gets lost on the way stands among the booked delive
   await search.getByText('订单ID 7101005').click();
   const amount = search.getByLabel('胡萝卜未预约量');
   await amount.click();
+  // What is typed takes the place of the whole.
+  await expect
+    .poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionEnd))
+    .toBeGreaterThan(0);
+  await expect.poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(0);
   await page.keyboard.type('12.7');
   await expect(amount).toHaveValue('12');
   await search.getByRole('checkbox', { name: '胡萝卜' }).click();
