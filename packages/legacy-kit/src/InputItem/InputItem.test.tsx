@@ -43,6 +43,14 @@ test('shows what its owner hands back, or without one what it reported', () => {
   expect(screen.getByPlaceholderText('手机号')).toHaveProp('value', '138 00');
 });
 
+test('its type chooses the keyboard, unless another one is named', () => {
+  const { rerender } = render(<InputItem type="number" placeholder="数量" />);
+  const field = screen.getByPlaceholderText('数量');
+  expect(field).toHaveProp('keyboardType', 'numeric');
+  rerender(<InputItem keyboardType="number-pad" placeholder="数量" />);
+  expect(field).toHaveProp('keyboardType', 'number-pad');
+});
+
 test('a row that cannot be edited shows its value or placeholder and takes presses as a whole', () => {
   const onClick = jest.fn();
   const onPress = jest.fn();

@@ -156,12 +156,12 @@ export function InputItem(props: InputItemProps) {
           clearButtonMode={clear ? 'while-editing' : 'never'}
           placeholderTextColor={tokens.$color_hint}
           underlineColorAndroid="transparent"
+          keyboardType={keyboardOf(type)}
           {...field}
           ref={input}
           value={textOf(shown)}
           placeholder={placeholder}
           maxLength={fieldLength(type, maxLength)}
-          keyboardType={keyboardOf(type)}
           secureTextEntry={type === 'password'}
           multiline={multiline}
           textAlign={textAlign}
