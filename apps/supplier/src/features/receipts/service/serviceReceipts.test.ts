@@ -9,6 +9,10 @@ const labels = (facts: readonly (readonly [string, ...unknown[]])[]) =>
 
 test.each([
   ['到货破损，已与仓库核对。（共3箱）12.5斤', false],
+  // What an iPhone's nine-key pinyin keyboard puts there first.
+  ['破损➋➒', false],
+  ['➊', true],
+  ['➓', true],
   ['①', true],
   ['→', true],
   ['★', true],
