@@ -3,6 +3,7 @@ import { type History, type LifeCycle, storage } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { createRef } from 'react';
+import { Linking, Platform } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { handleSessionExpired } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -152,6 +153,18 @@ describe('the tab', () => {
     await settle();
     await press('账户余额');
     expect(pushed().map(([route]) => route)).toEqual(['WebViewLite', 'MyWallet', 'MyWallet']);
+  });
+
+  test('on Android, whose web views draw no PDF, the letter opens outside the app', async () => {
+    const system = jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(storage, 'getItem').mockResolvedValue(null as never);
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    await open();
+    await press('账户余额');
+    fireEvent.press(screen.getByRole('link'));
+    system.restore();
+    expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\.pdf$/));
+    expect(pushed()).toEqual([]);
   });
 
   test.each([

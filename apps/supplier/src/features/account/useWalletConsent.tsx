@@ -1,7 +1,7 @@
 import { type History, storage } from '@zv/host';
 import { DialogView } from '@zvrn/sumac';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { color } from '../../ui/theme/color';
 
@@ -18,6 +18,12 @@ export function useWalletConsent(history: History, isShown: boolean) {
     if (Number(consent) === 1) history.push('MyWallet', params);
     else setAsked(true);
   }
+  function read() {
+    const url = settings.documents.walletConsent;
+    // Its web views draw no PDF.
+    if (Platform.OS === 'android') void Linking.openURL(url);
+    else history.push('WebViewLite', { url, title: '授权书' });
+  }
   function agree() {
     setAsked(false);
     history.push('MyWallet');
@@ -29,13 +35,7 @@ export function useWalletConsent(history: History, isShown: boolean) {
     <DialogView
       visible={isAsked && isShown}
       title="提醒"
-      renderContent={() => (
-        <WalletPrivacyPrompt
-          onRead={() =>
-            history.push('WebViewLite', { url: settings.documents.walletConsent, title: '授权书' })
-          }
-        />
-      )}
+      renderContent={() => <WalletPrivacyPrompt onRead={read} />}
       options={[
         { title: '取消', onPress: () => setAsked(false) },
         { title: '已阅读并同意', titleStyle: styles.agree, onPress: agree },
