@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native-web';
+import { StyleSheet, Text, View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
+import { Platform } from './platform';
 
 interface PageWindow extends Window {
   ReactNativeWebView?: { postMessage(data: string): void };
@@ -20,16 +21,28 @@ interface WebViewHandle {
 const isPage = (uri: string | undefined): uri is string =>
   uri !== undefined && /^https?:$/.test(URL.canParse(uri) ? new URL(uri).protocol : '');
 
+/** Android's web view downloads a PDF and stays white. */
+const isDrawn = (uri: string) => Platform.OS !== 'android' || !/\.pdf$/i.test(new URL(uri).pathname);
+
+/** What never came loads in a frame as well, and looks like a page that may not be touched. */
+const isThere = (uri: string) =>
+  fetch(uri, { mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+
 /** The web view of the phone as a frame. Pages of other origins keep their title and their scripts to themselves. */
 export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const { source, style, containerStyle, injectedJavaScript, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(props);
   latest.current = props;
-  const [loading, setLoading] = useState(true);
+  const [cover, setCover] = useState<'loading' | 'failure' | undefined>(
+    props.startInLoadingState ? 'loading' : undefined,
+  );
   const wanted = source && 'uri' in source ? source.uri : undefined;
   const html = source && 'html' in source ? source.html : undefined;
-  const address = isPage(wanted) ? wanted : undefined;
+  const address = isPage(wanted) && isDrawn(wanted) ? wanted : undefined;
 
   /** The page's own window, where it may be touched. */
   const page = () => {
@@ -52,7 +65,6 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   const event = (more: object) => ({ nativeEvent: { ...state(false), ...more } }) as never;
 
   useEffect(() => {
-    setLoading(true);
     latest.current.onLoadStart?.(event({ loading: true }));
     latest.current.onNavigationStateChange?.({ ...state(true), navigationType: 'other' } as never);
   }, [address, html]);
@@ -67,7 +79,10 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   }, []);
 
   useImperativeHandle(ref, () => ({
-    reload: () => frame.current?.setAttribute('src', frame.current.src),
+    reload() {
+      setCover('loading');
+      frame.current?.setAttribute('src', frame.current.src);
+    },
     goBack: () => page()?.history.back(),
     goForward: () => page()?.history.forward(),
     stopLoading: () => page()?.stop(),
@@ -75,13 +90,20 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
     postMessage: data => frame.current?.contentWindow?.postMessage(data, '*'),
   }));
 
-  const onLoad = () => {
+  const onLoad = async () => {
     const window = page();
+    if (!window && address && !(await isThere(address))) {
+      const failure = event({ code: -2, description: 'net::ERR_FAILED' });
+      latest.current.onError?.(failure);
+      latest.current.onLoadEnd?.(failure);
+      setCover('failure');
+      return;
+    }
     if (window) {
       window.ReactNativeWebView = { postMessage: data => latest.current.onMessage?.(event({ data })) };
       if (injectedJavaScript) window.eval(injectedJavaScript);
     }
-    setLoading(false);
+    setCover(undefined);
     latest.current.onLoad?.(event({}));
     latest.current.onLoadEnd?.(event({}));
     latest.current.onNavigationStateChange?.({ ...state(false), navigationType: 'other' } as never);
@@ -101,7 +123,9 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
           style={{ ...frameStyle, ...(StyleSheet.flatten(style) as object) }}
         />
       )}
-      {loading && address && props.startInLoadingState ? props.renderLoading?.() : null}
+      {address && cover === 'loading' && props.renderLoading?.()}
+      {cover === 'failure' &&
+        (props.renderError?.(undefined, -2, 'net::ERR_FAILED') ?? <Text>Error loading page</Text>)}
     </View>
   );
 }

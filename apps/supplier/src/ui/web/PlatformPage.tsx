@@ -19,7 +19,6 @@ interface Props {
 /** A page of the platform's own, filling the screen: any message that it posts closes the screen. */
 export function PlatformPage({ history, url, title, userAgent }: Props) {
   const [state, setState] = useState<'coming' | 'there' | 'failed'>('coming');
-  const fail = () => setState('failed');
   // Its own way back is there when the page is.
   const isBare = !title && state === 'there';
   return (
@@ -30,8 +29,9 @@ export function PlatformPage({ history, url, title, userAgent }: Props) {
         url={url}
         userAgent={userAgent}
         onLoad={() => setState(before => (before === 'failed' ? before : 'there'))}
-        onError={fail}
-        onHttpError={fail}
+        // It offers another try.
+        onError={() => setState('coming')}
+        onHttpError={() => setState('failed')}
         onMessage={() => history.goBack()}
       />
     </View>

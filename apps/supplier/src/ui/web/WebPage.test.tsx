@@ -45,6 +45,11 @@ test('the app’s arrow leads out of a page that brings its own, until that one 
   expect(goBack).toHaveBeenCalledTimes(1);
   happens('onLoad');
   expect(arrow()).toBeNull();
+  happens('onError');
+  expect(arrow()).toBeTruthy();
+  // The next try.
+  happens('onLoad');
+  expect(arrow()).toBeNull();
   happens('onHttpError');
   // The page of the error has loaded.
   happens('onLoad');

@@ -1,29 +1,26 @@
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { isWebAddress } from '../../core/config/addresses';
 import { Loading } from '../Loading';
+import { TryAgain } from '../lists/listParts';
 
 interface Props extends Omit<WebViewProps, 'source'> {
   url?: string | null;
 }
 
 /** Shows that the page is on its way: `<WebPage {...untilLoaded} url={url} />`. */
-export const untilLoaded: Partial<Props> = {
-  startInLoadingState: true,
-  renderLoading: () => (
-    <View style={styles.loading}>
-      <Loading />
-    </View>
-  ),
-};
+export const untilLoaded: Partial<Props> = { startInLoadingState: true };
 
 const isEncrypted = (url: string) => /^https:/i.test(url);
 
 /** A page of the web inside the app. One that came encrypted, perhaps with the session's ticket, stays so. */
 export function WebPage({ url, ...props }: Props) {
+  const page = useRef<WebView>(null);
   if (!isWebAddress(url)) return <Text style={styles.refused}>无法打开此页面</Text>;
   return (
     <WebView
+      ref={page}
       source={{ uri: url }}
       style={styles.page}
       automaticallyAdjustContentInsets={false}
@@ -35,6 +32,18 @@ export function WebPage({ url, ...props }: Props) {
       onShouldStartLoadWithRequest={({ url: next }) =>
         next === 'about:blank' || (isWebAddress(next) && (isEncrypted(next) || !isEncrypted(url)))
       }
+      // Unheard, a failure is logged together with the address, which may hold a ticket.
+      onError={() => {}}
+      renderLoading={() => (
+        <View style={styles.cover}>
+          <Loading />
+        </View>
+      )}
+      renderError={() => (
+        <View style={styles.cover}>
+          <TryAgain height={180} onPress={() => page.current?.reload()} />
+        </View>
+      )}
       {...props}
     />
   );
@@ -42,6 +51,12 @@ export function WebPage({ url, ...props }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Under it lies what the phone itself says of a failure.
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+  },
   refused: { marginTop: 120, textAlign: 'center', color: '#999999' },
 });

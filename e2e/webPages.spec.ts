@@ -1,0 +1,16 @@
+import { expect, test } from './fixtures';
+
+for (const os of ['android', 'ios']) {
+  test(`${os}: a web page that can't be loaded offers another try`, async ({ page }) => {
+    await page.route('**/richText/**', call => call.abort());
+    await page.goto(`/?os=${os}&login=13800000001&open=PrivacyList`);
+    await page.getByText('用户协议').click();
+    const opened = page.getByTestId('screen-WebViewLite');
+    const again = opened.getByRole('button', { name: '加载失败，点击重试' });
+    await expect(again).toBeVisible();
+    await page.unroute('**/richText/**');
+    await again.click();
+    await expect(opened.frameLocator('iframe').getByText('平台协议')).toBeVisible();
+    await expect(again).toBeHidden();
+  });
+}
