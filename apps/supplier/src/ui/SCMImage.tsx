@@ -1,15 +1,7 @@
 import { hasNotch, screenWidth } from '@zv/app-theme';
 import { Flex, ModalView } from '@zv/legacy-kit';
 import { useEffect, useRef, useState } from 'react';
-import {
-  Image,
-  type ImageProps,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  View,
-} from 'react-native';
+import { Image, type ImageProps, ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { pictureUrl } from '../core/config/addresses';
 import { BackArrow } from './pictures/BackArrow';
 
@@ -59,10 +51,15 @@ export function SCMImage({ imageURL, ...props }: Props) {
           <BackArrow color="#FFFFFF" />
         </Flex>
         <View style={styles.ground}>
-          {zoomIn ? (
-            <NaturalSize taps={taps} width={size.width}>
-              <Image {...picture} style={natural} />
-            </NaturalSize>
+          {zoomIn && size.width > 0 ? (
+            // Android's scroll views go one way only, so it takes two.
+            <ScrollView horizontal style={styles.window} contentContainerStyle={styles.across}>
+              <ScrollView style={{ width: size.width }} contentContainerStyle={styles.centred}>
+                <View {...taps} testID="preview">
+                  <Image {...picture} style={natural} />
+                </View>
+              </ScrollView>
+            </ScrollView>
           ) : (
             <View {...taps} testID="preview">
               <Image
@@ -75,32 +72,6 @@ export function SCMImage({ imageURL, ...props }: Props) {
         </View>
       </ModalView>
     </>
-  );
-}
-
-type Taps = ReturnType<typeof useDoubleTap>;
-
-/** iOS scrolls both ways in one view; elsewhere it takes one for each. */
-function NaturalSize({ taps, width, children }: { taps: Taps; width: number; children: React.ReactNode }) {
-  const content = [styles.centred, { minWidth: width }];
-  const touched = (
-    <View {...taps} testID="preview">
-      {children}
-    </View>
-  );
-  if (Platform.OS === 'ios') {
-    return (
-      <ScrollView style={styles.window} contentContainerStyle={content}>
-        {touched}
-      </ScrollView>
-    );
-  }
-  return (
-    <ScrollView horizontal style={styles.window} contentContainerStyle={content}>
-      <ScrollView style={{ width }} contentContainerStyle={content}>
-        {touched}
-      </ScrollView>
-    </ScrollView>
   );
 }
 
@@ -128,6 +99,7 @@ function useDoubleTap(onDoubleTap: () => void) {
 const styles = StyleSheet.create({
   // As large as the screen: as large as its picture it would have nothing to scroll.
   window: { flex: 1, alignSelf: 'stretch' },
+  across: { flexGrow: 1 },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   preview: { flex: 1, width: '100%' },
   bar: { backgroundColor: '#000000', paddingTop: hasNotch ? 54 : 30, paddingBottom: 12, paddingLeft: 20 },
