@@ -1,6 +1,6 @@
 import { dragByFinger } from './drag';
 import { expect, test } from './fixtures';
-import { tapTwice } from './touch';
+import { rest, tapTwice } from './touch';
 
 const large = '<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1600"/>';
 
@@ -21,5 +21,25 @@ for (const os of ['android', 'ios']) {
     const after = (await picture.boundingBox())!;
     expect(after.x).toBeLessThan(before.x - 100);
     expect(after.y).toBeLessThan(before.y - 100);
+  });
+
+  test(`${os}: two fingers enlarge one of several pictures and turn no page`, async ({ page }) => {
+    await page.goto(`/gallery?kit=app&name=PicturePreview&os=${os}`);
+    await page.getByText('打开').first().click();
+    const pictures = page.getByLabel('关闭图片').locator('img');
+    await rest(page);
+    const session = await page.context().newCDPSession(page);
+    const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: number[]) => {
+      const touchPoints = fingers.map((x, id) => ({ id, x, y: 400 }));
+      await session.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    };
+    await touch('touchStart', 250);
+    await touch('touchStart', 250, 300);
+    for (let x = 240; x >= 50; x -= 10) await touch('touchMove', x, 300);
+    await touch('touchEnd');
+    await rest(page);
+    expect((await pictures.first().boundingBox())!.width).toBeGreaterThan(2 * 375);
+    await expect(pictures.nth(1)).not.toBeInViewport();
   });
 }

@@ -14,29 +14,25 @@ interface Props {
 /** Pictures full screen, one beside the other; a tap closes them, two fingers enlarge one. */
 export function PicturePreview({ pictures, start = 0, onClose }: Props) {
   const { width } = useWindowDimensions();
-  const [isEnlarged, setIsEnlarged] = useState(false);
-  const close = () => {
-    setIsEnlarged(false);
-    onClose();
-  };
+  const [isHeld, setIsHeld] = useState(false);
   return (
     <Modal
       visible={pictures.length > 0}
       transparent
       statusBarTranslucent
       animationType="fade"
-      onRequestClose={close}
+      onRequestClose={onClose}
     >
       <ScrollView
         horizontal
         pagingEnabled
         contentOffset={{ x: start * width, y: 0 }}
-        scrollEnabled={!isEnlarged}
+        scrollEnabled={pictures.length > 1 && !isHeld}
         showsHorizontalScrollIndicator={false}
         style={styles.ground}
       >
         {pictures.map((uri, at) => (
-          <ZoomablePicture key={at} uri={uri} onPress={close} onZoom={setIsEnlarged} />
+          <ZoomablePicture key={at} uri={uri} onPress={onClose} onHold={setIsHeld} />
         ))}
       </ScrollView>
     </Modal>

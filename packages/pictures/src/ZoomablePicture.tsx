@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Image,
@@ -13,8 +13,8 @@ import { fitted, follow, type Placing } from './zoom';
 interface Props {
   uri: string;
   onPress: () => void;
-  /** Whether the picture is enlarged now: then a finger moves it, and nothing around it should scroll. */
-  onZoom: (isEnlarged: boolean) => void;
+  /** Whether two fingers lie on the picture or it is enlarged: then nothing around it should scroll. */
+  onHold: (isHeld: boolean) => void;
 }
 
 interface Start {
@@ -26,10 +26,17 @@ interface Start {
 }
 
 /** A picture fitted to the window: two fingers enlarge it, one moves what is enlarged. */
-export function ZoomablePicture({ uri, onPress, onZoom }: Props) {
+export function ZoomablePicture({ uri, onPress, onHold }: Props) {
   const { width, height } = useWindowDimensions();
   const [placing, setPlacing] = useState(fitted);
+  const [isTouched, setIsTouched] = useState(false);
   const start = useRef<Start | undefined>(undefined);
+
+  const isHeld = isTouched || placing.scale > 1;
+  useEffect(() => {
+    onHold(isHeld);
+    return () => onHold(false);
+  }, [isHeld]);
 
   function move({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) {
     const [one, other] = nativeEvent.touches;
@@ -39,22 +46,24 @@ export function ZoomablePicture({ uri, onPress, onZoom }: Props) {
     if (start.current?.fingers !== fingers) start.current = { fingers, placing, distance, dx, dy };
     const from = start.current;
     const gesture = { spread: distance / from.distance, dx: dx - from.dx, dy: dy - from.dy };
-    const next = follow(from.placing, gesture, width, height);
-    setPlacing(next);
-    onZoom(next.scale > 1);
+    setPlacing(follow(from.placing, gesture, width, height));
   }
 
   const latest = useRef({ move, placing });
   latest.current = { move, placing };
   const [responder] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponderCapture: ({ nativeEvent }) =>
-        nativeEvent.touches.length > 1 || latest.current.placing.scale > 1,
+      // As the second finger comes down: once the two move, the pager may have taken them.
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => nativeEvent.touches.length > 1,
+      onMoveShouldSetPanResponderCapture: () => latest.current.placing.scale > 1,
       onPanResponderGrant: () => {
         start.current = undefined;
+        setIsTouched(true);
       },
       onPanResponderMove: (event, state) => latest.current.move(event, state),
       onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: () => setIsTouched(false),
+      onPanResponderTerminate: () => setIsTouched(false),
     }),
   );
 

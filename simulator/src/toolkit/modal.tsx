@@ -23,7 +23,8 @@ export function Modal({ children, ...props }: ModalProps) {
   }, [visible]);
   return (
     <WebModal {...keepClicks} {...props}>
-      <View style={{ flex: 1 }} onStartShouldSetResponderCapture={keeper}>
+      {/* The browser looks for something to focus: a pager would lose that, and the touch with it, as it stops scrolling. */}
+      <View tabIndex={0} style={{ flex: 1 }} onStartShouldSetResponderCapture={keeper}>
         {children}
       </View>
     </WebModal>
