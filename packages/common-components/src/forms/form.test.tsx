@@ -5,6 +5,8 @@ import { Form } from '..';
 import { typedBehind } from './LabelTextInput/labelRoom';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
+/** What the platform hands to whoever hears a press. */
+const touch = { nativeEvent: {} };
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
 test('Form lists its members in their order', () => {
@@ -80,6 +82,13 @@ test.each([
   expect(typedBehind('   ', typed)).toEqual(expected);
 });
 
+test('who adds a tag is told no more than that', () => {
+  const onTagAdd = jest.fn();
+  render(<Form.TagInput canAdd onTagAdd={onTagAdd} />);
+  fireEvent.press(screen.getByText('加标签'), touch);
+  expect(onTagAdd.mock.calls).toEqual([[]]);
+});
+
 describe('TagInput', () => {
   const onAreaChange = jest.fn();
   const reported = () => onAreaChange.mock.lastCall[0].map(({ key, value }: never) => [key, value]);
@@ -151,12 +160,13 @@ test('an input hands on what its kind allows', () => {
 });
 
 test('pictures leave room for more up to their limit', () => {
-  const onDelete = jest.fn();
+  const [onDelete, onUpload] = [jest.fn(), jest.fn()];
   const pictures = (imageArray: string[]) => (
-    <Form.ImageSelect {...{ imageArray, onDelete }} maxCount={2} imageExample={[{ pic: 'e' }]} />
+    <Form.ImageSelect {...{ imageArray, onDelete, onUpload }} maxCount={2} imageExample={[{ pic: 'e' }]} />
   );
   render(pictures(['a']));
-  expect(screen.getByText('最多2张')).toBeTruthy();
+  fireEvent.press(screen.getByText('最多2张'), touch);
+  expect(onUpload.mock.calls).toEqual([[]]);
   screen.rerender(pictures(['a', 'b']));
   expect(screen.queryByText('最多2张')).toBeNull();
   fireEvent.press(screen.getByLabelText('删除图片2'));

@@ -1,10 +1,10 @@
 import { PortalHost, WithTheme } from '@zvrn/sumac/newer';
 import { memo, type ReactNode, useMemo } from 'react';
-import { resolveProviderValue, ThemeContext, type ThemeContextValue } from './context';
+import { type ProviderValue, resolveProviderValue, ThemeContext, type ThemeContextValue } from './context';
 import { getCommonTheme } from './resolve';
 
 interface Props {
-  value?: Partial<ThemeContextValue>;
+  value?: ProviderValue | null;
   children?: ReactNode;
 }
 

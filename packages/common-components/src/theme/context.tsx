@@ -10,6 +10,10 @@ export interface ThemeContextValue {
   onThemeChange: (change: object) => void;
 }
 
+export interface ProviderValue extends Partial<Omit<ThemeContextValue, 'theme'>> {
+  theme?: Theme | null;
+}
+
 const defaultValue: ThemeContextValue = { theme: defaultTheme, onThemeChange: () => {} };
 
 export const ThemeContext = createContext(defaultValue);
@@ -17,7 +21,7 @@ export const ThemeContext = createContext(defaultValue);
 /** Themes with all their tokens by the themes that were given; a complete one stands for itself. */
 const completed = new WeakMap<Theme, Theme>([[defaultTheme, defaultTheme]]);
 
-function complete(theme: Theme = defaultTheme): Theme {
+function complete(theme: Theme): Theme {
   const known = completed.get(theme);
   if (known) return known;
   const merged = deepMerge<Theme>(defaultTheme, theme);
@@ -27,9 +31,9 @@ function complete(theme: Theme = defaultTheme): Theme {
 }
 
 /** A provider names only the tokens that differ from the light theme. */
-export const resolveProviderValue = (value: Partial<ThemeContextValue> = defaultValue) => ({
-  ...value,
-  theme: complete(value.theme),
+export const resolveProviderValue = (value?: ProviderValue | null) => ({
+  ...(value ?? defaultValue),
+  theme: complete(value?.theme ?? defaultTheme),
 });
 
 export const useTheme = () => resolveProviderValue(useContext(ThemeContext));
@@ -39,8 +43,8 @@ export { Consumer as WithTheme };
 
 /** Gives a component the theme in force as its prop `theme`; one that is passed wins. */
 export function withTheme<Props extends { theme?: Theme }>(Component: ComponentType<Props>) {
-  return function WithThemeProp(props: Omit<Props, 'theme'> & { theme?: Theme }) {
+  return function WithThemeProp(props: Omit<Props, 'theme'> & { theme?: Theme | null }) {
     const { theme } = useContext(ThemeContext);
-    return <Component {...({ theme, ...props } as unknown as Props)} />;
+    return <Component {...(props as unknown as Props)} theme={props.theme ?? theme} />;
   };
 }

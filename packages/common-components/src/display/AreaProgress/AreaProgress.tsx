@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { logUtils } from '../../common/logUtils';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { CStyleSheet, View } from '../../primitivesIndex';
@@ -9,9 +10,9 @@ import { positionOf } from './position';
 
 interface Props<Value extends number | string, Area> {
   /** The values of the nodes that part the bar into areas, ascending. */
-  valueList?: readonly Value[];
+  valueList?: readonly Value[] | null;
   curValue?: number | string;
-  areaList?: readonly Area[];
+  areaList?: readonly Area[] | null;
   /** Drawn above the bar, one in each area. */
   renderAreaTag?: (area: Area, index: number) => ReactNode;
   /** Drawn under the bar, one at each node. */
@@ -26,9 +27,10 @@ const barHeight = 6;
 
 /** A bar that shows which of several areas a value has reached. */
 export function AreaProgress<Value extends number | string, Area>(props: Props<Value, Area>) {
-  const { valueList = [], curValue, areaList = [], renderAreaTag, renderValueTag, style } = props;
+  const { curValue, renderAreaTag, renderValueTag, style } = props;
   const { color = '$primary_color', defaultColor = '$primary_color | 0.3' } = props;
   const parts = useNamedParts(looks, props.styles);
+  const [valueList, areaList] = [entriesOf(props.valueList), entriesOf(props.areaList)];
   const nodes = valueList.map(value => Number(value) || 0);
   const position = positionOf(Number(curValue) || 0, nodes);
   const halfSegment = <View style={{ width: `${50 / (nodes.length + 1)}%` }} />;

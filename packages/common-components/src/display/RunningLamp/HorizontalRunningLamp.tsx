@@ -6,7 +6,7 @@ import type { Themed } from '../../theme/resolve';
 import { type LampItem, labelOf } from './labels';
 
 export interface HorizontalRunningLampProps<Item extends LampItem> {
-  data?: readonly Item[];
+  data?: readonly Item[] | null;
   width?: number;
   height?: number;
   /** Points a second. Without it a pass takes `duration` milliseconds. */

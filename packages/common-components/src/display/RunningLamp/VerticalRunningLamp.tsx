@@ -5,7 +5,7 @@ import type { Themed } from '../../theme/resolve';
 import { type LampItem, labelOf } from './labels';
 
 export interface VerticalRunningLampProps<Item extends LampItem> {
-  data?: readonly Item[];
+  data?: readonly Item[] | null;
   height?: number;
   /** Of one slide, and of the rest before it, in milliseconds. */
   duration?: number;
@@ -25,8 +25,9 @@ export interface VerticalRunningLampProps<Item extends LampItem> {
 
 /** Shows one text at a time and slides to the next. */
 export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunningLampProps<Item>) {
-  const { data = [], height = 12, duration = 500, delay = 3000, direction = 'up' } = props;
+  const { height = 12, duration = 500, delay = 3000, direction = 'up' } = props;
   const { numberOfLines = 1, scrollEnableWhenSingleData = true, headers, renderEnd, textStyle } = props;
+  const data = props.data ?? [];
   // Servers also send null among the texts.
   const places = data.flatMap((item, index) => (item === null ? [] : [index]));
   const count = places.length;

@@ -4,7 +4,7 @@ import type { Themed } from '../../theme/resolve';
 import { CheckListTag } from './CheckListTag';
 
 interface Props<Item extends { label?: string }> {
-  data?: readonly Item[];
+  data?: readonly Item[] | null;
   onPressItem?: (item: Item, index: number) => void;
   /** The list itself stays as it is until its owner passes the new `items`. */
   onPressDelete?: (deleted: { items: Item[]; item: Item; index: number }) => void;
@@ -17,21 +17,25 @@ interface Props<Item extends { label?: string }> {
 
 /** Chips that can be taken away one by one. */
 export function CheckList<Item extends { label?: string }>(props: Props<Item>) {
-  const { data = [], onPressItem, onPressDelete, style, styles } = props;
+  const { onPressItem, onPressDelete, style, styles } = props;
+  const data = props.data ?? [];
   return (
     <View style={[looks.row, style]}>
-      {data.map((item, index) => (
-        <CheckListTag
-          key={index}
-          label={item.label}
-          style={[looks.item, styles?.itemWrapperStyle]}
-          textStyle={styles?.itemTextStyle}
-          onPress={onPressItem && (() => onPressItem(item, index))}
-          onPressDelete={() =>
-            onPressDelete?.({ items: data.filter((_item, place) => place !== index), item, index })
-          }
-        />
-      ))}
+      {data.map(
+        (item, index) =>
+          item && (
+            <CheckListTag
+              key={index}
+              label={item.label}
+              style={[looks.item, styles?.itemWrapperStyle]}
+              textStyle={styles?.itemTextStyle}
+              onPress={onPressItem && (() => onPressItem(item, index))}
+              onPressDelete={() =>
+                onPressDelete?.({ items: data.filter((_item, place) => place !== index), item, index })
+              }
+            />
+          ),
+      )}
     </View>
   );
 }

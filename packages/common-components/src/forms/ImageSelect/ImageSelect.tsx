@@ -1,6 +1,7 @@
 import { PicturePreview } from '@zv/pictures';
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { DEVICE_WIDTH } from '../../device';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
@@ -21,9 +22,9 @@ interface Uploaded {
 
 interface Props {
   /** Addresses of uploaded pictures: the owner adds them after `onUpload` and takes them away after `onDelete`. */
-  imageArray?: readonly string[];
+  imageArray?: readonly string[] | null;
   /** Shown before them; a press opens them full screen. */
-  imageExample?: readonly Example[];
+  imageExample?: readonly Example[] | null;
   maxCount?: number;
   /** Tiles in a line, and its width. */
   lineCount?: number;
@@ -41,9 +42,11 @@ interface Props {
 
 /** Pictures to be sent with a form, after examples of what they should show. */
 export function ImageSelect(props: Props) {
-  const { imageArray = [], imageExample = [], maxCount = 9, placeholder = '上传图片', desc = '' } = props;
+  const { maxCount = 9, placeholder = '上传图片', desc = '' } = props;
   const { lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageSpace, descMarginT = 4 } = props;
   const { showUpload = true, onUpload, onDelete, onPress } = props;
+  const imageArray = props.imageArray ?? [];
+  const imageExample = entriesOf(props.imageExample);
   /** The example that is open. */
   const [shown, setShown] = useState<number>();
 
@@ -88,7 +91,11 @@ export function ImageSelect(props: Props) {
           </View>
         ))}
         {showUpload && imageArray.length < maxCount && (
-          <TouchableOpacity accessibilityRole="button" style={[tile(0), styles.add]} onPress={onUpload}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={[tile(0), styles.add]}
+            onPress={() => onUpload?.()}
+          >
             <CommonIcon name="ic_camera" size={18} color="$text_color_secondary" style={styles.camera} />
             <Text style={styles.placeholder}>{placeholder}</Text>
             <Text style={styles.limit}>{`最多${maxCount}张`}</Text>

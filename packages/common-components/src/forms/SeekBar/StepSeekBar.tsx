@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { useGivenState } from '../../common/useGivenState';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { CStyleSheet, View } from '../../primitivesIndex';
@@ -16,7 +17,7 @@ interface Chosen<Step> {
 }
 
 interface Props<Step> extends Pick<SeekBarProps, 'lineTopSpace' | 'measureX' | 'measureWidth' | 'style'> {
-  steps?: readonly Step[];
+  steps?: readonly Step[] | null;
   startPosition?: number;
   endPosition?: number;
   displayStepSign?: boolean;
@@ -33,7 +34,8 @@ interface Props<Step> extends Pick<SeekBarProps, 'lineTopSpace' | 'measureX' | '
 
 /** Chooses a range of steps; a thumb that is let go snaps to the nearest one. */
 export function StepSeekBar<Step>(props: Props<Step>) {
-  const { steps = [], startPosition, endPosition, displayStepSign = true, lineTopSpace = 20, styles } = props;
+  const { startPosition, endPosition, displayStepSign = true, lineTopSpace = 20, styles } = props;
+  const steps = entriesOf(props.steps);
   const count = steps.length;
   const [range, setRange] = useGivenState(`${startPosition} ${endPosition} ${count}`, () =>
     rangeOf(count, startPosition, endPosition),

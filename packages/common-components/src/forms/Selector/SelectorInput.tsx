@@ -26,7 +26,7 @@ interface Result extends Pick<Entry, 'key' | 'label' | 'value'> {
 
 interface Props {
   /** Read once, like the picked places. */
-  data?: readonly Entry[];
+  data?: readonly Entry[] | null;
   defaultSelIndexs?: readonly number[];
   multiEnabled?: boolean;
   onSelected?: (picked: Result[]) => void;
@@ -49,7 +49,8 @@ const resultsOf = (rows: readonly Row[]): Result[] =>
 
 /** A section of a form with chips to pick, and a text box for each picked one that asks for words. */
 export function SelectorInput(props: Props) {
-  const { data = [], defaultSelIndexs = [], multiEnabled = false, onSelected, onMic, style } = props;
+  const { defaultSelIndexs = [], multiEnabled = false, onSelected, onMic, style } = props;
+  const data = props.data ?? [];
   const [rows, setRows] = useState<readonly Row[]>(() =>
     data.map((entry, index) => ({ ...entry, selected: defaultSelIndexs.includes(index) })),
   );

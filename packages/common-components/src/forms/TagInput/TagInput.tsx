@@ -9,7 +9,7 @@ import { lengthOf } from '../LabelTextInput/labelRoom';
 import { type TagEntry, TagSelect } from '../TagSelect/TagSelect';
 
 interface Props {
-  data?: TagEntry[];
+  data?: TagEntry[] | null;
   /** Those that are `selected` start picked; one with the key "single_key" holds a text without a tag. */
   defaultData?: readonly TagEntry[];
   /** Of all texts together. */
@@ -30,8 +30,9 @@ const freeEntry = (value: string): TagEntry => ({ default: false, label: '', val
 
 /** Tags to pick, and a text to write for each picked one. */
 export function TagInput(props: Props) {
-  const { data = [], maxLength = 100, placeholder = '', onAreaChange, styles } = props;
+  const { maxLength = 100, placeholder = '', onAreaChange, styles } = props;
   const parts = useNamedParts(cStyles, styles);
+  const data = props.data ?? [];
   const defaultData = entriesOf(props.defaultData);
   /** The picked tags in the order of picking, into which their texts are written. */
   const [area, setArea] = useState(() => defaultData.filter(({ selected }) => selected).map(changeable));

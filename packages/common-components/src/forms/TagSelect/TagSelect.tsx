@@ -64,7 +64,7 @@ export function TagSelect<Tag extends TagEntry>(props: Props<Tag>) {
           ),
       )}
       {props.canAdd && (
-        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={props.onAdd}>
+        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={() => props.onAdd?.()}>
           <CommonIcon name="ic_add" size={12} color="$text_color_sub" />
           <Text style={styles.addLabel}>加标签</Text>
         </TouchableOpacity>

@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { isEmpty } from '../../common/commonUtils';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
-import { ListAdapter } from '../StateFlatList/ListAdapter';
+import { adapterOf } from '../StateFlatList/ListAdapter';
 import { StateFlatList } from '../StateFlatList/StateFlatList';
 import { CheckedFlatItem, type RowStyles } from './CheckedFlatItem';
 
@@ -35,17 +35,9 @@ interface Props<Row> extends Omit<ComponentProps<typeof StateFlatList<Row>>, 'ke
   ref?: Ref<CheckedFlatListHandle>;
 }
 
-const nothing = new ListAdapter<never>();
-
 /** A paged list to choose one or several rows of. */
 export function CheckedFlatList<Row>(props: Props<Row>) {
-  const {
-    adapter = nothing as unknown as ListAdapter<Row>,
-    renderItem,
-    keyExtractor,
-    ref,
-    ...others
-  } = props;
+  const { adapter: given, renderItem, keyExtractor, ref, ...others } = props;
   const {
     defaultSelectedKeys,
     multi = true,
@@ -54,6 +46,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
     onSelected,
     ...rest
   } = others;
+  const adapter = adapterOf(given);
   const keyOf = (item: Row, index: number) => String(keyExtractor?.(item, index) ?? index);
   const onceDrawn = useOnceDrawn();
 

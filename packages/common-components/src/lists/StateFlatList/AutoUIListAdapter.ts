@@ -40,7 +40,7 @@ export class AutoUIListAdapter<Row = unknown> extends ListAdapter<Row> {
     return this.updateUI();
   }
 
-  override updateList(rows?: Row[]): this {
+  override updateList(rows?: Row[] | null): this {
     super.updateList(rows);
     return this;
   }

@@ -82,8 +82,8 @@ export class ListAdapter<Row = unknown> {
     return new ListAdapter(this);
   }
 
-  updateList(rows: Row[] = []): ListAdapter<Row> {
-    this.rows = rows;
+  updateList(rows?: Row[] | null): ListAdapter<Row> {
+    this.rows = rows ?? [];
     return new ListAdapter(this);
   }
 
@@ -119,3 +119,9 @@ export class ListAdapter<Row = unknown> {
     return new ListAdapter(this);
   }
 }
+
+const none = new ListAdapter<never>();
+
+/** The adapter of a list; all that are given none share an empty one. */
+export const adapterOf = <Row>(given?: ListAdapter<Row> | null): ListAdapter<Row> =>
+  given ?? (none as unknown as ListAdapter<Row>);

@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { ActivityIndicator, FlatList, Text, type ThemedProps, View } from '../../theme/themedPrimitives';
 import { AutoUIListAdapter } from './AutoUIListAdapter';
-import { ListAdapter, type LoadStatus } from './ListAdapter';
+import { adapterOf, ListAdapter, type LoadStatus } from './ListAdapter';
 
 export { AutoUIListAdapter, ListAdapter };
 
@@ -15,7 +15,7 @@ type PartStyle = ComponentProps<typeof Text>['style'];
 type ActivityIndicatorProps = ComponentProps<typeof ActivityIndicator>;
 
 interface Props<Row> extends Omit<ThemedProps<FlatListProps<Row>, ViewStyle>, 'data' | 'refreshing'> {
-  adapter?: ListAdapter<Row>;
+  adapter?: ListAdapter<Row> | null;
   isAutoScrollToTopAfterReload?: boolean;
   emptyText?: string;
   loadMoreText?: string;
@@ -30,13 +30,10 @@ interface Props<Row> extends Omit<ThemedProps<FlatListProps<Row>, ViewStyle>, 'd
   refreshing?: boolean;
 }
 
-/** For all lists that are given none. */
-const emptyAdapter = new ListAdapter<never>();
-
 /** A list that draws its adapter's rows and, below or in place of them, where loading stands. */
 export function StateFlatList<Row>(props: Props<Row>) {
   const {
-    adapter = emptyAdapter as unknown as ListAdapter<Row>,
+    adapter: given,
     isAutoScrollToTopAfterReload = false,
     emptyText = '列表数据为空',
     loadMoreText = '上拉加载更多',
@@ -55,6 +52,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
     onContentSizeChange,
     ...listProps
   } = props;
+  const adapter = adapterOf(given);
   const list = useRef<PlatformFlatList<Row>>(null);
   const shown = useShownAdapter(adapter, isAutoScrollToTopAfterReload, () =>
     list.current?.scrollToOffset({ offset: 0, animated: false }),

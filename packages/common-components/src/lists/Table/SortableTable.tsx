@@ -18,7 +18,8 @@ interface Props extends Omit<TableProps<SortableCell>, 'sort' | 'renderItem' | '
 
 /** A table of texts whose titles sort the columns of numbers and dates. */
 export function SortableTable(props: Props) {
-  const { data = [], width = DEVICE_WIDTH, columns, leftColumnNum = 0, style, styles, ...table } = props;
+  const { width = DEVICE_WIDTH, columns, leftColumnNum = 0, style, styles, ...table } = props;
+  const data = props.data ?? [];
   const parts = useNamedParts(looks, styles);
   // One order for the whole table: another column goes on from it.
   const [{ column, status }, setSorted] = useState<{ column: number; status: SortStatus }>({

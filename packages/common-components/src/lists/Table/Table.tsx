@@ -14,7 +14,8 @@ export interface TableItem<Cell> {
   y: number;
 }
 
-export interface TableProps<Cell> extends Partial<TableBeanOptions<Cell>> {
+export interface TableProps<Cell> extends Omit<TableBeanOptions<Cell>, 'data'> {
+  data?: TableBeanOptions<Cell>['data'] | null;
   /** Sorts the rows at each drawing. */
   sort?: (a: Cell[], b: Cell[]) => number;
   renderItem: (cell: TableItem<Cell>) => ReactNode;
@@ -25,8 +26,9 @@ export interface TableProps<Cell> extends Partial<TableBeanOptions<Cell>> {
 
 /** Columns side by side: the first ones stay in place while the others scroll. */
 export function Table<Cell>(props: TableProps<Cell>) {
-  const { data = [], leftColumnNum = 1, sort, renderItem, renderItemBoxStyle, style } = props;
+  const { leftColumnNum = 1, sort, renderItem, renderItemBoxStyle, style } = props;
   const parts = useNamedParts(stylesDefault, props.styles);
+  const data = props.data ?? [];
   const { sortStartRowIndex, sortEndRowIndex } = props;
   const table = new TableBean({ data, leftColumnNum, sortStartRowIndex, sortEndRowIndex });
   if (sort) table.sort(sort);

@@ -1,0 +1,25 @@
+import { render } from '@testing-library/react-native';
+import type { ElementType } from 'react';
+import * as library from '.';
+
+// Servers send null in place of a list, and stores hold it until something has come.
+test.each<[string, ElementType, object]>([
+  ['AreaProgress', library.AreaProgress, { valueList: null, areaList: null }],
+  ['CheckedFlatList', library.CheckedFlatList, { adapter: null }],
+  ['CheckList', library.CheckList, { data: null }],
+  ['CheckList', library.CheckList, { data: [null] }],
+  ['DropDownList', library.DropDownList, { theme: null }],
+  ['ImageSelect', library.Form.ImageSelect, { imageArray: null, imageExample: null }],
+  ['Provider', library.Provider, { value: null }],
+  ['Provider', library.Provider, { value: { theme: null } }],
+  ['RunningLamp', library.RunningLamp, { data: null }],
+  ['SelectorInput', library.Form.SelectorInput, { data: null }],
+  ['SortableTable', library.SortableTable, { data: null }],
+  ['StateFlatList', library.StateFlatList, { adapter: null }],
+  ['StateFlatList', library.StateFlatList, { adapter: new library.AutoUIListAdapter().updateList(null) }],
+  ['StepSeekBar', library.StepSeekBar, { steps: null }],
+  ['Table', library.Table, { data: null }],
+  ['TagInput', library.Form.TagInput, { data: null }],
+])('%s takes null for what was left out', (_, Component, nulls) => {
+  expect(() => render(<Component {...nulls} />)).not.toThrow();
+});
