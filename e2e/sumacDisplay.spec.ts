@@ -154,3 +154,10 @@ test('the lines of steps run from mark to mark', async ({ page }) => {
   expect(Math.abs(column.line.y + column.line.height - column.two.y)).toBeLessThanOrEqual(10);
   expect(Math.abs(column.line.x + 0.5 - column.one.x)).toBeLessThanOrEqual(0.5);
 });
+
+test('a long title of natural width leaves its value a line', async ({ page }) => {
+  await page.goto('/gallery?kit=sumac&name=Cell');
+  const values = page.getByText('12.00');
+  await expect(values).toHaveCount(2);
+  for (const value of await values.all()) expect((await value.boundingBox())!.height).toBeLessThan(25);
+});

@@ -49,7 +49,9 @@ interface Drawing {
 
 function titleColumn(props: CellProps, { tokens, look, form, parts, styles }: Drawing) {
   const { titleWidthType = 'block', titleWidth, subTitle, leftIcon, titleSlot } = props;
-  if (isValidElement(titleSlot)) return <View style={styles.leftWrapper}>{titleSlot}</View>;
+  const hasValue = (props.value ?? props.subValue ?? props.valueSlot ?? null) !== null;
+  const column = [hasValue && parts.leavesRoom, styles.leftWrapper];
+  if (isValidElement(titleSlot)) return <View style={column}>{titleSlot}</View>;
   const width = titleWidthType === 'block' && (titleWidth ? { width: titleWidth } : form.titleWidth);
   const title = (
     <Text
@@ -70,7 +72,7 @@ function titleColumn(props: CellProps, { tokens, look, form, parts, styles }: Dr
     title
   );
   return (
-    <View style={[styles.leftWrapper, parts.line]}>
+    <View style={[column, parts.line]}>
       {leftIcon ? (
         <Icon
           icon={leftIcon}

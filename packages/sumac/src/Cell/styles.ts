@@ -67,6 +67,8 @@ export const cellParts = (tokens: Tokens) =>
   ({
     line: { flexDirection: 'row', alignItems: 'center' },
     shrinks: { flexShrink: 1 },
+    /** For the value, which takes only what the title leaves. */
+    leavesRoom: { maxWidth: '70%' },
     spread: { justifyContent: 'space-between' },
     packed: { justifyContent: 'flex-end' },
     secondText: { marginTop: tokens.sub_title_top_margin },

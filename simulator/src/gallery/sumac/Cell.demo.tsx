@@ -17,7 +17,12 @@ const Demo = bothReleases(({ Cell, CellGroup, Icon }) => (
     </CellGroup>
     <CellGroup size="lg" fill>
       <Cell title="Large" value="Left" valueAlign="left" rightIcon="icon_right_outlined" />
-      <Cell title="Natural width of a title" titleWidthType="auto" value="12" subValue="kg" />
+      <Cell
+        title="A title of natural width that would fill the whole row"
+        titleWidthType="auto"
+        value="12.00"
+        subValue="kg"
+      />
       <Cell title="Slot" valueSlot={<Icon icon="icon_star_filled" size="md" color="#FF9D21" />} border />
     </CellGroup>
   </View>
