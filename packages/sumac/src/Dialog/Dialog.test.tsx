@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import * as older from '../index';
 import * as newer from '../newer';
 import { later } from '../testing';
+import { drawnStyles } from '../testingStyles';
 
 const mask = () => screen.getByTestId('popup-mask', { includeHiddenElements: true });
 
@@ -96,6 +98,14 @@ describe.each([
   ] as const)('options %j give %i buttons', (options, count) => {
     render(<DialogView visible title="标题" options={options as never} />);
     expect(buttons()).toBe(count);
+  });
+
+  test('its content can be aligned, which a scroll view itself refuses', () => {
+    const aligned = { alignItems: 'center' } as const;
+    render(<DialogView visible content="内容" styles={{ contentWrapper: aligned }} />);
+    const views = screen.UNSAFE_getAllByType(ScrollView);
+    expect(views.map(view => StyleSheet.flatten(view.props.style).alignItems)).toEqual([undefined]);
+    expect(drawnStyles()).toContainEqual(expect.objectContaining(aligned));
   });
 
   test('its owner closes it: the mask and the close button only ask', async () => {

@@ -118,9 +118,11 @@ function DialogBox(props: DialogViewProps) {
         <ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
-          style={[layout.middlePart, styles.contentWrapper, title ? styles.contentGapTop : undefined]}
+          style={[layout.middlePart, title ? styles.contentGapTop : undefined]}
         >
-          {renderContent ? renderContent() : <Text style={styles.contentStyle}>{content}</Text>}
+          <View style={styles.contentWrapper}>
+            {renderContent ? renderContent() : <Text style={styles.contentStyle}>{content}</Text>}
+          </View>
         </ScrollView>
       ) : null}
       {renderOptions
