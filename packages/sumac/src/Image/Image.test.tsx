@@ -56,6 +56,13 @@ test('the newer release lays its placeholder over the picture until the first lo
   expect([pictures(), onLoad.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('a side that the newer release isn’t given stays the layout’s or the picture’s own', () => {
+  renderIn(newer, <Image testID="picture" source={1} style={{ width: 80 }} />);
+  const style = StyleSheet.flatten(screen.getByTestId('picture').props.style);
+  expect(style).toMatchObject({ width: 80, flexGrow: 1 });
+  expect(style).not.toHaveProperty('height');
+});
+
 test('the older release hands the placeholder to the platform', () => {
   renderIn(older, <Image testID="picture" source={{ uri: 'a' }} />);
   expect(screen.UNSAFE_getByType(PlatformImage).props.defaultSource).toBeTruthy();

@@ -111,8 +111,10 @@ function inFrame(style: StyleProp<ImageStyle>): ImageStyle {
   const { width, height, flex, aspectRatio, tintColor } = frame;
   return {
     ...cornersOf(frame),
-    width: typeof width === 'string' ? '100%' : width,
-    height: typeof height === 'string' ? '100%' : height,
+    // A side that is not given is the layout's, or the picture's own: a key without a value would take that away.
+    ...(width !== undefined && { width: typeof width === 'string' ? '100%' : width }),
+    ...(height !== undefined && { height: typeof height === 'string' ? '100%' : height }),
+    flexGrow: 1,
     flex,
     aspectRatio,
     tintColor,
