@@ -1,5 +1,5 @@
 import { Layer } from '@zv/phone';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react';
 import type { PortalOperations } from './portalRegistry';
 
 interface Entry {
@@ -30,7 +30,8 @@ export function PortalManager({ onReady }: { onReady: (host: Required<PortalOper
     }),
     [],
   );
-  useEffect(() => onReady(host), [host]);
+  // Before the effects of what has been drawn with it: the first screen may open something at once.
+  useLayoutEffect(() => onReady(host), [host]);
   return layers.map(({ key, element, onBroken }) =>
     element ? (
       <Layer key={key} onBroken={onBroken}>

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { useBackHandler } from '../../common/commonHooks';
 import { Portal } from './Portal';
@@ -31,6 +32,19 @@ test('later entries lie above earlier ones; a key that has gone, or never was, r
   expect(shown()).toEqual(['page', 'first', 'second']);
   for (const key of [first, first, -1]) act(() => Portal.remove(key));
   expect(shown()).toEqual(['page', 'second']);
+});
+
+test('what a container’s first page opens at once stands over that page, not in the container below', () => {
+  const Page = () => {
+    useEffect(() => void Portal.add(<Text>greeting</Text>), []);
+    return <Text>first page</Text>;
+  };
+  const above = render(
+    <Portal>
+      <Page />
+    </Portal>,
+  );
+  expect(above.getAllByText(/./).map(text => text.props.children)).toEqual(['first page', 'greeting']);
 });
 
 test('the back key takes the topmost entry that it may remove, and passes the others by', () => {
