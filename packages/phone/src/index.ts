@@ -1,6 +1,6 @@
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
 export { ground } from './ground';
-export { Layer, Layers, Page, useCovering } from './layers';
+export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { ReaderFocus } from './ReaderFocus';

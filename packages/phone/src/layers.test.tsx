@@ -62,6 +62,23 @@ test('what opens last lies on top of its level, whichever host draws it, and alo
   expect(readable().sort()).toEqual(['message', 'page']);
 });
 
+test('hosts that stand alone pile up their layers in one order too', () => {
+  const alone = (older: string[], newer: string[]) => (
+    <View>
+      {[newer, older].map(host =>
+        host.map(name => (
+          <Layer key={name}>
+            <Text>{name}</Text>
+          </Layer>
+        )),
+      )}
+    </View>
+  );
+  render(alone(['sheet'], []));
+  screen.rerender(alone(['sheet'], ['picker']));
+  expect(pile()).toEqual(['sheet', 'picker']);
+});
+
 test('a reader is led into what has opened, but not into what has been covered meanwhile', () => {
   jest.useFakeTimers();
   const led = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();

@@ -11,17 +11,19 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { isMistaken } from './touches';
 
+/** Counted for all hosts: those that stand alone lie beside each other too. */
+let opened = 0;
+
 /** The layers over one page, whichever kit draws them. */
 class Pile {
-  private opened = 0;
   /** How high the layers lie that hide from readers what is below them. */
   private readonly covers = new Set<{ height: number }>();
   private readonly listeners = new Set<() => void>();
 
   /** On top of all that stand on its level. Levels lie further apart than layers ever stand open; larger numbers Android rounds. */
   place(level: number): number {
-    this.opened += 1;
-    return level * 1000 + this.opened;
+    opened += 1;
+    return level * 1000 + opened;
   }
 
   isCovered(height: number): boolean {
@@ -59,6 +61,7 @@ interface Place {
   /** Hides from readers what lies below. Gives the way out. */
   cover: () => () => void;
   isHidden: () => boolean;
+  isLayer?: boolean;
 }
 const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
@@ -111,7 +114,7 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
   const [pile] = useState(() => around ?? new Pile());
   const height = useMemo(() => pile.place(level), [pile, level]);
   const place = useMemo(
-    () => ({ cover: () => pile.cover(height), isHidden: () => pile.isCovered(height) }),
+    () => ({ cover: () => pile.cover(height), isHidden: () => pile.isCovered(height), isLayer: true }),
     [pile, height],
   );
   const isHidden = useIsCovered(pile, height);
@@ -134,6 +137,9 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
     </PileContext>
   );
 }
+
+/** Whether what asks stands in a layer, and on no page of its own there. */
+export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 
 /** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
 export function useCovering() {

@@ -1,4 +1,4 @@
-import { Layer, Layers, Page } from '@zv/phone';
+import { Layer, Layers, Page, useIsInLayer } from '@zv/phone';
 import {
   createContext,
   type ReactNode,
@@ -14,11 +14,14 @@ import { current, enterHost, newKey, portal, put, subscribe } from './layers';
 const HostedContext = createContext(false);
 
 /**
- * Draws its children and, above them, the kit's layers. Inside another host it adds nothing: the outer one
- * already stands above every page.
+ * Draws its children and, above them, the kit's layers. Inside another host it adds nothing, nor in another kit's sheet
+ * over one: the outer one already stands above every page.
  */
 export function PortalHost({ children }: { children?: ReactNode }) {
-  return useContext(HostedContext) ? children : <OuterHost>{children}</OuterHost>;
+  const isInHost = useContext(HostedContext);
+  const isInLayer = useIsInLayer();
+  const [isOverHost] = useState(() => isInLayer && current().host !== undefined);
+  return isInHost || isOverHost ? children : <OuterHost>{children}</OuterHost>;
 }
 
 function OuterHost({ children }: { children?: ReactNode }) {

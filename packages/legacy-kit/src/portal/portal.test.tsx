@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useContext, useState } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { Layer } from '@zv/phone';
+import { useContext, useEffect, useState } from 'react';
+import { BackHandler, Text, View } from 'react-native';
 import { ModalView, Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
 import { ThemeContext } from '../theme';
 
@@ -53,6 +54,38 @@ test('a component layer stands in the outer host, in its own theme, as long as i
   ]);
   view.rerender(page());
   expect(screen.queryByText('second')).toBeNull();
+});
+
+test('a screen in another kit’s sheet leaves the layers with their host, and adds its own there', () => {
+  const onGone = jest.fn();
+  const Toast = () => {
+    useEffect(() => onGone, []);
+    return <Text>toast</Text>;
+  };
+  const Screen = withModal(() => <Portal>{<Text>picker</Text>}</Portal>);
+  const app = (isOpen: boolean) => (
+    <View>
+      <PortalHost>
+        <Text>page</Text>
+      </PortalHost>
+      {isOpen && (
+        <Layer>
+          <Text>sheet</Text>
+          <Screen />
+        </Layer>
+      )}
+    </View>
+  );
+  render(app(false));
+  act(() => void portal.add(<Toast />));
+  screen.rerender(app(true));
+  expect(onGone).not.toHaveBeenCalled();
+  expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual([
+    'page',
+    'toast',
+    'picker',
+    'sheet',
+  ]);
 });
 
 test('without a host a layer is drawn in place', () => {
