@@ -30,7 +30,7 @@ test('a press on a row closes the menu and reports it, first the row', async () 
     { label: '编辑', id: 1 },
     { label: '删除', id: 2 },
   ];
-  const menu = (rows: typeof data) => (
+  const menu = (rows: typeof data | null) => (
     <Popup
       data={rows}
       index={1}
@@ -45,8 +45,10 @@ test('a press on a row closes the menu and reports it, first the row', async () 
   render(menu([]));
   const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
   await press('更多');
+  screen.rerender(menu(null));
+  await press('更多');
   expect(heard).toEqual([]);
-  screen.rerender(menu(data));
+  screen.rerender(menu([...data, null as never]));
   await press('更多');
   expect(StyleSheet.flatten(screen.getByText('删除').props.style).color).toBe('red');
   await press('编辑');

@@ -2,6 +2,7 @@ import { Modal } from '@zv/phone';
 import { measureInWindow, type WindowRect } from '@zvrn/sumac/kitUtils';
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, type View as PlatformView } from 'react-native';
+import { entriesOf } from '../../common/commonUtils';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { TouchableOpacity, TouchableWithoutFeedback, View } from '../../primitivesIndex';
 import { withTheme } from '../../theme/context';
@@ -12,8 +13,9 @@ import { Triangle } from './Triangle';
 import type { MenuItem, PopupProps } from './types';
 
 function PopupMenu(props: PopupProps) {
-  const { data = [], itemHeight = 44, maxHeight = 132, position = 'down', align = 'right' } = props;
+  const { itemHeight = 44, maxHeight = 132, position = 'down', align = 'right' } = props;
   const { activeOpacity = 1, trianglePosition, theme = defaultTheme } = props;
+  const data = entriesOf(props.data);
   const trigger = useRef<PlatformView>(null);
   const [visible, setVisible] = useState(false);
   const [rect, setRect] = useState<WindowRect>({ x: 0, y: 0, w: 0, h: 0 });

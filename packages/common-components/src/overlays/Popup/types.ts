@@ -17,7 +17,7 @@ export interface RowLooks {
 }
 
 export interface PopupProps<Item extends MenuItem = MenuItem> extends Partial<MenuShape>, RowLooks {
-  data?: readonly Item[];
+  data?: readonly Item[] | null;
   /** Of the selected item. */
   index?: number;
   maxWidth?: number;
