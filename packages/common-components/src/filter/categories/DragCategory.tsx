@@ -11,7 +11,7 @@ import { sliderStyle, Thumb, useSliderPlace } from './slider';
 export function DragCategory({ data, activeSelect, onChange, style }: CategoryProps<DragData, DragRange>) {
   const place = useSliderPlace();
   const isReleased = useRef(false);
-  const { low, high, toFixed } = trackOf(data);
+  const { low, high, precision } = trackOf(data);
   const drawThumb = (value: number) => <Thumb>{labelAt(value, data)}</Thumb>;
   return (
     <SeekBar
@@ -21,7 +21,7 @@ export function DragCategory({ data, activeSelect, onChange, style }: CategoryPr
       max={high}
       startMax={figureOf(data.startMax) ?? high}
       endMin={figureOf(data.endMin) ?? low}
-      toFixed={toFixed}
+      toFixed={precision}
       renderStartMark={drawThumb}
       renderEndMark={drawThumb}
       style={[sliderStyle, style]}

@@ -21,7 +21,9 @@ export function trackOf(data: DragCategory) {
     return Math.min(max, Number((steps * stepLength + min).toFixed(decimals)));
   }
 
-  return { min, max, low, high, toFixed, snap };
+  // The slider tells apart at least the values that a thumb can be left at.
+  const precision = Math.max(toFixed, ...[min, max, stepLength].map(decimalsOf));
+  return { min, max, low, high, precision, snap };
 }
 
 /** What stands at a thumb. */
@@ -48,9 +50,10 @@ export function thumbsOf(data: DragCategory, range?: DragRange | null) {
 export function rangeOf(data: DragCategory, thumbs: { start: number; end: number }): DragRange {
   const { min, max, snap } = trackOf(data);
   const [start, end] = [snap(thumbs.start), snap(thumbs.end)];
+  const bounded = (value: number) => Math.max(min, Math.min(max, value));
   return {
-    start: Math.max(min, start),
-    end: Math.min(max, end),
+    start: bounded(start),
+    end: bounded(end),
     releaseMax: end > max,
     releaseMin: start < min,
     unit: data.unit,

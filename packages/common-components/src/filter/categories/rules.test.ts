@@ -15,6 +15,20 @@ test.each([
     ['<0元', '不限'],
   ],
   [
+    'the bound, with both on the upper open end',
+    openPrice,
+    { start: 110, end: 110 },
+    { start: 100, end: 100, releaseMax: true },
+    ['不限', '不限'],
+  ],
+  [
+    'the bound, with both on the lower open end',
+    { ...openPrice, min: 20 },
+    { start: 10, end: 10 },
+    { start: 20, end: 20, releaseMin: true },
+    ['<20元', '<20元'],
+  ],
+  [
     'a step without the noise of fractions',
     { type: 'drag', min: 0, max: 1, stepLength: 0.1, toFixed: 1 } as const,
     { start: 0.3, end: 0.7 },
