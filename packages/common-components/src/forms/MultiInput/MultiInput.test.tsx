@@ -59,3 +59,17 @@ test('each editor that plain code opens answers its own caller', () => {
   press('确认');
   expect([first.mock.calls, second.mock.calls]).toEqual([[[{ a: 'x' }]], [[{ a: 'z' }]]]);
 });
+
+test('what is opened while an editor answers takes its place, and so does whatever follows', () => {
+  const onConfirmPress = jest.fn();
+  onConfirmPress.mockImplementationOnce(() => popupConfig({ value: { b: '2' }, onConfirmPress }));
+  render(<MultiModal />);
+  act(() => popupConfig({ value: { a: '1' }, onConfirmPress }));
+  press('确认');
+  expect(screen.getByLabelText('b')).toBeTruthy();
+  press('确认');
+  expect(screen.queryByText('确认')).toBeNull();
+  act(() => popupConfig({ value: { c: '3' }, onConfirmPress }));
+  press('确认');
+  expect(onConfirmPress.mock.calls).toEqual([[{ a: '1' }], [{ b: '2' }], [{ c: '3' }]]);
+});

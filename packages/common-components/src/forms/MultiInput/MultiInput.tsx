@@ -29,6 +29,8 @@ interface Props extends Omit<ComponentProps<typeof View>, 'onBlur'> {
   children?: ReactNode;
   /** Opens and closes the sheet, too. */
   isModalAlert?: boolean;
+  /** With another one `isModalAlert` counts anew, though it is the same. */
+  opening?: unknown;
   onDisplay?: () => void;
   onDismiss?: () => void;
   onResetPress?: () => void;
@@ -39,10 +41,18 @@ interface Props extends Omit<ComponentProps<typeof View>, 'onBlur'> {
 
 /** Edits the values of a record: one row a key, in a sheet from below. */
 export function MultiInput(props: Props) {
-  const { value, config = {}, type, children, isModalAlert = false, onDisplay, onDismiss, ...others } = props;
-  const { onResetPress, onConfirmPress, onBlur, ...box } = others;
+  const {
+    value,
+    config = {},
+    type,
+    children,
+    isModalAlert = false,
+    opening = isModalAlert,
+    ...others
+  } = props;
+  const { onDisplay, onDismiss, onResetPress, onConfirmPress, onBlur, ...box } = others;
   const [edited, setEdited] = useGivenState(value, () => editable(value));
-  const [isOpen, setIsOpen] = useGivenState(isModalAlert, () => isModalAlert);
+  const [isOpen, setIsOpen] = useGivenState(opening, () => isModalAlert);
 
   function report(record: Values, key: string) {
     const result = resultOf(record, value, config);

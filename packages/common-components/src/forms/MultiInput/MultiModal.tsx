@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, View } from '../../primitivesIndex';
 import { MultiInput } from './MultiInput';
@@ -16,15 +17,17 @@ export function MultiModal() {
   const [state, setState] = useState(closed);
   useEffect(() => {
     // Whoever asks gets nothing of what another one asked before.
-    const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) =>
-      setState({ ...closed, ...options, isModalAlert: true }),
-    );
+    const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) => {
+      moved();
+      setState({ ...closed, ...options, isModalAlert: true });
+    });
     return () => listener.remove();
   }, []);
   const show = (isModalAlert: boolean) => setState(known => ({ ...known, isModalAlert }));
   return (
     <View pointerEvents="box-none">
-      <MultiInput {...state} onDisplay={() => show(true)} onDismiss={() => show(false)} />
+      {/* An iPhone can't open a sheet that is still closing: who asks again in its answer gets the same one. */}
+      <MultiInput {...state} opening={state} onDisplay={() => show(true)} onDismiss={() => show(false)} />
     </View>
   );
 }
