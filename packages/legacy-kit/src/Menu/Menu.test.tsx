@@ -34,3 +34,14 @@ test('a press on the trigger opens the menu, a choice closes it and reports its 
   act(() => jest.runAllTimers());
   expect(screen.queryByText('成交')).toBeNull();
 });
+
+test('an option that is given as undefined keeps its default', () => {
+  const none = undefined;
+  const given = { type: none, onOpen: none, onClose: none, touchableComponent: { trigger: none } };
+  render(<Screen options={{ ...given, options: none }} />);
+  fireEvent.press(screen.getByText('筛选'));
+  screen.rerender(<Screen options={{ ...given, options: [{ text: '成交' }] }} />);
+  fireEvent.press(screen.getByText('成交'));
+  act(() => jest.runAllTimers());
+  expect(screen.queryByText('成交')).toBeNull();
+});

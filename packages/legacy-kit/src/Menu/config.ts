@@ -47,38 +47,29 @@ export type MenuOptions = Partial<Omit<MenuConfig, 'customStyles' | 'touchableCo
 
 const nothing = () => {};
 
-const defaults: MenuConfig = {
-  type: 'Popover',
-  placement: 'bottom',
-  slide: 'down',
-  onOpen: nothing,
-  onClose: nothing,
-  customStyles: {
-    option: {
-      container: {
-        shadowColor: '#000000',
-        shadowOffset: { width: 0, height: 2 },
-        shadowOpacity: 0.1,
-        shadowRadius: 8,
-      },
-      text: { color: theme.$color_text_base },
-    },
-  },
-  touchableComponent: { trigger: TouchableWithoutFeedback as unknown as ComponentType<TouchProps> },
-  options: [],
+const shadow = {
+  shadowColor: '#000000',
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.1,
+  shadowRadius: 8,
 };
 
-/** What a screen gave, laid over the defaults; single styles add to the default ones. */
+/** What a screen gave, and defaults for the rest; single styles add to the default ones. */
 export function menuConfig(given: MenuOptions): MenuConfig {
   const { container, text, ...option } = given.customStyles?.option ?? {};
-  const { option: base } = defaults.customStyles;
+  const trigger = given.touchableComponent?.trigger ?? TouchableWithoutFeedback;
   return {
-    ...defaults,
-    ...given,
+    type: given.type ?? 'Popover',
+    placement: given.placement ?? 'bottom',
+    slide: given.slide ?? 'down',
+    onOpen: given.onOpen ?? nothing,
+    onClose: given.onClose ?? nothing,
     customStyles: {
       ...given.customStyles,
-      option: { ...option, container: [base.container, container], text: [base.text, text] },
+      option: { ...option, container: [shadow, container], text: [{ color: theme.$color_text_base }, text] },
     },
-    touchableComponent: { ...defaults.touchableComponent, ...given.touchableComponent },
+    touchableComponent: { trigger: trigger as ComponentType<TouchProps> },
+    options: given.options ?? [],
+    menuStyle: given.menuStyle,
   };
 }

@@ -7,7 +7,8 @@ afterEach(() => jest.useRealTimers());
 
 test('opens at today, marks days and greys those outside the bounds', () => {
   render(<PortalHost />);
-  act(() => CalendarPopup.popup({ ranges: ['2024-05-10', '2024-05-20'], tagDays: ['2024-05-16'] }));
+  const bounds = { ranges: ['2024-05-10', '2024-05-20'], dayRender: undefined };
+  act(() => CalendarPopup.popup({ ...bounds, tagDays: ['2024-05-16'] }));
   expect(screen.getByLabelText('2024年5月15日')).toBeSelected();
   expect(screen.getAllByTestId('calendar-mark')).toHaveLength(1);
   expect(screen.getByText('9')).toHaveStyle({ color: '#AEAFB1' });

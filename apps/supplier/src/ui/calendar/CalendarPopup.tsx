@@ -65,10 +65,9 @@ export const CalendarPopup = {
     const [minDate, maxDate] = ranges;
     runInAction(() => Object.assign(settings, { tagDays, minDate, maxDate, range }));
     Calendar.popup({
-      dayRender: cell => <Day {...cell} />,
-      mode: 'month',
       ...options,
       value: options.value ?? dayText(new Date()),
+      dayRender: options.dayRender ?? (cell => <Day {...cell} />),
       range,
       ranges,
       styles: calendarStyles,
