@@ -30,8 +30,36 @@ test('finds the cell under the finger and stays inside the grid', () => {
 
 const touch = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } });
 
+const handle = (name: string) => screen.getByTestId(name).parent!.parent!;
+
+/** Lays the items out as the platform does: as many in a row as fit into the window, which is 750 wide. */
+function layOut(names: string[], width: number) {
+  const fitting = Math.floor(750 / width);
+  for (const [index, name] of names.entries()) {
+    const layout = { x: (index % fitting) * width, y: Math.floor(index / fitting) * 50, width, height: 50 };
+    fireEvent(handle(name), 'layout', { nativeEvent: { layout } });
+  }
+}
+
+test.each([150, 125.5])('cells that are %d wide can be dragged to the last row', width => {
+  const onDrop = jest.fn();
+  const names = [...'abcdefghijk'];
+  render(
+    <DragSortable
+      dataSource={names}
+      renderItem={name => <Text testID={name}>{name}</Text>}
+      onDrop={onDrop}
+    />,
+  );
+  layOut(names, width);
+  fireEvent(handle('a'), 'responderGrant', touch(10, 10));
+  fireEvent(handle('a'), 'responderMove', touch(10, 110));
+  fireEvent(handle('a'), 'responderRelease', touch(10, 110));
+  expect(onDrop).toHaveBeenCalledWith({ originIndex: 0, targetIndex: 10 });
+});
+
 test('reports a move once, and takes no touch until the owner has settled it', async () => {
-  const width = 750;
+  const width = 250;
   let settle = () => {};
   const onDrop = jest.fn(() => new Promise<void>(resolve => (settle = resolve)));
   render(
@@ -41,15 +69,10 @@ test('reports a move once, and takes no touch until the owner has settled it', a
       onDrop={onDrop}
     />,
   );
-  const handle = (name: string) => screen.getByTestId(name).parent!.parent!;
-  for (const [index, name] of ['a', 'b', 'c'].entries()) {
-    fireEvent(handle(name), 'layout', {
-      nativeEvent: { layout: { x: (index * width) / 3, y: 0, width: width / 3, height: 50 } },
-    });
-  }
+  layOut(['a', 'b', 'c'], width);
   fireEvent(handle('a'), 'responderGrant', touch(10, 10));
-  fireEvent(handle('a'), 'responderMove', touch(10 + width / 3, 12));
-  fireEvent(handle('a'), 'responderRelease', touch(10 + width / 3, 12));
+  fireEvent(handle('a'), 'responderMove', touch(10 + width, 12));
+  fireEvent(handle('a'), 'responderRelease', touch(10 + width, 12));
   expect(onDrop).toHaveBeenCalledWith({ originIndex: 0, targetIndex: 1 });
   expect(handle('b').props.onStartShouldSetResponder()).toBe(false);
   await act(async () => settle());

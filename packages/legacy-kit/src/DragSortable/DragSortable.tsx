@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { cellsPerRow, clampDrag, type Frame, placesWhile, targetOf } from './grid';
 
 interface SortableItem {
@@ -38,7 +38,6 @@ export function DragSortable<Entry>({
   onDrop,
   children,
 }: DragSortableProps<Entry>) {
-  const { width: windowWidth } = useWindowDimensions();
   const [way] = useState(sortWay);
   const count = dataSource.length;
   const [items, setItems] = useState<Item[]>(() => makeItems(count));
@@ -66,7 +65,7 @@ export function DragSortable<Entry>({
     if (!drag.current) return;
     const { index, x, y } = drag.current;
     const frames = items.map(item => item.layout);
-    const perRow = cellsPerRow(windowWidth, frames[0].width);
+    const perRow = cellsPerRow(frames);
     const rows = Math.ceil(count / perRow);
     const finger = { x: nativeEvent.pageX - x, y: nativeEvent.pageY - y };
     const moved = clampDrag(finger, frames[index], index, perRow, rows);

@@ -10,9 +10,8 @@ interface Offset {
   y: number;
 }
 
-/** How many cells fit across. Phones report widths of whole pixels: four quarters may come as a little more. */
-export const cellsPerRow = (windowWidth: number, cellWidth: number): number =>
-  Math.max(1, Math.floor((windowWidth + 4) / (cellWidth || windowWidth)));
+/** How many cells stand in the first row. Their widths don't tell, since phones report whole pixels. */
+export const cellsPerRow = (frames: Frame[]): number => frames.filter(({ y }) => y === frames[0].y).length;
 
 /** Where a dragged item may go at most: no further than the first and the last column and row. */
 export function clampDrag(drag: Offset, frame: Frame, index: number, perRow: number, rows: number): Offset {
