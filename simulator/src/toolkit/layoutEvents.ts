@@ -35,4 +35,9 @@ window.ResizeObserver = class extends ResizeObserver {
   constructor(report: ResizeObserverCallback) {
     super((resized, observer) => report([...resized, ...movedBy(resized)], observer));
   }
+
+  /** With its padding and borders, as a phone measures a view. */
+  override observe(target: Element) {
+    super.observe(target, { box: 'border-box' });
+  }
 };

@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { newer } from '../releases';
 import { later, releases, renderIn } from '../testing';
 import { Mask } from './Mask';
+
+/** An iPhone gives no touches to what is drawn with less than 0.01. */
+const unseen = { opacity: 0.02 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -28,6 +32,11 @@ test.each(releases)('a touch closes the %s mask through its first handlers', asy
   expect(calls).toEqual(['first fades']);
   await later(450);
   expect(calls).toEqual(['first fades', 'first faded']);
-  expect(layer()).toHaveStyle({ opacity: 0 });
+  expect(layer()).toHaveStyle(unseen);
   expect(screen.getByText('sheet')).toBeTruthy();
+});
+
+test('one that was open from the start lies unseen over the page', () => {
+  renderIn(newer, <Mask isOpen />);
+  expect(screen.root).toHaveStyle(unseen);
 });

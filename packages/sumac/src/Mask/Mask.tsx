@@ -25,6 +25,8 @@ const maskStyles = () => ({
 export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides, children }: MaskProps) {
   const styles = useStyle(maskStyles, overrides);
   const fade = useRef(new Animated.Value(0)).current;
+  // Never quite 0: an iPhone gives no touches to what is drawn with less than 0.01.
+  const opacity = fade.interpolate({ inputRange: [0, 1], outputRange: [0.02, 1] });
   useUpdate(() => {
     if (isOpen) fadeIn(fade).start();
   }, [isOpen]);
@@ -40,7 +42,7 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
   return usePortal(
     isOpen ? (
       <>
-        <Animated.View style={[styles.wrapper, style, { opacity: fade }]} onTouchStart={close} />
+        <Animated.View style={[styles.wrapper, style, { opacity }]} onTouchStart={close} />
         {children}
       </>
     ) : null,

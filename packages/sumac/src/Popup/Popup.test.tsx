@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { touchCounts } from '@zv/phone/src/testing';
-import { BackHandler, Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
+import { newer } from '../releases';
 import { later, releases, renderIn } from '../testing';
+import { styleOf, viewAround } from '../testingStyles';
 import { Popup, type PopupProps } from './Popup';
 
 describe.each(releases)('Popup of the %s release', (_name, release) => {
@@ -66,6 +68,15 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     expect([calls, screen.queryByText('sheet')]).toEqual([['closed'], null]);
   });
 
+  test('a mask that isn’t seen takes taps on an iPhone too, which has none for what is drawn with opacity 0', async () => {
+    renderIn(release, popup({ visible: true, mask: false }));
+    await later(500);
+    expect(screen.getByTestId('popup-mask', { includeHiddenElements: true })).toHaveStyle({
+      opacity: 1,
+      backgroundColor: 'transparent',
+    });
+  });
+
   test('opened again while it closes, it stays', async () => {
     const view = renderIn(release, popup({ visible: true }));
     await later(500);
@@ -85,5 +96,46 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     view.rerender(<PortalHost />);
     await later(1000);
     expect([calls, screen.queryByText('sheet')]).toEqual([[], null]);
+  });
+});
+
+describe('on an iPhone a sheet of the newer release stands on the keyboard', () => {
+  const [windowHeight, keyboardTop] = [800, 500];
+  const lifted = () => viewAround(screen.getByText('sheet'));
+
+  /** As the phone reports it: the outer view first, and anew what changes with its answer. */
+  async function layOut(height: number) {
+    const avoiding = viewAround(lifted());
+    const report = (view: object, layout: object) =>
+      fireEvent(view as typeof screen.root, 'layout', { persist() {}, nativeEvent: { layout } });
+    for (const _time of ['first', 'then']) {
+      await act(async () => {
+        const paddingBottom = Number(styleOf(avoiding).paddingBottom ?? 0);
+        report(viewAround(avoiding), { y: windowHeight - height, height });
+        report(avoiding, { y: 0, height: height + paddingBottom });
+      });
+    }
+  }
+  const openKeyboard = () =>
+    act(async () => {
+      DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: keyboardTop } });
+    });
+
+  test.each([
+    ['comes later', [() => layOut(200), openKeyboard]],
+    ['comes with it', [openKeyboard, () => layOut(200)]],
+    ['stays while it grows', [() => layOut(200), openKeyboard, () => layOut(250)]],
+  ])('that %s', async (_when, steps) => {
+    renderIn(
+      newer,
+      <PortalHost>
+        <Popup visible position="bottom">
+          <Text>sheet</Text>
+        </Popup>
+      </PortalHost>,
+    );
+    await act(async () => {});
+    for (const step of steps) await step();
+    expect(styleOf(lifted()).bottom).toBe(windowHeight - keyboardTop);
   });
 });

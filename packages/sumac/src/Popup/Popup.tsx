@@ -83,6 +83,7 @@ const placements: Record<PopupPosition, { layer?: ViewStyle; content: (motion: M
   },
 };
 const unplaced = { layer: undefined, content: () => undefined };
+const unseen = { backgroundColor: 'transparent' };
 
 /** A full-screen layer above the page that dims it and shows its children, as long as the caller says. */
 export function Popup(props: PopupProps) {
@@ -93,6 +94,7 @@ export function Popup(props: PopupProps) {
   const fade = useAnimate('fade', duration);
   const slide = useAnimate('slide', duration);
   const [rendered, setRendered] = useState(visible);
+  const [top, setTop] = useState(0);
 
   const content = useRef<View>(null);
   const latest = useRef(props);
@@ -144,7 +146,8 @@ export function Popup(props: PopupProps) {
         >
           <Animated.View
             testID="popup-mask"
-            style={[styles.modalWrapper, { opacity: mask ? fade.animateValue.current : 0 }]}
+            // Unseen by its colour: an iPhone gives no taps to what is drawn with opacity 0.
+            style={[styles.modalWrapper, !mask && unseen, { opacity: fade.animateValue.current }]}
           />
         </TouchableWithoutFeedback>
         <Animated.View
@@ -159,9 +162,16 @@ export function Popup(props: PopupProps) {
             }),
             props.contentStyle,
           ]}
+          onLayout={({ nativeEvent }) => rules.popupAvoidsKeyboard && setTop(nativeEvent.layout.y)}
         >
           {rules.popupAvoidsKeyboard ? (
-            <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'position' : undefined}>
+            <KeyboardAvoidingView
+              behavior={Platform.OS === 'ios' ? 'position' : undefined}
+              // It counts from the content's top, not from the screen's, and looks again only when its height
+              // changes. So it reaches as far below its children as the content stands below the screen's top.
+              style={{ paddingBottom: top, marginBottom: -top }}
+              pointerEvents="box-none"
+            >
               {props.children}
             </KeyboardAvoidingView>
           ) : (
