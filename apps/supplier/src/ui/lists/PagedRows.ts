@@ -42,6 +42,8 @@ export class PagedRows<Row> {
   private refreshes = 0;
   /** The rows are those of the filter before: what follows them isn't this one's next page. */
   private holdsFormer = false;
+  /** A later page is surely on its way. Once its request has returned, the screen may have forgotten to end it. */
+  private isAwaited = false;
   private readonly listeners = new Set<() => void>();
 
   constructor(
@@ -78,26 +80,33 @@ export class PagedRows<Row> {
     return this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
   };
 
-  paginate = () => {
+  paginate = async () => {
     const { status, isRefreshing, isPaging, page } = this.state;
-    if (status === 'allLoaded' || isRefreshing || isPaging) return;
+    if (status === 'allLoaded' || isRefreshing || (isPaging && this.isAwaited)) return;
     if (this.holdsFormer) return void this.refresh();
-    const current = this.onlyWhileNewest();
     const next = page + 1;
+    const current = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
-    this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
+    this.isAwaited = true;
+    try {
+      await this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
+    } finally {
+      this.isAwaited = false;
+    }
   };
 
   /** The end of the rows has come into view. */
   reachEnd = () => {
-    if (this.state.status === 'waiting' && !this.holdsFormer) this.paginate();
+    if (this.state.status === 'waiting' && !this.holdsFormer) void this.paginate();
   };
 
-  private onlyWhileNewest() {
+  /** Of a later page also only while it is the next one. */
+  private onlyWhileNewest(page?: number) {
     const number = this.refreshes;
     return <A extends unknown[]>(operation: (...args: A) => void) =>
       (...args: A) => {
-        if (number === this.refreshes) operation(...args);
+        const isNext = page === undefined || page === this.state.page + 1;
+        if (number === this.refreshes && isNext) operation(...args);
       };
   }
 
@@ -119,10 +128,13 @@ export class PagedRows<Row> {
       status: isLast ? 'allLoaded' : 'waiting',
       isRefreshing: false,
       isPaging: false,
+      failed: false,
     });
   };
 
   endFetch: EndFetch<Row> = given => {
+    // Some screens end every request, also one that has brought rows.
+    if (!this.state.isRefreshing && !this.state.isPaging) return;
     const { emptiesOnFailure, former } = this.options;
     const restored = !given && this.state.status === 'firstLoad' ? former : undefined;
     if (restored) this.holdsFormer = true;

@@ -52,6 +52,32 @@ describe('rows by page', () => {
     expect(paged.state.status).toBe('allLoaded');
   });
 
+  test.each([
+    ['again where the screen may have forgotten to end the request', undefined, [1, 2, 2]],
+    ['once while the request is awaited', new Promise(() => {}), [1, 2]],
+  ])('the end of the list asks for the next page %s', async (_, returned, pages) => {
+    const { requests, onFetch } = recorder();
+    const paged = new PagedRows<string>((...request) => {
+      onFetch(...request);
+      return returned;
+    });
+    paged.refresh();
+    requests[0]!.deliver(names(1, 2), 2);
+    requests[0]!.endFetch();
+    expect(paged.state.failed).toBe(false);
+    for (let reached = 0; reached < 2; reached += 1) {
+      paged.reachEnd();
+      await null;
+    }
+    expect(requests.map(({ page }) => page)).toEqual(pages);
+    requests.at(-1)!.endFetch();
+    for (const { deliver, endFetch } of requests.slice(1)) {
+      deliver(names(2, 1));
+      endFetch();
+    }
+    expect(paged.state).toMatchObject({ page: 2, rows: ['1-0', '1-1', '2-0'], failed: false });
+  });
+
   test('after a failed refresh the list goes on where it was', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
