@@ -2,6 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'r
 import { Platform } from '../platform';
 import type { Pull } from './Pull';
 import { restingOffset, snaps } from './restingOffset';
+import { holds, takeForScrolling } from './touchOwner';
 
 type ScrollHandler = ((event: NativeSyntheticEvent<NativeScrollEvent>) => void) | undefined;
 
@@ -60,6 +61,16 @@ export class ScrollMotion {
     return (this.enabledByHand ?? this.props.scrollEnabled) !== false;
   }
 
+  /** Whether the view that follows the finger keeps this one from scrolling. */
+  get held(): boolean {
+    return this.node !== null && holds(this.node);
+  }
+
+  /** Whether Android lets it have the finger while another one is around it. */
+  get nested(): boolean {
+    return this.props.nestedScrollEnabled ?? this.props.refreshControl !== undefined;
+  }
+
   private get offset(): number {
     if (!this.node) return 0;
     return this.horizontal ? this.node.scrollLeft : this.node.scrollTop;
@@ -104,6 +115,7 @@ export class ScrollMotion {
   }
 
   beginDrag(): void {
+    takeForScrolling(this.node!);
     this.stop();
     this.dragging = true;
     this.dragStart = this.offset;
@@ -124,8 +136,7 @@ export class ScrollMotion {
   }
 
   private letGo(velocity: number) {
-    const { offset, limit, length } = this;
-    const target = restingOffset({ offset, velocity, limit, length }, this.props);
+    const target = this.restAfter(velocity);
     const along = (value: number) => (this.horizontal ? { x: value, y: 0 } : { x: 0, y: value });
     this.tell(this.props.onScrollEndDrag, { velocity: along(velocity), targetContentOffset: along(target) });
     this.coastTo(target);
@@ -133,8 +144,12 @@ export class ScrollMotion {
 
   /** The finger only stopped a movement: the content goes on to its resting place. */
   settle(): void {
+    this.coastTo(this.restAfter(0));
+  }
+
+  private restAfter(velocity: number): number {
     const { offset, limit, length } = this;
-    this.coastTo(restingOffset({ offset, velocity: 0, limit, length }, this.props));
+    return restingOffset({ offset, velocity, limit, length, os: Platform.OS }, this.props);
   }
 
   private coastTo(target: number) {
@@ -168,8 +183,8 @@ export class ScrollMotion {
   /** The app itself is about to scroll, to an offset or to the end. */
   programmed(animated: boolean, to: { x?: number; y?: number } = {}): void {
     this.stop();
-    this.scrollingTo = animated;
     this.destination = Math.min(this.limit, (this.horizontal ? to.x : to.y) ?? this.limit);
+    this.scrollingTo = this.strays;
     // A finger goes on from the new place.
     if (!animated) this.dragStart += this.destination - this.offset;
   }
@@ -194,7 +209,7 @@ export class ScrollMotion {
     return Math.abs(this.offset - Math.min(this.limit, this.destination)) > 1;
   }
 
-  /** Ends a scroll of the app's own, unless a newer one has taken it over. */
+  /** Ends a scroll of the app's own, unless a newer one has taken it over. iOS tells it, even of one that took no time. */
   private arrive = () => {
     if (!this.scrollingTo || this.dragging || this.strays) return;
     this.scrollingTo = false;

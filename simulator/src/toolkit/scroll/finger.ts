@@ -1,4 +1,5 @@
 // Follows the finger, or the mouse as one, and hands its movement to the scroll view that it means.
+import { Platform } from '../platform';
 import { motionsAround, type ScrollMotion } from './ScrollMotion';
 import { takeTouch, touchIsTaken } from './touchOwner';
 
@@ -52,11 +53,25 @@ function onDown(event: Event) {
   };
 }
 
-/** The innermost scroll view that runs along the movement and can go there, or else that runs along it at all. */
+/** Those of the scroll views along a movement, the innermost first, that the system lets have the finger. */
+function reached(along: ScrollMotion[]): ScrollMotion[] {
+  if (Platform.OS === 'ios') return along;
+  // Sideways the innermost nested one gets it, whether it can move or not, and the outermost without any.
+  if (along[0]?.horizontal) return [along.find(motion => motion.nested) ?? along.at(-1)!];
+  const moving = along.filter(motion => motion.overflows || motion.pull);
+  return moving.slice(moving.slice(0, -1).findLastIndex(motion => !motion.nested) + 1);
+}
+
+/** The scroll view that a movement belongs to: also one that runs across it, once the finger has strayed so far. */
 function meant({ around }: Gesture, dx: number, dy: number): ScrollMotion | undefined {
-  const sideways = Math.abs(dx) > Math.abs(dy);
-  const along = around.filter(motion => motion.enabled && motion.horizontal === sideways);
-  return along.find(motion => motion.follows(sideways ? dx : dy)) ?? along.find(motion => motion.overflows);
+  for (const sideways of Math.abs(dx) > Math.abs(dy) ? [true, false] : [false, true]) {
+    const moved = sideways ? dx : dy;
+    if (Math.abs(moved) < slop) continue;
+    const along = around.filter(motion => motion.enabled && motion.horizontal === sideways);
+    const free = reached(along).filter(motion => !motion.held);
+    const found = free.find(motion => motion.follows(moved)) ?? free.find(motion => motion.overflows);
+    if (found) return found;
+  }
 }
 
 function onFirstMoves(event: Event) {
@@ -64,13 +79,8 @@ function onFirstMoves(event: Event) {
   const point = pointOf(event);
   const dx = point.x - gesture.start.x;
   const dy = point.y - gesture.start.y;
-  if (Math.hypot(dx, dy) < slop) return;
-  const motion = touchIsTaken() ? undefined : meant(gesture, dx, dy);
-  if (!motion) {
-    finish(gesture);
-    return;
-  }
-  takeTouch();
+  const motion = meant(gesture, dx, dy);
+  if (!motion) return;
   gesture.dragged = motion;
   // The content starts to move from here on and doesn't jump by the distance waited for.
   gesture.start = point;
@@ -81,7 +91,7 @@ function onFirstMoves(event: Event) {
 function onDragMoves(event: Event) {
   if (!gesture?.dragged) return;
   // What scrolls belongs to the scroll view alone.
-  event.stopPropagation();
+  if (!touchIsTaken()) event.stopPropagation();
   const point = pointOf(event);
   gesture.trail.push(point);
   gesture.dragged.drag(distance(gesture.dragged, gesture.start, point));

@@ -1,6 +1,6 @@
 import { type Release, restingOffset } from './restingOffset';
 
-const release: Release = { offset: 0, velocity: 0, limit: 1000, length: 300 };
+const release: Release = { offset: 0, velocity: 0, limit: 1000, length: 300, os: 'ios' };
 
 test.each([
   ['free, at rest', { offset: 130 }, {}, 130],
@@ -22,6 +22,12 @@ test.each([
     150,
   ],
   ['rows in the middle', { offset: 120 }, { snapToInterval: 100, snapToAlignment: 'center' }, 100],
+  [
+    'which Android misses',
+    { offset: 120, os: 'android' },
+    { snapToInterval: 100, snapToAlignment: 'center' },
+    0,
+  ],
   ['one page ahead', { offset: 320, velocity: 4 }, { pagingEnabled: true }, 600],
   ['one page back', { offset: 280, velocity: -4 }, { pagingEnabled: true }, 0],
   ['nearest page', { offset: 140 }, { pagingEnabled: true }, 0],

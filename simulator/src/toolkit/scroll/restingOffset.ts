@@ -9,6 +9,7 @@ export interface Release {
   limit: number;
   /** The visible length. */
   length: number;
+  os: string;
 }
 
 type SnapProps = Pick<
@@ -51,7 +52,7 @@ function amongOffsets(
 
 /** Where the content comes to rest after the finger has let go, by the rules of the native scroll views. */
 export function restingOffset(release: Release, props: SnapProps): number {
-  const { offset, velocity, limit, length } = release;
+  const { offset, velocity, limit, length, os } = release;
   const { decelerationRate = 'normal', snapToInterval, snapToOffsets, snapToAlignment } = props;
   const rate = typeof decelerationRate === 'number' ? decelerationRate : rates[decelerationRate];
   const coasted = offset + (velocity * rate) / (1 - rate);
@@ -62,10 +63,11 @@ export function restingOffset(release: Release, props: SnapProps): number {
   } else if (snapToOffsets?.length) {
     rest = amongOffsets(snapToOffsets, free, release, props);
   } else if (snapToInterval) {
-    const shift = { start: 0, center: (length - snapToInterval) / 2, end: length }[
-      snapToAlignment ?? 'start'
-    ];
-    rest = wholeStep((free + shift) / snapToInterval, velocity) * snapToInterval - shift;
+    const spare = length - snapToInterval;
+    const shift = { start: 0, center: spare / 2, end: spare }[snapToAlignment ?? 'start'];
+    // Android looks for the row as if it stood at the start, and takes the alignment off its place all the same.
+    const looked = os === 'android' ? free : free + shift;
+    rest = wholeStep(looked / snapToInterval, velocity) * snapToInterval - shift;
   }
   return Math.min(limit, Math.max(0, rest));
 }

@@ -2,6 +2,7 @@ import {
   getResponderNode,
   terminateResponder,
 } from 'react-native-web/dist/modules/useResponderEvents/ResponderSystem.js';
+import { Platform } from '../platform';
 
 // A view that takes the touch may keep scroll views from moving (every `PanResponder` does, a button doesn't).
 let blocker: HTMLElement | null = null;
@@ -22,8 +23,21 @@ export function keepTouch(): true {
   return true;
 }
 
-/** Whether a view of the app's own is following this finger, so that nothing may scroll. */
+/** Whether a view of the app's own is following this finger. */
 export const touchIsTaken = () => blocker !== null && blocker === getResponderNode();
 
-/** Scrolling begins: whatever was pressed is let go. */
+/** What has the touch keeps the scroll views in it from moving. Only Android lets a drag hold those around it too. */
+export function holds(scroller: HTMLElement): boolean {
+  const owner = getResponderNode();
+  const isAround = owner !== null && owner !== scroller && owner.contains(scroller);
+  return isAround || (Platform.OS === 'android' && touchIsTaken());
+}
+
+/** Whatever was pressed is let go. */
 export const takeTouch = () => terminateResponder();
+
+/** Scrolling begins. A view that is being dragged is asked for the touch, and may go on beside it. */
+export function takeForScrolling(scroller: HTMLElement): void {
+  if (touchIsTaken()) scroller.dispatchEvent(new Event('scroll'));
+  else takeTouch();
+}
