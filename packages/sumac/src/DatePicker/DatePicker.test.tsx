@@ -41,9 +41,9 @@ describe.each(releases)('%s release', (_, release) => {
   test('a day that the chosen month lacks gives way to the first', () => {
     const onChange = jest.fn();
     renderIn(release, draw({ onChange }));
-    fireEvent(screen.getAllByTestId('pickCol')[0]!, 'momentumScrollEnd', {
-      nativeEvent: { contentOffset: { x: 0, y: 23 * 44 } },
-    });
+    const years = screen.getAllByTestId('pickCol')[0]!;
+    fireEvent(years, 'scrollBeginDrag', {});
+    fireEvent(years, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 0, y: 23 * 44 } } });
     expect(onChange).toHaveBeenCalledWith(new Date(2023, 1, 1, 10, 20, 30, 400));
   });
 

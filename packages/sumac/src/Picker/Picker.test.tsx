@@ -18,10 +18,14 @@ const tree = [
 ];
 const rowHeight = 44;
 
-const turn = (column: number, offset: number) =>
+const rest = (column: number, offset: number) =>
   fireEvent(screen.getAllByTestId('pickCol')[column]!, 'momentumScrollEnd', {
     nativeEvent: { contentOffset: { x: 0, y: offset } },
   });
+const turn = (column: number, offset: number) => {
+  fireEvent(screen.getAllByTestId('pickCol')[column]!, 'scrollBeginDrag', {});
+  rest(column, offset);
+};
 const labels = (items: ({ label: string } | undefined)[]) => items.map(item => item?.label);
 
 test.each([
@@ -100,13 +104,28 @@ describe.each(releases)('%s release', (name, release) => {
     ]);
   });
 
-  test('a wheel that stops between rows is brought to the nearest', () => {
-    const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never).mockImplementation();
+  test('a wheel that stops between rows is brought to the nearest, and tells it once', () => {
     const onChange = jest.fn();
     draw({ initialValue: [1, 11], onChange });
+    rest(0, 0);
     turn(1, 30);
-    expect(onChange.mock.calls[0][0]).toEqual([1, 12]);
-    scrollTo.mockRestore();
+    rest(1, rowHeight);
+    expect(onChange.mock.calls.map(([values]) => values)).toEqual([[1, 12]]);
+  });
+
+  test('rows that come with a longer list are scrolled to once the list is that long', () => {
+    const days = (first: number) =>
+      Array.from({ length: 31 - first }, (_, at) => ({ label: `${first + at}日`, value: first + at }));
+    const months = [
+      { label: '6月', value: 6, children: days(15) },
+      { label: '7月', value: 7, children: days(1) },
+    ];
+    draw({ data: months, initialValue: [6, 20] });
+    turn(0, rowHeight);
+    const { scrollTo } = screen.UNSAFE_getAllByType(ScrollView)[1]!.instance;
+    scrollTo.mockClear();
+    fireEvent(screen.getAllByTestId('pickCol')[1]!, 'contentSizeChange', 100, 34 * rowHeight);
+    expect(scrollTo.mock.calls).toEqual([[{ y: 19 * rowHeight, animated: false }]]);
   });
 
   test('strictly equal values only', () => {

@@ -55,17 +55,17 @@ export const PickerColumn = memo(function PickerColumn({
   const list = useRef<ScrollView>(null);
   /** The row at which the wheel rests or to which it is moving. */
   const restsAt = useRef(-1);
-  const aligning = useRef(false);
-  /** Where the wheel is while it turns; nothing at rest. */
+  /** Where the wheel is while a finger turns it; nothing at rest. */
   const turnsAt = useRef<number>(undefined);
 
   // A wheel that has no value yet gives the row that people see.
   const chosen = value == null ? 0 : data.findIndex(item => item.value === value);
   const row = Math.max(0, chosen);
+  const stand = () => list.current?.scrollTo({ y: restsAt.current * rowHeight, animated: false });
   useEffect(() => {
     if (restsAt.current === row) return;
     restsAt.current = row;
-    list.current?.scrollTo({ y: row * rowHeight, animated: false });
+    stand();
   }, [row, data, rowHeight]);
 
   const choose = (index: number) => {
@@ -85,16 +85,13 @@ export const PickerColumn = memo(function PickerColumn({
   }));
 
   const settle = ({ nativeEvent }: ScrollEvent) => {
+    // What the wheel scrolls by itself ends here too, on iOS even at once.
+    if (turnsAt.current === undefined) return;
     turnsAt.current = undefined;
-    if (aligning.current) {
-      aligning.current = false;
-      return;
-    }
     const { y } = nativeEvent.contentOffset;
     const index = nearestRow(y, rowHeight, data.length);
     if (index < 0) return;
     if (Math.abs(y - index * rowHeight) > 0.5) {
-      aligning.current = true;
       list.current?.scrollTo({ y: index * rowHeight, animated: true });
     }
     choose(index);
@@ -142,9 +139,9 @@ export const PickerColumn = memo(function PickerColumn({
           scrollEventThrottle={16}
           nestedScrollEnabled
           snapToInterval={rowHeight}
-          snapToAlignment="center"
+          // A phone may scroll before the rows that were drawn with it are there.
+          onContentSizeChange={() => turnsAt.current === undefined && stand()}
           onScrollBeginDrag={() => {
-            aligning.current = false;
             turnsAt.current = row * rowHeight;
           }}
           onScroll={({ nativeEvent }) => {
