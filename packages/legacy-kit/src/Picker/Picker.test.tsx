@@ -146,6 +146,29 @@ describe('a cascade', () => {
     expect(onOk.mock.calls[1][0]).toEqual([1, 10]);
   });
 
+  test('a wheel that comes back to its row while its parent changes gives the row in its band', () => {
+    const all = { id: 0, name: '全部' };
+    const { onOk } = open({
+      ...cascade,
+      data: [
+        [
+          { id: 1, name: '蔬菜', class2List: [all, { id: 11, name: '叶菜类' }] },
+          { id: 2, name: '水果', class2List: [all, { id: 21, name: '瓜果类' }] },
+        ],
+      ],
+      value: [1, 11],
+    });
+    turn(0, 44);
+    pass(100);
+    turn(1, 50);
+    pass(100);
+    turn(1, 44);
+    pass(100);
+    pass(200);
+    confirm();
+    expect(onOk.mock.calls[0][0]).toEqual([2, 21]);
+  });
+
   test('shows a blank row under a parent without sub-items, and has no result for an empty list', () => {
     const setVisible = jest.fn();
     const { onOk } = open({ ...cascade, value: [3], setVisible });

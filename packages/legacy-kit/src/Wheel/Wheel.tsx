@@ -42,14 +42,16 @@ export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }
   const offset = useRef(0);
   const reported = useRef<number>(undefined);
   const pending = useRef<{ timer: ReturnType<typeof setTimeout>; run: () => void }>(undefined);
-  const latest = useRef({ rows, onSettle });
-  latest.current = { rows, onSettle };
+  const latest = useRef({ rows, index, onSettle });
+  latest.current = { rows, index, onSettle };
   const [startOffset] = useState({ x: 0, y: (index ?? 0) * rowHeight });
 
   const moveTo = (row: number, animated: boolean) =>
     scroller.current?.scrollTo({ y: row * rowHeight, animated });
   const report = (row: number) => {
-    if (row === reported.current || latest.current.rows.length === 0) return;
+    // Its owner may have chosen another row while this one was on its way back to its own.
+    const isKnown = row === reported.current && row === latest.current.index;
+    if (isKnown || latest.current.rows.length === 0) return;
     reported.current = row;
     latest.current.onSettle(row);
   };
