@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NativeModules, StyleSheet } from 'react-native';
 import { PortalHost } from '../portal/Portal';
 import { Calendar } from './Calendar';
 import type { CalendarProps, DayCellProps } from './types';
@@ -65,6 +66,30 @@ test('turns months up to the bounds and tells the new one', () => {
   draw({ value: '2024-01-31', ranges: ['2023-06-01', '2024-02-01'], onMonthChange });
   for (const label of ['下个月', '下个月', '上一年', '上个月']) press(label);
   expect(onMonthChange.mock.calls).toEqual([['2024-02'], ['2023-06']]);
+});
+
+test('days are touched where they are drawn, also after a month that the phone has slid itself', () => {
+  const helper = jest.requireMock('react-native/src/private/animated/NativeAnimatedHelper').default;
+  const driver = jest.spyOn(helper, 'shouldUseNativeDriver').mockReturnValue(true);
+  NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
+    (_id: number, _node: number, { toValue }: { toValue: number }, onEnd: (result: object) => void) =>
+      setTimeout(() => onEnd({ finished: true, value: toValue }), 16),
+  );
+  draw({ value: '2024-05-15' });
+  for (const label of ['上个月', '上一年']) {
+    press(label);
+    act(() => jest.runAllTimers());
+  }
+  // The place that a press is measured against.
+  let place = 0;
+  let view: ReturnType<typeof screen.getByLabelText> | null = screen.getByLabelText('2023年4月15日');
+  for (; view; view = view.parent) {
+    if (typeof view.type !== 'string') continue;
+    const { left = 0, transform = [] } = StyleSheet.flatten(view.props.style) ?? {};
+    place += left + (transform[0]?.translateX ?? 0);
+  }
+  expect(place).toBe(0);
+  driver.mockRestore();
 });
 
 test('the popup closes after the choice and tells when it has gone', () => {

@@ -21,18 +21,18 @@ export function MonthPager({ month, height, earliest, latest, onMonthChange, chi
   const [position] = useState(() => new Animated.Value(place));
   const shownPlace = useRef(place);
 
-  const slide = () =>
+  const slide = (duration = 220) =>
     Animated.timing(position, {
       toValue: place,
-      duration: 220,
+      duration,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
     }).start();
   useLayoutEffect(() => {
-    const near = Math.abs(place - shownPlace.current) === 1;
+    const distance = Math.abs(place - shownPlace.current);
     shownPlace.current = place;
-    if (near) slide();
-    else position.setValue(place);
+    // Set by hand after a slide, the days would be drawn in one place and touched in another.
+    if (distance > 0) slide(distance === 1 ? undefined : 0);
   }, [place]);
 
   const turn = (step: number) => {
