@@ -1,3 +1,4 @@
+import { dragByFinger } from './drag';
 import { expect, type Locator, type Page, test } from './fixtures';
 import { tapTwice } from './touch';
 
@@ -68,3 +69,18 @@ test('the end of the contract is asked for in two cities, and followed', async (
   const progress = screen(page, 'WalkOffStep');
   await expect(progress.getByText('审批中')).toHaveCount(2);
 });
+
+for (const os of ['android', 'ios']) {
+  test(`a colleague’s account is swiped open and removed on ${os}`, async ({ page }) => {
+    await page.goto(`/?os=${os}&login=13800000001&open=AccountManageScene`);
+    const accounts = screen(page, 'AccountManageScene');
+    const buttons = accounts.getByRole('button', { name: '删除' });
+    await expect(buttons.first()).toBeAttached();
+    const count = await buttons.count();
+    // A thumb goes round a little, which scrolls the list too.
+    await dragByFinger(page, buttons.first().locator('../..'), { dx: -120, dy: 30, hold: true });
+    await buttons.first().click();
+    await page.getByText('确定', { exact: true }).click();
+    await expect(buttons).toHaveCount(count - 1);
+  });
+}

@@ -42,6 +42,8 @@ export function SwipeAction({ right, style, children }: SwipeActionProps) {
     return PanResponder.create({
       // Only a clearly sideways move belongs to the row; the list keeps the others.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+      // A list goes on scrolling under the finger on iOS, and would shut the row.
+      onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => offset.setValue(moved(dx)),
       onPanResponderRelease: (_, { dx, vx }) => settle(moved(dx) + vx * 80 < -width / 2 ? -width : 0),
       onPanResponderTerminate: () => settle(rest.current),
