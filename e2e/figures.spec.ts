@@ -1,3 +1,4 @@
+import { dragByFinger } from './drag';
 import { expect, test } from './fixtures';
 
 for (const os of ['android', 'ios']) {
@@ -35,3 +36,14 @@ for (const os of ['android', 'ios']) {
     await expect(detail.getByText('城市分布')).toBeVisible();
   });
 }
+
+test('a swipe over the figures shows the next group of them', async ({ page }) => {
+  await page.goto('/?os=android&login=13800000001&open=StarLens');
+  const dashboard = page.getByTestId('screen-StarLens');
+  const tab = (name: string) => dashboard.getByRole('tab', { name });
+  await tab('经营效果').click();
+  await expect(tab('销售指标')).toHaveAttribute('aria-selected', 'true');
+  await dragByFinger(page, dashboard.getByRole('button', { name: '销售金额' }).last(), { dx: -150 });
+  await expect(tab('入库指标')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab('经营效果')).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,5 +1,6 @@
+import { dragByFinger } from './drag';
 import { expect, test } from './fixtures';
-import { tapTwice } from './touch';
+import { rest, tapTwice } from './touch';
 
 test('a supplier applies for a coupon activity, and the platform takes it once', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=MarketIndex');
@@ -31,3 +32,28 @@ test('a supplier applies for a coupon activity, and the platform takes it once',
   await expect(page.getByText('提交成功')).toBeVisible();
   expect(sent).toHaveLength(1);
 });
+
+for (const os of ['android', 'ios']) {
+  test(`a finger moves a table and follows a chart on ${os}, and only elsewhere turns the page`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    await page.goto(`/?os=${os}&login=13800000001&open=Marketing`);
+    await page.getByRole('button', { name: '番茄满减周' }).first().click();
+    const effect = page.getByTestId('screen-MarketingDetail');
+    const isShown = (name: string) =>
+      expect(effect.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+
+    await dragByFinger(page, effect.getByTestId('chart-touch').first(), { dx: -150 });
+    await expect(effect.getByText(/^: \d/)).toBeVisible();
+    await dragByFinger(page, effect.getByText('累计').first(), { dx: -150 });
+    await expect(effect.getByText('环比').first()).toBeInViewport({ ratio: 1 });
+    await rest(page);
+    await isShown('经营数据');
+
+    // All columns of this one fit.
+    await effect.getByRole('tab', { name: '商户数据' }).click();
+    await dragByFinger(page, effect.getByText('活跃商户').first(), { dx: -150 });
+    await isShown('费用金额');
+  });
+}

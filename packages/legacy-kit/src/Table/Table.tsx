@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { type PartStyle, type StyleOverrides, useThemedStyles } from '../theme';
 import { type CellLook, RankCorner } from './RankCorner';
@@ -55,18 +55,29 @@ export function Table<Row extends object>({
   return (
     <View style={parts.wrapper}>
       {fixed.map(draw)}
-      {scrollView && others.length > 0 ? (
-        <ScrollView horizontal={horizontal} bounces={false} style={scroll}>
-          {scrolling}
-        </ScrollView>
-      ) : (
-        scrolling
-      )}
+      {scrollView && others.length > 0 ? <Scroll horizontal={horizontal}>{scrolling}</Scroll> : scrolling}
     </View>
   );
 }
 
-const scroll: ViewStyle = { flexShrink: 1 };
+/** Android leaves every swipe over it to it, also in a pager: it scrolls only where columns are hidden. */
+function Scroll({ horizontal, children }: { horizontal: boolean; children: ReactNode }) {
+  const [length, setLength] = useState(0);
+  const [width, setWidth] = useState(0);
+  return (
+    <ScrollView
+      horizontal={horizontal}
+      nestedScrollEnabled
+      scrollEnabled={!horizontal || length > width}
+      bounces={false}
+      onContentSizeChange={setLength}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ flexShrink: 1 }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
 
 interface ColumnProps<Row> {
   column: TableColumn<Row>;

@@ -1,6 +1,7 @@
 import { theme } from '@zv/legacy-kit';
-import { useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, PanResponder, StyleSheet, Text, View } from 'react-native';
+import { HoldPages } from '../tabs/ScrollableTabView';
 import { type AxesLayout, categoryPlace, linePoint } from './layout';
 import type { ChartOption, Plot, SeriesOption, Value } from './options';
 
@@ -60,8 +61,19 @@ export function ChartTooltip(props: Props) {
     onPress(touch);
   }
 
+  // On iOS the pages around would turn under a finger that follows the plot.
+  const holdPages = use(HoldPages);
+  const letGo = () => holdPages(false);
+  useEffect(() => letGo, [holdPages]);
+
   return (
-    <View {...useSideways(detect)} style={StyleSheet.absoluteFill}>
+    <View
+      {...useSideways(detect)}
+      onTouchStart={() => holdPages(true)}
+      onTouchEnd={letGo}
+      onTouchCancel={letGo}
+      style={StyleSheet.absoluteFill}
+    >
       <View
         testID="chart-touch"
         style={StyleSheet.absoluteFill}

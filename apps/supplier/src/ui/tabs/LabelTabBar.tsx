@@ -32,6 +32,9 @@ export function LabelTabBar({
       <ScrollView
         ref={scroll}
         horizontal
+        nestedScrollEnabled
+        // Where all labels fit, a swipe over them turns the pages around on Android too.
+        scrollEnabled={length > width}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

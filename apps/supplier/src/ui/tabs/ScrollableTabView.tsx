@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -33,6 +41,9 @@ interface Props {
   ref?: Ref<ScrollableTabViewHandle>;
 }
 
+/** Keeps the pages around from turning while a finger follows something on one of them. */
+export const HoldPages = createContext<(held: boolean) => void>(() => undefined);
+
 /** Pages side by side under a row of labels. A page is drawn with its first visit and then stays. */
 export function ScrollableTabView({
   pages,
@@ -47,6 +58,7 @@ export function ScrollableTabView({
   const [width, setWidth] = useState(window.width);
   const [activeTab, setActiveTab] = useState(initialPage);
   const [visited, setVisited] = useState<ReadonlySet<number>>(new Set([initialPage]));
+  const [isHeld, setHeld] = useState(false);
   const scroll = useRef<ScrollView>(null);
   /** Only a finger chooses pages by scrolling: on the way to a pressed label the pages between are not visited. */
   const swiping = useRef(false);
@@ -81,6 +93,8 @@ export function ScrollableTabView({
         ref={scroll}
         horizontal
         pagingEnabled
+        nestedScrollEnabled
+        scrollEnabled={!isHeld}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -92,16 +106,20 @@ export function ScrollableTabView({
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ flex: 1 }}
       >
-        {pages.map(({ label, content }, page) => (
-          <View
-            key={label}
-            style={{ width }}
-            accessibilityElementsHidden={page !== activeTab}
-            importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
-          >
-            {isDrawn(page) && content}
-          </View>
-        ))}
+        <HoldPages value={setHeld}>
+          {pages.map(({ label, content }, page) => (
+            <View
+              key={label}
+              // Otherwise the shown page has no view of its own, and each change of tab moves all it holds.
+              collapsable={false}
+              style={{ width }}
+              accessibilityElementsHidden={page !== activeTab}
+              importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
+            >
+              {isDrawn(page) && content}
+            </View>
+          ))}
+        </HoldPages>
       </ScrollView>
     </View>
   );
