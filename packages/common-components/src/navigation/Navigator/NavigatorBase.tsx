@@ -98,6 +98,7 @@ export function NavigatorBase(props: NavigatorBaseProps) {
   return (
     <ScrollView
       ref={page.scrollView}
+      nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={5}
       stickyHeaderIndices={props.stickyHeaderIndices ?? [0]}
