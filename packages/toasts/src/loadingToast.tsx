@@ -9,7 +9,10 @@ let user = Symbol('user');
 const covers = new Set<string>();
 /** In milliseconds: what became of something sent can be read by then. */
 export const readingTime = 4000;
-let readUntil = 0;
+/** Nobody taps for something else so soon after something sent: what is asked for by then follows from it. */
+const following = 1000;
+let endedAt = Number.NEGATIVE_INFINITY;
+const isRead = () => Date.now() < endedAt + readingTime;
 
 export const loadingToast = {
   /**
@@ -29,7 +32,7 @@ export const loadingToast = {
     try {
       return await work;
     } finally {
-      readUntil = Date.now() + readingTime;
+      endedAt = Date.now();
       covers.delete(cover);
       portal.remove(cover);
       // What was sent is gone from its list, or will be in a moment.
@@ -39,7 +42,9 @@ export const loadingToast = {
     }
   },
   /** Whether the user waits to hear what becomes of something, or reads it: any other failure would be taken for its own. */
-  isAwaited: () => covers.size > 0 || Date.now() < readUntil,
+  isAwaited: () => covers.size > 0 || isRead(),
+  /** Whether he reads it, and what was asked for at this time is nothing that he has tapped for since. */
+  isFollowUp: (askedAt: number) => covers.size === 0 && isRead() && askedAt < endedAt + following,
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
   letGo() {
     user = Symbol('user');

@@ -1,4 +1,4 @@
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { api } from './api';
@@ -96,4 +96,24 @@ test('null is a success, any other `ret` is none', () => {
     true,
     true,
   ]);
+});
+
+test('what loads after something was sent refuses without a word, so that nobody takes it for the answer', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  const start = Date.now();
+  const askAt = async (time: number) => {
+    clock.mockReturnValue(start + time);
+    jest.mocked(shortToast).mockClear();
+    await api.listSupOrder();
+    return jest.mocked(shortToast).mock.calls.length;
+  };
+  answers({ ret: 0, error: { msg: '系统繁忙' } });
+  clock.mockReturnValue(start);
+  await loadingToast.during(Promise.resolve());
+  // Later it is an answer to a tap.
+  expect([await askAt(50), await askAt(1000)]).toEqual([0, 1]);
+  // So it is, at once, where it is itself what was sent.
+  await loadingToast.during(Promise.resolve());
+  expect(await loadingToast.during(askAt(1100))).toBe(1);
+  clock.mockRestore();
 });

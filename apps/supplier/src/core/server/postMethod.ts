@@ -1,4 +1,4 @@
-import { shortToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
@@ -57,6 +57,7 @@ export async function postMethod<Answer = unknown>(
 ): Promise<Answer | ApiEnvelope> {
   const session = thisSession();
   const page = thisPage();
+  const askedAt = Date.now();
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
@@ -66,7 +67,8 @@ export async function postMethod<Answer = unknown>(
       // A server that breaks down tells so in a record of its own, which callers would take for a success.
       if (envelope.ret === undefined) throw envelope;
       const message = messageOf(url, envelope);
-      if (page === thisPage()) shortToast(message);
+      // The list that loads after something was sent would seem to refuse that.
+      if (page === thisPage() && !loadingToast.isFollowUp(askedAt)) shortToast(message);
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
