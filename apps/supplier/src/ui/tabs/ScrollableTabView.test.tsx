@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { thisPage } from '../../core/server/telling';
 import { ScrollableTabView, type ScrollableTabViewHandle } from './ScrollableTabView';
 
 const pages = ['待出库', '配送中', '已完成'].map(label => ({
@@ -24,6 +25,15 @@ test('a press on a label opens its page alone; on the shown page it asks for it 
     [2, 0],
     [2, 2],
   ]);
+});
+
+test('a failure of the page that was left is told over no other', () => {
+  render(<ScrollableTabView pages={pages} />);
+  const left = thisPage();
+  fireEvent.press(screen.getByText('已完成'));
+  const shown = thisPage();
+  fireEvent.press(screen.getByText('已完成'));
+  expect([shown === left, shown === thisPage()]).toEqual([false, true]);
 });
 
 test('a swipe opens the page that fills most of the view', () => {

@@ -16,6 +16,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { turnPage } from '../../core/server/telling';
 import { ScrollTabBar } from './ScrollTabBar';
 
 /** What the row of labels gets to draw and to call. */
@@ -65,6 +66,7 @@ export function ScrollableTabView({
 
   const activate = (page: number) => {
     if (page === activeTab || !pages[page]) return;
+    turnPage();
     setActiveTab(page);
     setVisited(before => new Set(before).add(page));
     onChangeTab?.(page, activeTab);
