@@ -43,4 +43,9 @@ test.each([
   act(() => jest.runOnlyPendingTimers());
   expect(push.mock.calls.map(([route]) => route)).toEqual(opened);
   expect(sessionStores.global.passportInfo).toMatchObject({ ticket: 'T' });
+
+  // Who closes the login is told nothing: he has meant it.
+  login.mockRejectedValue(new Error('用户取消'));
+  await press('button', '报名入驻');
+  expect(screen.queryByText('请求失败')).toBeNull();
 });

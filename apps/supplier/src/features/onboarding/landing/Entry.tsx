@@ -25,10 +25,13 @@ export function Entry({ ref, history }: ScreenProps) {
     tracking.click('n.4182.8470.0');
     if (!agreed) return Toast.show('请同意协议后继续', undefined, false);
     // Without a passport the page stays as it is.
-    const { phone: passportPhone } = await signIn();
-    if (!passportPhone) return;
+    const passport = await signIn().catch(() => undefined);
+    if (!passport?.phone) return;
     // Once the host's login page has gone.
-    setTimeout(() => history.push('BasicMessage', { passportPhone, ...stepParams }, 'SupplierNew'), 0);
+    setTimeout(
+      () => history.push('BasicMessage', { passportPhone: passport.phone, ...stepParams }, 'SupplierNew'),
+      0,
+    );
   });
 
   return (
