@@ -112,6 +112,16 @@ test('an answer or a failure that a newer request has overtaken changes nothing'
   await expect(result.current(Promise.reject(new Error('new')), apply)).rejects.toThrow('new');
 });
 
+test('a refused reload that keeps the answer says that another may bring more', async () => {
+  const ask = jest.fn(async (): Promise<string | undefined> => undefined).mockResolvedValueOnce('one');
+  const { result } = renderHook(() => useAnswer(ask, [], { keeps: true }));
+  const shown = () => [result.current.answer, result.current.hasFailed];
+  await act(async () => {});
+  expect(shown()).toEqual(['one', false]);
+  await act(() => result.current.reload());
+  expect(shown()).toEqual(['one', true]);
+});
+
 test('an answer about something else is never shown, and a failure leaves what is known', async () => {
   const answers: { id: number; resolve: (text?: string) => void; reject: () => void }[] = [];
   const ask = (id: number) =>

@@ -75,7 +75,7 @@ export function useAnswer<Answer>(
         setState(before => ({
           answer: answer === undefined && keeps ? before.answer : answer,
           isWaiting: false,
-          hasFailed: false,
+          hasFailed: answer === undefined && keeps === true,
           reason: undefined,
           question,
           loads: before.loads + 1,

@@ -13,7 +13,7 @@ export const serversWords = (failure: unknown): string | undefined =>
 
 /** Why a server said no, for people; nothing where none has. */
 export const reasonOf = (failure: unknown): string | undefined =>
-  serversWords(failure) ?? (isFailure(failure) ? refusedWords : undefined);
+  serversWords(failure) ?? (isFailure(failure) ? failure.error?.msg || refusedWords : undefined);
 
 /** Codes with which a session ends, or a passport. */
 export const saysExpired = (error: ApiEnvelope['error'] | null): boolean =>

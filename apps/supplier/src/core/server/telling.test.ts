@@ -18,6 +18,7 @@ test('a failure is told over the page that asked, and over no other', () => {
 
 test.each([
   ['a refusal', { ret: 0, error: { message: '活动暂停' } }, '活动暂停'],
+  ['one of the supplier API', { ret: 0, error: { msg: '系统繁忙' } }, '系统繁忙'],
   ['one without a reason', { ret: 0 }, '操作失败，请稍后再试'],
   ['one by the status alone', { status: 500, error: { message: '维护中' }, tell }, '维护中'],
   ['no answer', { isUnanswered: true, tell }, '请求失败'],

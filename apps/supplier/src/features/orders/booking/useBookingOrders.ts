@@ -1,4 +1,4 @@
-import { isFailure } from '../../../core/server/envelope';
+import { accepted } from '../../../core/server/envelope';
 import { type Asked, useAnswer } from '../../../ui/useAnswer';
 import { fetchBookingOrders } from './api';
 
@@ -17,9 +17,8 @@ export function useBookingOrders<Entry>(
   { about = [], ...options }: Options = {},
 ): Asked<Entry[]> {
   const ask = async () => {
-    const answer = await fetchBookingOrders<Entry>(filter);
-    if (isFailure(answer)) throw answer;
-    return Array.isArray(answer) ? answer : [];
+    const answer = await accepted(fetchBookingOrders<Entry>(filter));
+    return answer === undefined || Array.isArray(answer) ? answer : [];
   };
-  return useAnswer(ask, about, options);
+  return useAnswer<Entry[]>(ask, about, { ...options, keeps: true });
 }
