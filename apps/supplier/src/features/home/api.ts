@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import { accepted, taken } from '../../core/server/envelope';
+import { accepted, agreed, codeOf, taken } from '../../core/server/envelope';
 import type { SupplierLoan } from '../../ui/menus/loanRoute';
 
 export interface HomeBanner {
@@ -59,5 +59,6 @@ export const fetchForcedMessages = () => accepted(api.forceMsgList<ForcedMessage
 export const markMessagesRead = (ids: PlatformMessage['id'][]) =>
   taken(api.readForceMsg({ msgIds: ids.join(',') }));
 export const fetchFirstNotice = () => accepted(api.isFristNotice<{ isFirstNotice?: boolean }>());
-export const answerFirstNotice = (isAgree: 0 | 1) => accepted(api.noticeRead<{ code?: number }>({ isAgree }));
+export const answerFirstNotice = (isAgree: 0 | 1) =>
+  agreed(api.noticeRead({ isAgree }), answer => codeOf(answer) !== 0);
 export const fetchLoanSwitch = () => accepted(api.zehengShow<{ ZEHENG_SHOW?: string }>());

@@ -126,17 +126,14 @@ export function useHomeData() {
   /** They close also when they can't be marked, and come back with the next load then. */
   const [readNotices, isMarking] = useGuarded(async () => {
     const ids = state.msgList.map(({ id }) => id);
-    try {
-      if (!(await loadingToast.during(markMessagesRead(ids)))) return;
-      setState(current => ({ ...current, msgNum: Math.max(0, current.msgNum - ids.length) }));
-    } finally {
-      change({ noticeVisible: false });
-    }
+    const areRead = await loadingToast
+      .during(markMessagesRead(ids))
+      .finally(() => change({ noticeVisible: false }));
+    if (areRead) setState(current => ({ ...current, msgNum: Math.max(0, current.msgNum - ids.length) }));
   });
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
-      const answer = await loadingToast.during(answerFirstNotice(isAgree));
-      if (answer?.code) change({ agreementVisible: false });
+      if (await loadingToast.during(answerFirstNotice(isAgree))) change({ agreementVisible: false });
     },
     { reload: loadFirstNotice },
   );
