@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { makeLatest } from '../../core/server/makeLatest';
+import { serversWords } from '../../core/server/refusals';
 import { tellFailure } from '../../core/server/telling';
 import { whenSupplierChanges } from '../../core/session/whenSupplierChanges';
 import {
@@ -75,7 +76,9 @@ export class MarketingStore {
         if (value) this.put({ [field]: value });
       });
       return true;
-    } catch {
+    } catch (failure) {
+      // The screen offers another try, and never says why.
+      if (serversWords(failure)) tellFailure(failure);
       this.put({ [field]: atStart()[field] });
       return false;
     }

@@ -145,7 +145,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
               styles={inputStyles}
             />
           </View>
-          {loaded.hasFailed && <TryAgain onPress={loaded.reload} />}
+          {loaded.hasFailed && <TryAgain words={loaded.reason} onPress={loaded.reload} />}
           {!commented && (
             <Button size="large" type="primary" disabled={isSending} style={styles.submit} onPress={submit}>
               提交
