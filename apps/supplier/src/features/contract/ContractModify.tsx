@@ -27,7 +27,7 @@ export function ContractModify({ history }: ScreenProps) {
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
       // Also after a refusal: the page shows what stands now.
-      await edit.reload();
+      void edit.reload();
     },
     { reload: edit.reload },
   );

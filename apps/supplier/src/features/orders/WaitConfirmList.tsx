@@ -40,7 +40,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
       if (ids.length === 0) return shortToast('请选择要确认的订单');
       if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);
-      await reload();
+      void reload();
     },
     {
       reload() {

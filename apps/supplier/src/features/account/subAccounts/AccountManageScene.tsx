@@ -32,7 +32,7 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
     async (id: number) => {
       if (!(await loadingToast.during(removeAccount(id)))) return;
       shortToast(removed, { position: 'center', duration: 1400 });
-      await reload();
+      void reload();
     },
     { reload },
   );

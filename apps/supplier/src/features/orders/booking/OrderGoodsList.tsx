@@ -61,7 +61,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const [cancel, isCancelling] = useSubmit(
     async (booking: DeliveryBooking) => {
       if (await loadingToast.during(cancelDelivery(booking))) shortToast('取消预约成功');
-      await getList();
+      void getList();
     },
     { reload: getList },
   );
