@@ -1,6 +1,7 @@
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inTime } from '../../core/inTime';
 import { tracking } from '../../core/usage/tracking';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useSubmit } from '../../ui/useSubmit';
@@ -40,7 +41,8 @@ export function WaitConfirmList({ ref }: SubListProps) {
       if (ids.length === 0) return shortToast('请选择要确认的订单');
       if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);
-      void reload();
+      // The answered lines still stand there until it has come, or has taken too long.
+      await inTime(reload()).catch(() => {});
     },
     {
       reload() {
