@@ -32,6 +32,18 @@ function reactNativeInTheBrowser(): Plugin {
   };
 }
 
+/**
+ * React in a browser holds back for 300 ms what had to wait, such as a screen that is opened for the first time. React on a
+ * phone doesn't.
+ */
+function nothingHeldBack(): Plugin {
+  const rest = /globalMostRecentFallbackTime \+\s+(300|FALLBACK_THROTTLE_MS) -\s+now\S*\(\)/;
+  return {
+    name: 'nothing-held-back',
+    transform: (code, id) => (id.includes('react-dom-client') ? code.replace(rest, '0') : null),
+  };
+}
+
 /** The app's settings; the sample addresses lead to the server that the page came from. */
 function settings(): Plugin {
   const name = '@supplier/settings';
@@ -83,13 +95,20 @@ export default defineConfig(({ mode }) => ({
   root: here('.'),
   // Simulators on different ports can run side by side.
   cacheDir: here(`../node_modules/.vite/${port}`),
-  plugins: [react(), reactNativeInTheBrowser(), settings(), platformServers(), compiledWhileLoading()],
+  plugins: [
+    react(),
+    reactNativeInTheBrowser(),
+    nothingHeldBack(),
+    settings(),
+    platformServers(),
+    compiledWhileLoading(),
+  ],
   resolve: { extensions },
   define: { __DEV__: String(mode !== 'production'), global: 'globalThis' },
   optimizeDeps: {
     include: ['react-native-web', 'react-native-web/dist/modules/useResponderEvents/ResponderSystem.js'],
     rolldownOptions: {
-      plugins: [reactNativeInTheBrowser()],
+      plugins: [reactNativeInTheBrowser(), nothingHeldBack()],
       resolve: { extensions },
       moduleTypes: { '.js': 'jsx' },
     },
