@@ -60,16 +60,21 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
   useOpening(visible);
 
   const select = (entry: MenuEntry) => {
-    // The second tap of two, while the menu leaves.
-    if (!visible) return;
     onClose();
     entry.onSelect?.(entry);
   };
   const { option } = config.customStyles;
   const Renderer = renderers[config.type] ?? renderers.Popover!;
   return (
-    <View ref={layer} collapsable={false} style={StyleSheet.absoluteFill} onLayout={measure}>
-      <Pressable {...ground(onClose)} style={StyleSheet.absoluteFill} disabled={!visible} />
+    <View
+      ref={layer}
+      collapsable={false}
+      style={StyleSheet.absoluteFill}
+      // While it leaves, the page can be used again.
+      pointerEvents={visible ? 'auto' : 'none'}
+      onLayout={measure}
+    >
+      <Pressable {...ground(onClose)} style={StyleSheet.absoluteFill} />
       <Renderer
         ready={places !== undefined}
         anchor={places?.anchor ?? nowhere}

@@ -69,20 +69,22 @@ export function ModalView({
   if (!motion.isMounted) return null;
   return (
     <Portal zIndex={zIndex} onBroken={takeAway}>
-      <View style={StyleSheet.absoluteFill} role="dialog" aria-modal={visible}>
+      <View
+        style={StyleSheet.absoluteFill}
+        role="dialog"
+        aria-modal={visible}
+        // While it leaves, the page can be used again.
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
         <View style={[StyleSheet.absoluteFill, layerStyle]}>
           <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.progress }]}>
             <Pressable
               testID="modal-mask"
-              {...ground(visible && maskClosable ? onClose : undefined)}
+              {...ground(maskClosable ? onClose : undefined)}
               style={[styles.mask, { backgroundColor: tokens.$fill_mask }, maskStyle]}
             />
           </Animated.View>
-          {/* While it leaves, the second tap of two chooses nothing more, here or on the page below. */}
-          <Animated.View
-            style={[styles.wrap, wrapStyle, motion.moved]}
-            pointerEvents={visible ? 'box-none' : 'none'}
-          >
+          <Animated.View style={[styles.wrap, wrapStyle, motion.moved]} pointerEvents="box-none">
             <View ref={box} collapsable={false} style={style} onLayout={motion.measure}>
               {children}
             </View>

@@ -133,7 +133,8 @@ export function Popup(props: PopupProps) {
     rendered ? (
       <View
         style={[styles.wrapper, placement.layer, props.style]}
-        pointerEvents={props.pointerEvents}
+        // While it leaves, the page can be used again.
+        pointerEvents={visible ? props.pointerEvents : 'none'}
         testID={props.testID}
         aria-modal
         onAccessibilityEscape={maskClosable ? props.onClose : undefined}
@@ -141,7 +142,7 @@ export function Popup(props: PopupProps) {
         <TouchableWithoutFeedback
           accessible={false}
           focusable={false}
-          disabled={!maskClosable || !visible}
+          disabled={!maskClosable}
           onPress={() => props.onClose?.()}
         >
           <Animated.View
@@ -152,8 +153,6 @@ export function Popup(props: PopupProps) {
         </TouchableWithoutFeedback>
         <Animated.View
           ref={content}
-          // The second tap of two must not choose again while the content leaves.
-          pointerEvents={visible ? undefined : 'none'}
           style={[
             placement.content({
               fade: fade.animateValue.current,
