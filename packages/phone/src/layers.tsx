@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isMistaken } from './touches';
+import { keepsMistakes } from './touches';
 
 /** Counted for all hosts: those that stand alone lie beside each other too. */
 let opened = 0;
@@ -66,8 +66,8 @@ interface Place {
 const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
 /**
- * One view around a page and the hosts of its layers. Inside another it adds nothing. It is the first to hear of a touch, in
- * the platform's modals too, and keeps one that was not meant from all that it holds.
+ * One view around a page and the hosts of its layers, which keeps from them what was not meant for them. Inside another it
+ * adds nothing.
  */
 export function Layers({ children }: { children?: ReactNode }) {
   const around = useContext(PileContext);
@@ -75,7 +75,7 @@ export function Layers({ children }: { children?: ReactNode }) {
   if (around) return children;
   return (
     <PileContext value={pile}>
-      <View collapsable={false} style={wholePage} onStartShouldSetResponderCapture={isMistaken}>
+      <View collapsable={false} style={wholePage} {...keepsMistakes}>
         {children}
       </View>
     </PileContext>

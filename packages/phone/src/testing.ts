@@ -14,7 +14,7 @@ let touches = 0;
 export function touchCounts(pageX = 100, pageY = 100): boolean {
   // Even two in one moment of a test's clock are two touches.
   touches += 1;
-  const nativeEvent = { pageX, pageY, timestamp: Date.now() + touches / 1000, touches: [{}] };
+  const nativeEvent = { pageX, pageY, timestamp: Date.now() + touches / 1000 };
   return !isMistaken({ nativeEvent } as unknown as GestureResponderEvent);
 }
 

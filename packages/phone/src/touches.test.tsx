@@ -56,6 +56,8 @@ test.each([
     elsewhere,
     [0, 350, 700],
   ],
+  ['who knows the way goes on at his pace', [0, 350, 700], 90, page, elsewhere, [0, 350, 700]],
+  ['what comes late nobody has seen yet', [0, 450, 700], 200, page, elsewhere, [0, 700]],
   ['where nothing changes every touch counts', [0, 80, 160, 240], 1e6, page, undefined, [0, 80, 160, 240]],
   ['ten taps on one row answer one', [0, 400, 800, 1200, 1600, 2000, 2400, 2800], 150, rows, undefined, [0]],
   ['who pauses goes on with the next row', [0, 400, 1000, 1600], 150, rows, undefined, [0, 1600]],
@@ -82,10 +84,25 @@ test('a question that closes at once doesn’t shorten the time of the rows that
   expect(touchCounts(300, 300)).toBe(true);
 });
 
+test('a phone whose clock is set back can still be used', () => {
+  page();
+  rows();
+  at(-3_600_000);
+  expect(touchCounts()).toBe(true);
+});
+
 test('on a busy phone the second tap waits in line, and is known by when the finger came down', () => {
-  const { onStartShouldSetResponderCapture: keeps } = render(<Layers />).root.props;
-  const touch = (timestamp: number, ...others: object[]) =>
-    keeps({ nativeEvent: { pageX: 50, pageY: 50, timestamp, touches: [{}, ...others] } });
+  const { onStartShouldSetResponderCapture: keeps, onTouchStartCapture: hears } = render(<Layers />).root
+    .props;
+  const stopPropagation = jest.fn();
+  function touch(timestamp: number) {
+    const event = { nativeEvent: { pageX: 50, pageY: 50, timestamp }, stopPropagation };
+    const isKept = keeps(event);
+    // Nor do those hear of it who only listen.
+    hears(event);
+    expect(stopPropagation.mock.calls.splice(0)).toHaveLength(isKept ? 1 : 0);
+    return isKept;
+  }
   expect(touch(1000)).toBe(false);
   // Layers within layers ask about the same touch.
   page();
@@ -93,9 +110,6 @@ test('on a busy phone the second tap waits in line, and is known by when the fin
   at(900);
   expect(touch(1200)).toBe(true);
   expect(touch(1700)).toBe(false);
-  page();
-  // A second finger belongs to the first.
-  expect(touch(1701, {})).toBe(false);
 });
 
 test('the platform’s modal says that it opens and closes', () => {

@@ -5,6 +5,8 @@ import type { GestureResponderEvent } from 'react-native';
 
 /** In milliseconds: for as long as this a phone's own pages take no touch while they move. */
 const moving = 300;
+/** What comes so soon after a tap came with it. Who taps on knows where it leads: his time runs from the tap. */
+const withTap = 150;
 /** So long people go on tapping where a row was, once the next one has taken its place. */
 const rowsElsewhere = 500;
 const rowsThere = 1300;
@@ -16,13 +18,19 @@ const samePlace = 30;
 let movedAt = 0;
 let rowsMovedAt = 0;
 
+function since(time: number) {
+  const passed = Date.now() - time;
+  // The phone's clock may have been set back.
+  return passed < 0 ? Number.POSITIVE_INFINITY : passed;
+}
+
 /**
  * Whatever opens, closes or moves something under the fingers says so, in the call that does it. `rows` have moved up
  * after an answer or a deletion: the next one lies where the last touch was.
  */
 export function moved(what: 'page' | 'rows' = 'page') {
   if (what === 'rows') rowsMovedAt = Date.now();
-  else movedAt = Date.now();
+  else movedAt = since(meant.heardAt) < withTap ? meant.heardAt : Date.now();
 }
 
 /** For what lies open while it is `visible`. */
@@ -48,25 +56,30 @@ let meant = { ...none, heardAt: 0 };
 
 /** Whether a touch that begins was meant for something that no longer lies there. */
 export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
-  const { pageX: x, pageY: y, timestamp: time, touches } = nativeEvent;
-  // Another finger belongs to the touch that is under way.
-  if (touches.length > 1) return false;
+  const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
   // Layers within layers ask about the same touch.
   if (time !== previous.time) previous = { x, y, time, isMistaken: judge({ x, y, time }) };
   return previous.isMistaken;
 }
 
+/** For the view around all others: it is the first to hear of a touch, in the platform's modals too. */
+export const keepsMistakes = {
+  onStartShouldSetResponderCapture: isMistaken,
+  // Some only listen and never ask for the touch.
+  onTouchStartCapture(event: GestureResponderEvent) {
+    if (isMistaken(event)) event.stopPropagation();
+  },
+};
+
 function judge(touch: Touch): boolean {
-  const now = Date.now();
   const isThere = Math.hypot(touch.x - meant.x, touch.y - meant.y) < samePlace;
   const hasSeen = (change: number) => change < meant.heardAt;
-  const sinceRows = now - rowsMovedAt;
   const tapsOn = previous.isMistaken && touch.time - previous.time < sameRow;
   const isMistake =
-    now - movedAt < moving ||
-    sinceRows < rowsElsewhere ||
-    (isThere && !hasSeen(rowsMovedAt) && (sinceRows < rowsThere || tapsOn)) ||
+    since(movedAt) < moving ||
+    since(rowsMovedAt) < rowsElsewhere ||
+    (isThere && !hasSeen(rowsMovedAt) && (since(rowsMovedAt) < rowsThere || tapsOn)) ||
     (isThere && !hasSeen(Math.max(movedAt, rowsMovedAt)) && touch.time - meant.time < doubleTap);
-  if (!isMistake) meant = { ...touch, heardAt: now };
+  if (!isMistake) meant = { ...touch, heardAt: Date.now() };
   return isMistake;
 }

@@ -1,24 +1,38 @@
 import type { RefObject } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
-type TouchListener = (event: GestureResponderEvent) => void;
+export type TouchListener = (event: GestureResponderEvent) => void;
 type Touches = Pick<ViewProps, 'onTouchStart' | 'onTouchMove' | 'onTouchEnd' | 'onTouchCancel'>;
 interface PointerProps {
   onPointerDown?: (event: React.PointerEvent<Element>) => void;
   onPointerUp?: (event: React.PointerEvent<Element>) => void;
 }
 
+/** Touches that a view around keeps from those who listen. Stopped, they would not reach the responder system either. */
+const kept = new WeakSet<object>();
+
 /** A browser tells the place of each finger, a phone also that of the touch. */
 const placed = (listener: TouchListener) => (event: GestureResponderEvent) => {
-  const finger = (event.nativeEvent as unknown as Partial<TouchEvent>).changedTouches?.[0];
+  const { nativeEvent } = event;
+  if (kept.has(nativeEvent)) return;
+  const finger = (nativeEvent as unknown as Partial<TouchEvent>).changedTouches?.[0];
   if (finger) {
-    const place = { pageX: finger.pageX, pageY: finger.pageY };
-    for (const [name, value] of Object.entries(place)) {
-      Object.defineProperty(event.nativeEvent, name, { value, configurable: true });
+    const told = { pageX: finger.pageX, pageY: finger.pageY, timestamp: event.timeStamp };
+    for (const [name, value] of Object.entries(told)) {
+      Object.defineProperty(nativeEvent, name, { value, configurable: true });
     }
   }
   listener(event);
 };
+
+/** Hears of a touch before all that it holds, and can keep it from them. */
+export const first = (listener: TouchListener) =>
+  placed(({ nativeEvent }) =>
+    listener({
+      nativeEvent,
+      stopPropagation: () => kept.add(nativeEvent),
+    } as unknown as GestureResponderEvent),
+  );
 
 /** A touch stays with the view that it began on, also where the mouse leaves it. */
 function followMouse(view: Element, latest: RefObject<Touches>) {

@@ -3,7 +3,7 @@ import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { View as WebView } from 'react-native-web';
 import { actionKeys } from './actionKeys';
 import { keepTouch, noteGrant } from './scroll/touchOwner';
-import { touchProps } from './touches';
+import { first, type TouchListener, touchProps } from './touches';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
 
@@ -19,13 +19,14 @@ const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }:
     : undefined;
 
 /** The web toolkit's view, with what it leaves out of a native view's properties. */
-export function View(props: ViewProps & { ref?: Ref<unknown> }) {
+export function View(props: ViewProps & { ref?: Ref<unknown>; onTouchStartCapture?: TouchListener }) {
   const {
     accessibilityElementsHidden,
     accessibilityViewIsModal,
     importantForAccessibility,
     onAccessibilityAction,
     onResponderGrant,
+    onTouchStartCapture,
     onTouchStart,
     onTouchMove,
     onTouchEnd,
@@ -38,10 +39,10 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
     importantForAccessibility === 'no-hide-descendants';
   const touches = onTouchStart || onTouchMove || onTouchEnd;
   const keeper = keeperOf(props);
-  const listens = touches || keeper || onResponderGrant || onAccessibilityAction;
+  const listens = touches || onTouchStartCapture || keeper || onResponderGrant || onAccessibilityAction;
   const takesTouches = props.pointerEvents !== 'none';
   if (!hidden && !accessibilityViewIsModal && !listens && takesTouches) return drawWebView(props);
-  const more: ViewProps & { inert?: boolean; onKeyDown?: unknown; dataSet?: object } = { ...props };
+  const more: typeof props & { inert?: boolean; onKeyDown?: unknown; dataSet?: object } = { ...props };
   // Otherwise views in it that let touches through to their own children would take them again.
   if (!takesTouches) more.dataSet = { untouched: '' };
   if (hidden) more['aria-hidden'] = true;
@@ -51,6 +52,7 @@ export function View(props: ViewProps & { ref?: Ref<unknown> }) {
   if (onResponderGrant) {
     more.onResponderGrant = (event: GestureResponderEvent) => noteGrant(onResponderGrant(event) as unknown);
   }
+  if (onTouchStartCapture) more.onTouchStartCapture = first(onTouchStartCapture);
   if (touches) Object.assign(more, touchProps(latest));
   if (onAccessibilityAction) more.onKeyDown = actionKeys(props);
   if (!keeper) return drawWebView(more);

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useAnimate, useMounted } from '../foundation/hooks';
@@ -28,6 +29,7 @@ export function useOpening(props: Reports, name: string) {
     if (!show) return void close();
     if (wanted.current) return;
     wanted.current = true;
+    moved();
     setOpen(true);
     setOpening(count => count + 1);
   };
@@ -41,6 +43,7 @@ export function useOpening(props: Reports, name: string) {
   };
   const lastClosing = useRef(0);
   const close = async () => {
+    if (wanted.current) moved();
     wanted.current = false;
     lastClosing.current += 1;
     const closing = lastClosing.current;

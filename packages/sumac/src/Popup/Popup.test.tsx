@@ -50,7 +50,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     expect(calls).toEqual(['open']);
     // It takes the second tap of two that opened it.
     expect(touchCounts()).toBe(false);
-    await later(550);
+    await later(700);
     expect(touchCounts()).toBe(true);
     expect(calls).toEqual(['open', 'opened']);
 

@@ -35,6 +35,8 @@ export function TapView({ onPress, ...props }: TapViewProps) {
           event.preventDefault();
           onPress();
         }
+        // The next one may begin unheard.
+        startedAt.current = 0;
         props.onTouchEnd?.(event);
       }}
     />
