@@ -109,7 +109,7 @@ function VisitList({ ref, history, params, menu }: Props) {
           </Pressable>
         }
       />
-      {summary.sum === 0 || !visits.isStarted ? (
+      {summary?.sum === 0 || !visits.isStarted ? (
         <ScrollView>{head}</ScrollView>
       ) : (
         <RefreshList

@@ -11,14 +11,14 @@ import type { DayState } from './states';
 const visitBlue = '#0A84F0';
 
 interface FigureProps {
-  value?: number | string;
+  value: number | string;
   label: string;
 }
 
 const Figure = ({ value, label }: FigureProps) => (
   <View style={styles.figure}>
     <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
-      {figure(value)}
+      {value}
     </Text>
     <Text style={styles.label}>{label}</Text>
   </View>
@@ -28,7 +28,8 @@ interface Props {
   date: string;
   /** Shown once there are visits. */
   day?: DayState;
-  summary: VisitSummary;
+  /** Nothing before the day's answer has come; what that leaves out is 0. */
+  summary?: VisitSummary;
   onPressDate: () => void;
 }
 
@@ -47,7 +48,7 @@ export function VisitHead({ date, day, summary, onPressDate }: Props) {
       )}
     </View>
   );
-  if (summary.sum === 0) {
+  if (summary?.sum === 0) {
     return (
       <View style={[styles.ground, styles.free]}>
         {dateRow}
@@ -55,23 +56,21 @@ export function VisitHead({ date, day, summary, onPressDate }: Props) {
       </View>
     );
   }
+  const known = (value?: number | string | null) => figure(summary && (value ?? 0));
   return (
     <>
       <View style={[styles.ground, styles.first]}>
         {dateRow}
         <View style={styles.figures}>
-          <Figure value={summary.finishedSum} label="已拜访商户数" />
-          <Figure value={summary.complateRate} label="完成率" />
+          <Figure value={known(summary?.finishedSum)} label="已拜访商户数" />
+          <Figure value={known(summary?.complateRate)} label="完成率" />
         </View>
       </View>
       <View style={[styles.ground, styles.second]}>
         <View style={styles.figures}>
-          <Figure value={summary.sum} label="计划拜访数" />
-          <Figure
-            value={summary.dealAmount == null ? undefined : unitPrice(summary.dealAmount)}
-            label="成交总金额"
-          />
-          <Figure value={summary.orderCount} label="成交数量" />
+          <Figure value={known(summary?.sum)} label="计划拜访数" />
+          <Figure value={known(summary && unitPrice(summary.dealAmount ?? 0))} label="成交总金额" />
+          <Figure value={known(summary?.orderCount)} label="成交数量" />
         </View>
       </View>
     </>

@@ -24,11 +24,11 @@ export interface VisitTask {
 /** The figures of a day. */
 export interface VisitSummary {
   /** Of planned visits. */
-  sum?: number;
-  finishedSum?: number;
-  complateRate?: Id;
-  dealAmount?: Id;
-  orderCount?: number;
+  sum?: number | null;
+  finishedSum?: number | null;
+  complateRate?: Id | null;
+  dealAmount?: Id | null;
+  orderCount?: number | null;
 }
 
 export interface VisitQuery {

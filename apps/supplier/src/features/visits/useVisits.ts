@@ -109,7 +109,7 @@ export function useVisits() {
   return {
     ...filter,
     list,
-    summary: summary.answer ?? {},
+    summary: summary.answer,
     daysTaskTags,
     isStarted,
     start,
@@ -118,8 +118,7 @@ export function useVisits() {
     reachEnd() {
       const { pages } = list;
       // Without the day's figures nobody knows that there are no more.
-      const { sum = Number.POSITIVE_INFINITY } = summary.answer ?? {};
-      const isWhole = pages.state.rows.length >= sum;
+      const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? Number.POSITIVE_INFINITY);
       if (!isWhole && paging.isAllowed) pages.paginate();
     },
     chooseDay(day: string) {

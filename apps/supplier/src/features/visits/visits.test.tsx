@@ -216,6 +216,15 @@ describe('the visits of a day', () => {
     expect(screen.getByText('拜访完成')).toBeTruthy();
   });
 
+  test('the day’s figures are unknown until they come; what they leave out is 0', async () => {
+    let answer = (_figures: object) => {};
+    await open('true', { '/visit/info': () => new Promise(resolve => (answer = resolve)) });
+    expect(screen.getAllByText('--')).toHaveLength(5);
+    await act(async () => answer({ finishedSum: null, complateRate: '20%' }));
+    expect([screen.getAllByText('0').length, screen.queryByText('--')]).toEqual([4, null]);
+    expect(screen.getByText('商户1')).toBeTruthy();
+  });
+
   test('a day without visits says so', async () => {
     await open('true', { '/visit/info': { sum: 0 } });
     expect(screen.getByText('今日无任务')).toBeTruthy();
