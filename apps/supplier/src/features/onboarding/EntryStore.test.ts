@@ -7,7 +7,7 @@ const licence = (type: number, name: string) => ({ type, name });
 const config = {
   license: {
     11: {
-      wholesalers: [licence(12, '食品经营许可证'), licence(3, '卫生许可证')],
+      wholesalers: [licence(12, '食品经营许可证'), null, licence(3, '卫生许可证')],
       brands: [licence(5, '商标')],
     },
     12: { wholesalers: [licence(12, '食品经营许可证（新版）')] },

@@ -35,9 +35,14 @@ export interface ClassRequirement {
   registrationTime: number;
 }
 
+interface CertificateKind {
+  type: number | string;
+  name: string;
+}
+
 export interface QualificationConfig {
   /** Second-level class → supplier type → the certificates that it must show. */
-  license?: Record<string, Record<string, { type: number | string; name: string }[] | null> | null> | null;
+  license?: Record<string, Record<string, (CertificateKind | null)[] | null> | null> | null;
   /** By first-level class. */
   requirement?: Record<string, ClassRequirement | null> | null;
 }
