@@ -26,10 +26,14 @@ interface StockReference {
   type?: number;
 }
 
-/** The warehouses to choose from. */
-export const fetchWarehouses = () => accepted(api.listWareHouseCoordsByCity<Option[]>());
+/** What there is to choose from; nothing where the answer is no list. */
+async function optionsOf(call: Promise<unknown>): Promise<Option[] | undefined> {
+  const answer = await call;
+  return Array.isArray(answer) ? answer : undefined;
+}
 
-export const fetchSortOrders = () => accepted(api.listReferenceSortType<Option[]>());
+export const fetchWarehouses = () => optionsOf(api.listWareHouseCoordsByCity());
+export const fetchSortOrders = () => optionsOf(api.listReferenceSortType());
 
 export const fetchStockReference = (sortType: Option['id'], warehouseId?: Option['id']) =>
   accepted(

@@ -86,6 +86,12 @@ test('without warehouses the cards are asked for without one; after a refusal an
   expect(asked()).toEqual([{ sortType: 1 }, { sortType: 1, warehouseId: 1 }]);
 });
 
+test('only a list replaces the sorts and gives warehouses', async () => {
+  await show({ [places]: {}, [sorts]: {} });
+  fireEvent.press(screen.getByRole('button', { name: '历史平均销量降序' }));
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+});
+
 test('when the warehouses don’t come, a tap asks for them and the cards', async () => {
   let isOffline = true;
   const asked = await show({

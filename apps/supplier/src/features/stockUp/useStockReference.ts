@@ -26,7 +26,7 @@ export function useStockReference() {
 
   /** The first warehouse decides about the first cards; both can be tried again together. */
   async function fetchCards() {
-    const warehouses = warehouseData ?? (await fetchWarehouses()) ?? undefined;
+    const warehouses = warehouseData ?? (await fetchWarehouses());
     setWarehouseData(warehouses);
     return fetchStockReference(choice.sort.id, (choice.warehouse ?? warehouses?.[0])?.id);
   }
