@@ -210,13 +210,18 @@ describe('a service receipt', () => {
     const { goBack } = open(NewReceiptDetailService, params);
     await pass(0);
     await press('申诉');
-    await press('提交');
-    fireEvent.changeText(screen.getByLabelText('报损数量'), '３');
+    const typeQuantity = (text: string) => fireEvent.changeText(screen.getByLabelText('报损数量'), text);
+    typeQuantity('３');
     await press('提交');
     fireEvent.changeText(screen.getByLabelText('备注'), '①号箱完好');
     expect(screen.getByLabelText('备注').props.value).toBe('');
     fireEvent.changeText(screen.getByLabelText('备注'), '一号箱完好');
+    for (const wrong of ['', '1.5a', '-3', '0', '.']) {
+      typeQuantity(wrong);
+      await press('提交');
+    }
     expect(calls).toHaveLength(1);
+    typeQuantity('３');
     await press('提交');
     expect(screen.getByText('申诉数量不能大于报损数量')).toBeTruthy();
     expect(screen.getByDisplayValue('一号箱完好')).toBeTruthy();

@@ -27,6 +27,8 @@ interface Props {
 
 const nothing = { adjustQuality: '', adjustReason: '' };
 
+const isQuantity = (text: string) => /^\d*\.?\d*$/.test(text) && Number(text) > 0;
+
 const Label = ({ children }: { children: string }) => (
   <Text style={blocks.text}>
     {children}
@@ -60,7 +62,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
   const [submit, busy] = useSubmit(
     async () => {
       if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
-      if (!typed.adjustQuality) return shortToast('请输入报损数量');
+      if (!isQuantity(typed.adjustQuality)) return shortToast('请输入报损数量');
       if (!typed.adjustReason) return shortToast('请输入备注');
       await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
       closeModal();
