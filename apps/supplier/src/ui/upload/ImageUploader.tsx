@@ -50,7 +50,7 @@ interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop'
 const toTiles = (images: HeldImage[]) =>
   images.map(({ realPath, path }) => ({ path: String(realPath ?? path) }));
 const toHeld = (body: UploadBody): HeldImage => ({ ...body, path: body.data?.furl });
-const isStored = ({ data: body }: FileAnswer<UploadBody>) => Boolean(body?.data?.fid || body?.data?.furl);
+const isStored = ({ data: body }: FileAnswer<UploadBody>) => Boolean(body?.data?.fid && body.data.furl);
 const defaultTypes = ['PNG', 'JPG', 'JPEG'];
 
 /** Tiles of uploaded pictures with one to add more; each is uploaded as soon as it is chosen. */

@@ -183,7 +183,8 @@ describe('the tiles', () => {
     ['a type it does not take', { accept: ['PNG'] }, () => {}, '仅支持PNG图片'],
     ['a refused token', {}, () => jest.mocked(apiRequest).mockRejectedValue({ ret: 0 }), '上传图片失败'],
     ['an answer without a picture', {}, () => stored(null), '上传图片失败'],
-    ['an answer that names none', {}, () => stored({}), '上传图片失败'],
+    ['an answer without an address', {}, () => stored({ fid: 'new' }), '上传图片失败'],
+    ['an answer without an id', {}, () => stored({ furl: 'https://pictures/new' }), '上传图片失败'],
   ])('%s is told and changes nothing', async (_what, props, arrange, message) => {
     arrange();
     const onChange = jest.fn();
@@ -226,10 +227,10 @@ describe('the tiles', () => {
     expect(onChange).toHaveBeenLastCalledWith(old[0], [old[1]]);
     // The second of two taps doesn't take the next one too.
     expect(touchCounts()).toBe(false);
-    await act(async () => answer({ furl: 'c' }));
+    await act(async () => answer({ fid: 'c', furl: 'c' }));
     expect(onChange).toHaveBeenLastCalledWith(expect.anything(), [
       old[1],
-      { data: { furl: 'c' }, path: 'c' },
+      { data: { fid: 'c', furl: 'c' }, path: 'c' },
     ]);
   });
 });
