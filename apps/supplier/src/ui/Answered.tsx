@@ -13,13 +13,12 @@ interface Props<Answer> {
 export function Answered<Answer>({ asked, children }: Props<Answer>) {
   if (asked.answer !== undefined) return children(asked.answer);
   return (
-    <View style={[styles.page, asked.isWaiting && styles.middle]}>
+    <View style={styles.page}>
       {asked.isWaiting ? <Loading /> : <TryAgain height={180} words={asked.reason} onPress={asked.reload} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center' },
-  middle: { justifyContent: 'center' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,8 +2,8 @@ import { ModalView } from '@zv/legacy-kit';
 import { PicturePreview } from '@zv/pictures';
 import { shortToast } from '@zv/toasts';
 import { Fragment, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { TryAgain } from '../lists/listParts';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Answered } from '../Answered';
 import { color } from '../theme/color';
 import { useAnswer } from '../useAnswer';
 import { fetchAttributes, fetchStandards } from './api';
@@ -31,7 +31,6 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
   const hasStandards = Boolean(standards?.length);
   const hasAttributes = Object.values(attributes ?? {}).some(list => Array.isArray(list) && list.length > 0);
   const hasNothing = !hasStandards && !hasAttributes;
-  const isWaiting = standardsAsked.isWaiting || attributesAsked.isWaiting;
   const isEmpty = standards !== undefined && attributes !== undefined && hasNothing;
   useEffect(() => {
     if (!isEmpty) return;
@@ -39,10 +38,12 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
     closeModal();
   }, [isEmpty]);
 
-  function askAgain() {
-    void standardsAsked.reload();
-    void attributesAsked.reload();
-  }
+  const both = {
+    ...standardsAsked,
+    answer: undefined,
+    isWaiting: standardsAsked.isWaiting || attributesAsked.isWaiting,
+    reload: async () => void (await Promise.all([standardsAsked.reload(), attributesAsked.reload()])),
+  };
 
   const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
   return (
@@ -76,8 +77,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
         {chosen === 'attributes' && attributes && hasAttributes ? (
           <AttributeGroups attributes={attributes} />
         ) : null}
-        {hasNothing && isWaiting ? <ActivityIndicator style={styles.waiting} color={color.theme} /> : null}
-        {hasNothing && !isWaiting && !isEmpty ? <TryAgain height={180} onPress={askAgain} /> : null}
+        {hasNothing && !isEmpty ? <Answered asked={both}>{() => null}</Answered> : null}
       </ModalView>
       <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
     </>
@@ -86,7 +86,6 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'center', paddingHorizontal: sheetMargin },
-  waiting: { flex: 1 },
   sheet: { backgroundColor: '#FFFFFF', borderRadius: 10, overflow: 'hidden' },
   title: {
     fontSize: 17,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { blocks } from '../theme/blocks';
 import { color } from '../theme/color';
 import type { GoodsAttribute, GoodsAttributes, GoodsStandard } from './api';
 
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   body: { padding, paddingBottom: 24 },
   standard: { marginBottom: 18 },
   name: { fontSize: 15, color: color.fontColor },
-  grey: { fontSize: 13, lineHeight: 20, color: color.grayT, marginTop: 4 },
+  grey: { ...blocks.grey, marginTop: 4 },
   strip: { marginVertical: 8 },
   picture: { height: 200, borderRadius: 6 },
   place: {
@@ -115,6 +116,6 @@ const styles = StyleSheet.create({
   entry: { paddingVertical: 8 },
   shaded: { backgroundColor: '#F7F8F9' },
   row: { flexDirection: 'row', marginVertical: 2 },
-  key: { flex: 1, textAlign: 'right', fontSize: 13, color: color.grayT },
-  value: { flex: 2, fontSize: 13, color: color.fontColor, paddingLeft: 6 },
+  key: { ...blocks.grey, flex: 1, textAlign: 'right', fontSize: 13 },
+  value: { ...blocks.text, flex: 2, paddingLeft: 6, fontSize: 13 },
 });

@@ -30,7 +30,11 @@ function ListSheet({ visible, maskClosable = true, onClose, bar, children }: Fra
       style={styles.sheet}
     >
       {bar}
-      <ScrollView style={{ minHeight: 185, maxHeight: height / 2 }} bounces={false}>
+      <ScrollView
+        style={{ minHeight: 185, maxHeight: height / 2 }}
+        contentContainerStyle={styles.content}
+        bounces={false}
+      >
         {children}
       </ScrollView>
     </ModalView>
@@ -147,6 +151,7 @@ const styles = StyleSheet.create({
     paddingBottom: homeBarHeight,
     backgroundColor: '#FFFFFF',
   },
+  content: { flexGrow: 1 },
   bar: { height: 52, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: '600', color: color.fontColor },
 });

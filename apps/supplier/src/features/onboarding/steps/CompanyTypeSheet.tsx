@@ -49,7 +49,7 @@ export const CompanyTypeSheet = ({ visible, types, chosen, onChoose, onClose }: 
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 10, minHeight: 185, paddingHorizontal: 15, paddingBottom: 15 },
+  list: { flexGrow: 1, gap: 10, paddingHorizontal: 15, paddingBottom: 15 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
