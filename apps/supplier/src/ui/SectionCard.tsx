@@ -67,9 +67,10 @@ const styles = StyleSheet.create({
   rounded: { marginHorizontal: 10, borderRadius: 8, overflow: 'hidden' },
   main: { paddingHorizontal: 15 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
   titleText: { fontWeight: '600' },
-  state: { maxWidth: '55%', textAlign: 'right' },
+  // A long one gives way before the title does.
+  state: { flexShrink: 99, textAlign: 'right' },
   body: { gap: 8, paddingVertical: 12 },
   foot: {
     flexDirection: 'row',
