@@ -58,7 +58,10 @@ test('from an order that waits for its booking to the goods in the warehouse’s
   await page.getByRole('button', { name: '预约', exact: true }).click();
   await expect(page.getByText('送货量：120')).toBeVisible();
   await setOutEarly(page);
-  await page.getByRole('button', { name: '预约', exact: true }).first().click();
+  await page
+    .getByRole('button', { name: /^预约 .+ \d+:\d+$/ })
+    .first()
+    .click();
   await expect(page.getByText('预约成功')).toBeVisible();
   // The rest can go with another delivery.
   await expect(amount).toHaveValue('80');
@@ -128,7 +131,10 @@ test('a booking whose answer gets lost on the way stands among the booked delive
     await call.fetch();
     await call.abort();
   });
-  await page.getByRole('button', { name: '预约', exact: true }).first().click();
+  await page
+    .getByRole('button', { name: /^预约 .+ \d+:\d+$/ })
+    .first()
+    .click();
   await page.getByText('查看已预约').click();
   await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
   await expect(page.getByText('12', { exact: true })).toBeVisible();

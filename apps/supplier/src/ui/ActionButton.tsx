@@ -9,6 +9,8 @@ interface Props {
   disabled?: boolean;
   /** What it began still waits for something: it says so, in these words if there are any, and takes no taps. */
   busy?: boolean | string;
+  /** What readers call it, where several of one title stand on a page. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -20,11 +22,13 @@ export const ActionButton = ({
   look = 'filled',
   busy = false,
   disabled = false,
+  accessibilityLabel,
   style,
   textStyle,
 }: Props) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
     disabled={disabled || Boolean(busy)}
     style={({ pressed }) => [
       styles.button,

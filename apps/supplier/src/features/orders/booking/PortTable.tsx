@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
 import { EmptyView } from '../../../ui/EmptyView';
 import { blocks } from '../../../ui/theme/blocks';
@@ -33,6 +34,7 @@ export function PortTable({ ports, onBooking, busy }: Props) {
           <View style={[styles.cell, styles.button]}>
             <ActionButton
               title="预约"
+              accessibilityLabel={words`预约 ${port.receivePortName} ${port.beginStr}`}
               look="outlined"
               disabled={busy}
               style={styles.narrow}

@@ -59,6 +59,7 @@ test('a port is booked once, and its opener loads again once the screen has clos
   occupy.mockResolvedValue(usable('T1', port('7:00')));
   await open();
   expect(screen.getByText('送货量：12')).toBeTruthy();
+  expect(screen.getByRole('button', { name: '预约 1号口 7:00' })).toBeTruthy();
   let answer: (data: null) => void = () => {};
   reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
   await tapTwice(screen.getByText('预约'));

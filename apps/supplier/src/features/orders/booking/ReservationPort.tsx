@@ -3,12 +3,12 @@ import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { plus } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
 import { reasonOf } from '../../../core/server/refusals';
+import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
-import { TryAgain } from '../../../ui/lists/listParts';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
@@ -137,9 +137,9 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
           </List.Item>
         </Picker.DatePicker>
       </List>
-      {usable.answer && <PortTable ports={usable.answer.ports} onBooking={onBooking} busy={busy} />}
-      {usable.isWaiting && <ActivityIndicator style={styles.main} color={color.theme} />}
-      {!usable.answer && !usable.isWaiting && <TryAgain height={180} onPress={usable.reload} />}
+      <Answered asked={usable}>
+        {({ ports }) => <PortTable ports={ports} onBooking={onBooking} busy={busy} />}
+      </Answered>
     </View>
   );
 }
