@@ -82,7 +82,8 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
             <FiguresToCome />
           </View>
         ) : (
-          <IndicatorsToCome />
+          // Whoever has chosen none gets none.
+          starLens.allIndicators.length === 0 && <IndicatorsToCome />
         )}
         <Pressable accessibilityRole="button" style={styles.configure} onPress={configure}>
           <Text style={blocks.text}>自定义</Text>

@@ -10,6 +10,7 @@ import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCityDistribution } from './NewCityDistribution';
 import { NewCountDetail } from './realtime/NewCountDetail';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
+import { StarLensOverviewTab } from './StarLensOverviewTab';
 import { StarLensTarget } from './StarLensTarget';
 import { StatisticalDetail } from './StatisticalDetail';
 import { StarLensStore } from './store/StarLensStore';
@@ -168,6 +169,19 @@ test('an indicator of a week is detailed by the same week, whichever of its days
   expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
 });
 
+test('whoever has chosen no indicator isn’t told that there are none', async () => {
+  const rows = [{ title: '销售数量', value: 7 }];
+  answerServers({
+    '/querySupplierDeductionMoney': 0,
+    '/classlist': [],
+    '/fetchSummaryV2': [{ title: '销售', rows }],
+  });
+  draw(<StarLensOverviewTab history={history} />);
+  expect(await screen.findByText('销售数量')).toBeOnTheScreen();
+  act(() => store.setOverviewIndicatorsName([]));
+  expect(screen.queryAllByText(/^(销售数量|暂无数据)$/).length).toBe(0);
+});
+
 test('a group that the next period doesn’t have makes room for the first one', async () => {
   const groups = ['销售', '库存'].map(title => ({ title, rows: [{ title: `${title}数量` }] }));
   answerServers({ '/fetchSummaryV2': () => groups });
@@ -215,6 +229,14 @@ test('today’s orders are sorted anew at each press, largest first', async () =
     '6 desc',
   ]);
   expect(screen.queryByText('下单明细')).toBeNull();
+});
+
+test('today’s orders that were refused are not called none', async () => {
+  const answers = [{ ret: 0 }, null];
+  answerServers({ '/supplierRealtimeDataDetail': () => answers.shift() });
+  draw(<NewCountDetail history={history} params={{}} />);
+  fireEvent.press(await screen.findByText('加载失败，点击重试'));
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
 
 test('the older statistics screen asks for everything each time it appears, and begins with the first class', async () => {

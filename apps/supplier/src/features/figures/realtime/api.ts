@@ -36,9 +36,11 @@ export interface Place {
 
 type Query = Place & Sorting;
 
-/** A refusal has been told to the user and leaves no lists. */
-const listsOf = async (call: ReturnType<typeof api.supplierRealtimeDataDetail>) =>
-  (await accepted(call as Promise<RealtimeOrderDetail>)) ?? {};
+/** No answer after a refusal. */
+async function listsOf(call: ReturnType<typeof api.supplierRealtimeDataDetail>) {
+  const answer = await accepted(call as Promise<RealtimeOrderDetail>);
+  return answer === null ? {} : answer;
+}
 
 export const fetchRealtimeOrders = (query: Query) => listsOf(api.supplierRealtimeDataDetail({ ...query }));
 export const fetchShopsOfProduct = (companyId: Id, query: Query) =>
