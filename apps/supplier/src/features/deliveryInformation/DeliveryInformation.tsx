@@ -16,6 +16,7 @@ const Cells = ({ texts }: { texts: string[] }) =>
       key={titles[at]}
       style={[blocks.grey, styles.cell, at === 0 && styles.name]}
       numberOfLines={at === 0 ? 2 : 1}
+      adjustsFontSizeToFit={at > 0}
     >
       {text}
     </Text>

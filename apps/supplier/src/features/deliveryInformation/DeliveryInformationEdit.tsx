@@ -109,7 +109,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
             fieldNames={names}
             value={picked?.id ?? ownId}
             hitSlop={0}
-            onOpen={wantWarehouses}
+            onOpen={areMissing}
             onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
           >
             <ErrorInputItem

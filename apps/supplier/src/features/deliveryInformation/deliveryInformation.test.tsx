@@ -119,6 +119,12 @@ test.each([
   ]);
 });
 
+test('who opens the wheel before the warehouses are there is told so', async () => {
+  await open({ '/public/listWareHouseCoordsByCity': () => new Promise(() => {}) });
+  act(() => screen.UNSAFE_getByType(Picker).props.onOpen?.());
+  expect(screen.getByText('仓库加载中，请稍候再试')).toBeTruthy();
+});
+
 test('deleting is about the entry that was opened, whatever the picker shows', async () => {
   let answer: unknown = refusal;
   const { history, press, sent } = await open({ [remove]: () => answer });
