@@ -47,6 +47,7 @@ const rows = () => moved('rows');
 
 test.each([
   ['the second of two meets nothing that has opened', [0, 100, 200, 590], 10, page, undefined, [0]],
+  ['ten taps in a row meet nothing either', [0, 340, 680, 1020, 1360, 1700], 60, page, undefined, [0]],
   ['who taps there again, later, means it', [0, 610, 1220], 10, page, undefined, [0, 610, 1220]],
   [
     'another place can be touched once it stands still',

@@ -12,8 +12,9 @@ const rowsElsewhere = 500;
 const rowsThere = 1300;
 /** Two taps that come closer than this in time, and in points, are a double tap. */
 const doubleTap = 600;
-const sameRow = 500;
 const samePlace = 30;
+/** Who taps on there sooner than this has not looked up. */
+const tapping = 500;
 
 let movedAt = 0;
 let rowsMovedAt = 0;
@@ -72,14 +73,15 @@ export const keepsMistakes = {
 };
 
 function judge(touch: Touch): boolean {
-  const isThere = Math.hypot(touch.x - meant.x, touch.y - meant.y) < samePlace;
+  const isAt = ({ x, y }: Touch) => Math.hypot(touch.x - x, touch.y - y) < samePlace;
+  const isThere = isAt(meant);
   const hasSeen = (change: number) => change < meant.heardAt;
-  const tapsOn = previous.isMistaken && touch.time - previous.time < sameRow;
+  const tapsOn = previous.isMistaken && isAt(previous) && touch.time - previous.time < tapping;
   const isMistake =
     since(movedAt) < moving ||
     since(rowsMovedAt) < rowsElsewhere ||
-    (isThere && !hasSeen(rowsMovedAt) && (since(rowsMovedAt) < rowsThere || tapsOn)) ||
-    (isThere && !hasSeen(Math.max(movedAt, rowsMovedAt)) && touch.time - meant.time < doubleTap);
+    (isThere && !hasSeen(rowsMovedAt) && since(rowsMovedAt) < rowsThere) ||
+    (isThere && !hasSeen(Math.max(movedAt, rowsMovedAt)) && (tapsOn || touch.time - meant.time < doubleTap));
   if (!isMistake) meant = { ...touch, heardAt: Date.now() };
   return isMistake;
 }
