@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { type Insets, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
@@ -53,12 +54,14 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
       }
     : { width: side, height: side };
 
-  const remove = (index: number) =>
+  function remove(index: number) {
+    moved('rows');
     onDelete?.(
       fileList.filter((_, at) => at !== index),
       fileList[index]!,
       index,
     );
+  }
 
   const picture = (file: File, index: number) => (
     <TouchableOpacity

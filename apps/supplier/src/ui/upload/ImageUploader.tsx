@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { ActionSheet, Uploader as KitUploader, Toast } from '@zvrn/sumac';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { FileAnswer } from '../../core/server/clients';
@@ -137,7 +136,6 @@ export function ImageUploader(props: Props) {
     const { tiles: current, values } = held.current;
     const index = current.indexOf(tile);
     if (index < 0) return;
-    moved('rows');
     const deleted = values.find(({ path, realPath }) => (path ?? realPath) === tile.path);
     const without = <T,>(list: T[]) => list.filter((_, at) => at !== index);
     hold(without(current), without(values));

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import type { ReactNode } from 'react';
 import type {
   AccessibilityRole,
@@ -66,7 +67,11 @@ export const ChipCloseMark = ({ color, label = '', hitSlop, style, onPress }: Cl
     accessibilityLabel={`删除${label}`}
     hitSlop={hitSlop}
     style={style}
-    onPress={onPress}
+    onPress={() => {
+      // The next chip comes to lie under the finger.
+      moved();
+      onPress?.();
+    }}
   >
     <CommonIcon name="ic_close" size={12} color={color} />
   </TouchableOpacity>

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { PicturePreview } from '@zv/pictures';
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -84,7 +85,10 @@ export function ImageSelect(props: Props) {
               accessibilityLabel={`删除图片${index + 1}`}
               hitSlop={30}
               style={styles.delete}
-              onPress={() => onDelete?.({ item, index })}
+              onPress={() => {
+                moved('rows');
+                onDelete?.({ item, index });
+              }}
             >
               <CommonIcon name="ic_cancel" size={12} color="$text_color_secondary" />
             </TouchableOpacity>
