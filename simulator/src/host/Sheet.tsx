@@ -1,3 +1,4 @@
+import { Layers, useOpening } from '@zv/phone';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -11,6 +12,7 @@ export function Sheet({
   onClose: () => void;
   children: ReactNode;
 }) {
+  useOpening(true);
   const close = useRef(onClose);
   useEffect(() => {
     const back = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -20,13 +22,15 @@ export function Sheet({
     return () => back.remove();
   }, []);
   return (
-    <View style={styles.page} accessibilityViewIsModal>
-      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessibilityLabel="关闭" />
-      <View style={styles.sheet}>
-        <Text style={styles.title}>{title}</Text>
-        {children}
+    <Layers>
+      <View style={styles.page} accessibilityViewIsModal>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessibilityLabel="关闭" />
+        <View style={styles.sheet}>
+          <Text style={styles.title}>{title}</Text>
+          {children}
+        </View>
       </View>
-    </View>
+    </Layers>
   );
 }
 

@@ -1,7 +1,7 @@
 // Follows the finger, or the mouse as one, and hands its movement to the scroll view that it means.
 import { Platform } from '../platform';
 import { motionsAround, type ScrollMotion } from './ScrollMotion';
-import { takeTouch, touchIsTaken } from './touchOwner';
+import { release, takeTouch, touchIsTaken } from './touchOwner';
 
 interface Point {
   x: number;
@@ -26,7 +26,8 @@ const topSpeed = 5;
 const stillSpeed = 0.08;
 
 let gesture: Gesture | undefined;
-let swallowClicksUntil = 0;
+/** When fingers lifted that press nothing. A busy browser sends their clicks after the next touch. */
+let lifted: number[] = [];
 
 function pointOf(event: Event): Point {
   const touches = event as TouchEvent;
@@ -38,7 +39,7 @@ function onDown(event: Event) {
   const extraFinger = ((event as TouchEvent).touches?.length ?? 0) > 1;
   if (extraFinger || (event as MouseEvent).button > 0) return;
   // Nobody hears that a finger has lifted whose view has gone from under it.
-  if (touchIsTaken()) takeTouch();
+  if (event.type === 'touchstart' && touchIsTaken()) takeTouch();
   const target = event.target as Element;
   // In the field that is being edited the mouse selects text.
   const editing = target === document.activeElement && target.matches('input, textarea');
@@ -117,7 +118,8 @@ function finish({ caught }: Gesture) {
 
 function onUp(event: Event) {
   // What was dragged presses nothing as it is let go, whether it was a page or a view of the app's own.
-  if (touchIsTaken() || gesture?.dragged || gesture?.caught) swallowClicksUntil = event.timeStamp + 100;
+  if (touchIsTaken() || gesture?.dragged || gesture?.caught) lifted = [...lifted.slice(-9), event.timeStamp];
+  release();
   if (!gesture) return;
   const { dragged } = gesture;
   if (!dragged) {
@@ -131,7 +133,8 @@ function onUp(event: Event) {
 
 function onClick(event: MouseEvent) {
   // Clicks from the keyboard or from code have no detail.
-  if (event.detail === 0 || event.timeStamp > swallowClicksUntil) return;
+  const since = lifted.map(time => event.timeStamp - time);
+  if (event.detail === 0 || !since.some(time => time >= 0 && time < 100)) return;
   event.preventDefault();
   event.stopPropagation();
 }

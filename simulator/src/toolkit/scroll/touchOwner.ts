@@ -17,24 +17,34 @@ export function noteGrant(blocksScrolling: unknown): void {
     });
 }
 
-/** A view takes the touch as it begins, to keep it from all others: as a drag, it presses nothing. */
+let isKept = false;
+
+/** A view keeps the touch from all others as it begins: like a drag it presses nothing, whatever becomes of the view. */
 export function keepTouch(): true {
-  noteGrant(true);
+  isKept = true;
   return true;
 }
 
+/** A finger that was kept has lifted. */
+export function release(): void {
+  isKept = false;
+}
+
 /** Whether a view of the app's own is following this finger. */
-export const touchIsTaken = () => blocker !== null && blocker === getResponderNode();
+export const touchIsTaken = () => isKept || (blocker !== null && blocker === getResponderNode());
 
 /** What has the touch keeps the scroll views in it from moving. Only Android lets a drag hold those around it too. */
 export function holds(scroller: HTMLElement): boolean {
   const owner = getResponderNode();
   const isAround = owner !== null && owner !== scroller && owner.contains(scroller);
-  return isAround || (Platform.OS === 'android' && touchIsTaken());
+  return isKept || isAround || (Platform.OS === 'android' && touchIsTaken());
 }
 
 /** Whatever was pressed is let go. */
-export const takeTouch = () => terminateResponder();
+export function takeTouch(): void {
+  release();
+  terminateResponder();
+}
 
 /** Scrolling begins. A view that is being dragged is asked for the touch, and may go on beside it. */
 export function takeForScrolling(scroller: HTMLElement): void {
