@@ -1,21 +1,22 @@
 import type { Locator, Page } from '@playwright/test';
 
 /** A phone keeps touches from what has only just come: waits until nothing has come or gone for as long as that. */
-export const rest = (page: Page) =>
+export const rest = (page: Page, time = 600) =>
   page.evaluate(
-    () =>
+    time =>
       new Promise<void>(resolve => {
         const finish = () => {
           changes.disconnect();
           resolve();
         };
-        let timer = setTimeout(finish, 600);
+        let timer = setTimeout(finish, time);
         const changes = new MutationObserver(() => {
           clearTimeout(timer);
-          timer = setTimeout(finish, 600);
+          timer = setTimeout(finish, time);
         });
         changes.observe(document.body, { childList: true, subtree: true });
       }),
+    time,
   );
 
 export const middleOf = async (target: Locator) => {
@@ -26,7 +27,8 @@ export const middleOf = async (target: Locator) => {
 /** Two taps of a finger, a tenth of a second apart by their own time, however busy the machine is. */
 export async function tapTwice(page: Page, target: Locator, second?: { x: number; y: number }) {
   await target.click({ trial: true });
-  await rest(page);
+  // Where the finger was last, the phone waits longest: clicks between don't count as touches.
+  await rest(page, 1400);
   const first = await middleOf(target);
   const session = await page.context().newCDPSession(page);
   const start = Date.now() / 1000 - 0.2;
