@@ -152,7 +152,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       <ForceNoticeModal
         msgList={data.msgList}
         isVisible={isShown && data.noticeVisible && !data.agreementVisible}
-        busy={data.busy}
+        busy={data.isMarking}
         readMsg={data.readNotices}
         setIsVisible={({ url }) => {
           data.hideNotices();
@@ -161,7 +161,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       />
       <ContractChangeModal
         isVisible={isShown && data.agreementVisible}
-        busy={data.busy}
+        busy={data.isAnswering}
         agree={data.answerAgreement}
       />
     </View>

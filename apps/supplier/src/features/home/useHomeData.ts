@@ -145,6 +145,7 @@ export function useHomeData() {
     hideNotices: () => change({ noticeVisible: false }),
     readNotices,
     answerAgreement,
-    busy: isMarking || isAnswering,
+    isMarking,
+    isAnswering,
   };
 }
