@@ -55,6 +55,21 @@ test('the ordered quantity ships at once, however often the button is tapped', a
   await waitFor(() => expect(screen.queryAllByText('出库量确认').length).toBe(0));
 });
 
+test('while a slow list reloads, the next line can be shipped and the last one cannot', async () => {
+  await open(21, ...[1, 2].map(omcOrderItemId => sampleLine({ omcOrderItemId, orderStatus: 21 })));
+  fireEvent.press(screen.getAllByText('出库')[0]!);
+  type('实际出库量', '40');
+  post.mockImplementation((url: string) =>
+    url.endsWith('mapListDistributionOrderNew') ? new Promise(() => {}) : Promise.resolve(answer),
+  );
+  press('确定');
+  await waitFor(() => expect(screen.queryAllByText('出库量确认').length).toBe(0));
+  press('出库');
+  type('实际出库量', '40');
+  await act(async () => press('确定'));
+  expect(sent('changeOmcOrderNew').map(({ fOmcOrderItem }) => fOmcOrderItem)).toEqual([1, 2]);
+});
+
 test('another quantity is asked about once the box has gone', async () => {
   await open(21, sampleLine({ orderStatus: 21 }));
   press('出库');

@@ -48,27 +48,34 @@ export function DistributionList({ ref, orderStatus }: Props) {
     return reload();
   }
   const [submit] = useSubmit(
-    async (request: () => Promise<boolean>, receipt: string) => {
+    async (id: DistributionOrderItem['omcOrderItemId'], request: () => Promise<boolean>, receipt: string) => {
       if (!(await loadingToast.during(request()))) return;
       shortToast(receipt);
+      // It comes back if its next step stands on this tab. Meanwhile the others can be led on.
+      list.pages.updateDataSource(list.pages.state.rows.filter(line => line.omcOrderItemId !== id));
       void showLines();
     },
     { reload: showLines },
   );
 
   const changeOrderStatus = (id: DistributionOrderItem['omcOrderItemId'], quantity: string) =>
-    submit(() => confirmShipped(id, quantity), '出库量确认成功，请开始配送');
+    submit(id, () => confirmShipped(id, quantity), '出库量确认成功，请开始配送');
 
   async function sendMsg({ omcOrderItemId, expectWeight }: DistributionOrderItem, quantity: string) {
     if (Number(quantity) > Number(expectWeight)) return shortToast('到货量不能大于下单量');
     const arrival = { fOmcOrderItem: omcOrderItemId, distributeWeight: quantity };
-    await submit(() => sendCode(arrival), '到货量确认成功，请校验验证码');
+    await submit(omcOrderItemId, () => sendCode(arrival), '到货量确认成功，请校验验证码');
   }
 
   const cancelVerifyCode = ({ omcOrderItemId, orderId }: DistributionOrderItem) =>
-    submit(() => cancelCode({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId }), '验证码取消成功');
+    submit(
+      omcOrderItemId,
+      () => cancelCode({ fOmcOrderItem: omcOrderItemId, fMallOrder: orderId }),
+      '验证码取消成功',
+    );
 
-  const checkOmcVerifyCode = (check: CodeCheck) => submit(() => checkCode(check), '验证码校验成功');
+  const checkOmcVerifyCode = (check: CodeCheck) =>
+    submit(check.fOmcOrderItem, () => checkCode(check), '验证码校验成功');
 
   function confirmBtnClick(line: DistributionOrderItem, entered: string) {
     const number = readQuantity(entered);
@@ -102,7 +109,6 @@ export function DistributionList({ ref, orderStatus }: Props) {
     <>
       <RefreshList
         {...list}
-        restsWhileRefreshing
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
       <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />
