@@ -79,7 +79,6 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
         <RefreshList
           {...fines.list}
           {...pullForMore}
-          restsWhileRefreshing
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.rows}
           keyExtractor={({ deductionNo }) => String(deductionNo)}

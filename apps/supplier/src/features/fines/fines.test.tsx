@@ -132,6 +132,16 @@ describe('the list of fines', () => {
     await pass();
     expect(paths()).toEqual(expected);
   });
+
+  test('while the list loads again its fines can be answered', async () => {
+    let loads = 0;
+    answerServers({ '/deduction/query': () => (loads++ ? new Promise(() => {}) : { rows: [fine()] }) });
+    draw(<SupplierPunish history={newHistory()} params={{}} />);
+    await pass();
+    act(() => DeviceEventEmitter.emit('refresh'));
+    await press('确认');
+    expect(screen.getByText(/将不能进行申诉/)).toBeOnTheScreen();
+  });
 });
 
 test.each<[string | undefined, Partial<AppealDraft>]>([
