@@ -89,6 +89,7 @@ export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
                 <ErrorInputItem
                   {...form.row('contactPhone', '请输入正确的手机号')}
                   placeholder="请输入联系人手机号"
+                  keyboardType="phone-pad"
                   textAlign="right"
                   value={entered.contactPhone}
                   onChange={contactPhone => change({ contactPhone })}
