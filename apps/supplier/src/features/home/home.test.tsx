@@ -188,6 +188,31 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   jest.useRealTimers();
 });
 
+test('what was asked for before a dialog was answered doesn’t bring it back', async () => {
+  const contract = { isFirstNotice: true };
+  const notices = { forceMsgList: [{ id: 1, content: '检修' }], redPointSize: 1 };
+  call('isFristNotice').mockResolvedValueOnce(contract);
+  call('forceMsgList').mockResolvedValueOnce(notices);
+  call('noticeRead').mockResolvedValue({ code: 1 });
+  call('readForceMsg').mockResolvedValue(null);
+  await open();
+  jest.useFakeTimers();
+  const answerLate: (() => void)[] = [];
+  const late = (answer: object) => new Promise(resolve => answerLate.push(() => resolve(answer)));
+  call('isFristNotice').mockReturnValueOnce(late(contract));
+  call('forceMsgList').mockReturnValueOnce(late(notices));
+  await act(async () => page.current?.componentDidAppear?.());
+  for (const button of ['同意签署', '我知道了']) {
+    await act(async () => void fireEvent.press(screen.getByText(button)));
+    await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+  }
+  await act(async () => {
+    for (const answer of answerLate) answer();
+  });
+  expect(screen.queryAllByText(/合同条款变更|检修/)).toHaveLength(0);
+  jest.useRealTimers();
+});
+
 test('after an answer got lost the dialogs show whether the server has it', async () => {
   jest.useFakeTimers();
   const lost = { isUnanswered: true };

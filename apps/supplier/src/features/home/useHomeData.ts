@@ -3,6 +3,7 @@ import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { tellFailure } from '../../core/server/telling';
+import { useLatest } from '../../ui/useLatest';
 import { useGuarded, useSubmit } from '../../ui/useSubmit';
 import {
   answerFirstNotice,
@@ -68,6 +69,9 @@ export function useHomeData() {
   const [state, setState] = useState(start);
   const change = (part: Partial<HomeState>) => setState(current => ({ ...current, ...part }));
   const justStarted = useRef(false);
+  // What was asked for before the supplier answered a dialog would bring it back.
+  const latestMessages = useLatest();
+  const latestFirstNotice = useLatest();
 
   async function loadHome() {
     change({ refreshing: true });
@@ -92,17 +96,21 @@ export function useHomeData() {
   }
 
   /** One dialog at a time: the notices wait until it is known whether the contract comes first. */
-  async function loadMessages(firstNotice: Promise<void>) {
-    const answer = await fetchForcedMessages();
-    const msgList = answer?.forceMsgList ?? [];
-    change({ msgList, msgNum: answer?.redPointSize ?? 0 });
-    await firstNotice.catch(() => {});
-    change({ noticeVisible: msgList.length > 0 });
-  }
+  const loadMessages = (firstNotice: Promise<void>) =>
+    latestMessages(fetchForcedMessages(), answer => {
+      const msgList = answer?.forceMsgList ?? [];
+      change({ msgList, msgNum: answer?.redPointSize ?? 0 });
+      const show = () => change({ noticeVisible: msgList.length > 0 });
+      void latestMessages(
+        firstNotice.catch(() => {}),
+        show,
+      );
+    });
 
-  async function loadFirstNotice() {
-    change({ agreementVisible: Boolean((await fetchFirstNotice())?.isFirstNotice) });
-  }
+  const loadFirstNotice = () =>
+    latestFirstNotice(fetchFirstNotice(), answer =>
+      change({ agreementVisible: Boolean(answer?.isFirstNotice) }),
+    );
 
   /** Android shows the loan entries without asking. */
   async function loadLoanSwitch() {
@@ -126,14 +134,17 @@ export function useHomeData() {
   /** They close also when they can't be marked, and come back with the next load then. */
   const [readNotices, isMarking] = useGuarded(async () => {
     const ids = state.msgList.map(({ id }) => id);
-    const areRead = await loadingToast
-      .during(markMessagesRead(ids))
-      .finally(() => change({ noticeVisible: false }));
+    const areRead = await loadingToast.during(markMessagesRead(ids)).finally(() => {
+      latestMessages.drop();
+      change({ noticeVisible: false });
+    });
     if (areRead) setState(current => ({ ...current, msgNum: Math.max(0, current.msgNum - ids.length) }));
   });
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
-      if (await loadingToast.during(answerFirstNotice(isAgree))) change({ agreementVisible: false });
+      if (!(await loadingToast.during(answerFirstNotice(isAgree)))) return;
+      latestFirstNotice.drop();
+      change({ agreementVisible: false });
     },
     { reload: loadFirstNotice },
   );
