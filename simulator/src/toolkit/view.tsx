@@ -2,7 +2,7 @@ import { createContext, type Ref, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { View as WebView } from 'react-native-web';
 import { actionKeys } from './actionKeys';
-import { keepTouch, noteGrant } from './scroll/touchOwner';
+import { askKeeper, noteGrant } from './scroll/touchOwner';
 import { first, type TouchListener, touchProps } from './touches';
 
 const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
@@ -15,7 +15,7 @@ export const KeeperContext = createContext<Keeps>(undefined);
 /** Takes the touch and does nothing with it, so that nobody else does. The mouse is always let through. */
 const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }: ViewProps): Keeps =>
   keeps && !onResponderGrant
-    ? event => (event.nativeEvent as unknown as Event).type === 'touchstart' && keeps(event) && keepTouch()
+    ? event => (event.nativeEvent as unknown as Event).type === 'touchstart' && askKeeper(() => keeps(event))
     : undefined;
 
 /** The web toolkit's view, with what it leaves out of a native view's properties. */

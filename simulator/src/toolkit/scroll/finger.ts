@@ -1,7 +1,7 @@
 // Follows the finger, or the mouse as one, and hands its movement to the scroll view that it means.
 import { Platform } from '../platform';
 import { motionsAround, type ScrollMotion } from './ScrollMotion';
-import { release, takeTouch, touchIsTaken } from './touchOwner';
+import { beginTouch, currentKeeper, endTouch, touchIsTaken } from './touchOwner';
 
 interface Point {
   x: number;
@@ -26,8 +26,11 @@ const topSpeed = 5;
 const stillSpeed = 0.08;
 
 let gesture: Gesture | undefined;
-/** When fingers lifted that press nothing. A busy browser sends their clicks after the next touch. */
-let lifted: number[] = [];
+/**
+ * The last releases. A busy browser sends the clicks after the next touches, where a phone would have pressed before them:
+ * whether one still presses anything is asked when it comes.
+ */
+let releases: { at: number; pressesNothing: () => boolean }[] = [];
 
 function pointOf(event: Event): Point {
   const touches = event as TouchEvent;
@@ -38,8 +41,7 @@ function pointOf(event: Event): Point {
 function onDown(event: Event) {
   const extraFinger = ((event as TouchEvent).touches?.length ?? 0) > 1;
   if (extraFinger || (event as MouseEvent).button > 0) return;
-  // Nobody hears that a finger has lifted whose view has gone from under it.
-  if (event.type === 'touchstart' && touchIsTaken()) takeTouch();
+  if (event.type === 'touchstart') beginTouch();
   const target = event.target as Element;
   // In the field that is being edited the mouse selects text.
   const editing = target === document.activeElement && target.matches('input, textarea');
@@ -118,8 +120,12 @@ function finish({ caught }: Gesture) {
 
 function onUp(event: Event) {
   // What was dragged presses nothing as it is let go, whether it was a page or a view of the app's own.
-  if (touchIsTaken() || gesture?.dragged || gesture?.caught) lifted = [...lifted.slice(-9), event.timeStamp];
-  release();
+  const isDrag = touchIsTaken() || gesture?.dragged || gesture?.caught;
+  if (isDrag || event.type === 'touchend') {
+    const release = { at: event.timeStamp, pressesNothing: isDrag ? () => true : currentKeeper() };
+    releases = [...releases.slice(-9), release];
+  }
+  endTouch();
   if (!gesture) return;
   const { dragged } = gesture;
   if (!dragged) {
@@ -133,8 +139,9 @@ function onUp(event: Event) {
 
 function onClick(event: MouseEvent) {
   // Clicks from the keyboard or from code have no detail.
-  const since = lifted.map(time => event.timeStamp - time);
-  if (event.detail === 0 || !since.some(time => time >= 0 && time < 100)) return;
+  if (event.detail === 0) return;
+  const release = releases.findLast(({ at }) => event.timeStamp >= at && event.timeStamp < at + 100);
+  if (!release?.pressesNothing()) return;
   event.preventDefault();
   event.stopPropagation();
 }

@@ -17,20 +17,21 @@ export function noteGrant(blocksScrolling: unknown): void {
     });
 }
 
+const nobody = () => false;
+/** The view around that may keep the touch from all others, and whether it did as the touch began. */
+let keeper = nobody;
 let isKept = false;
 
-/** A view keeps the touch from all others as it begins: like a drag it presses nothing, whatever becomes of the view. */
-export function keepTouch(): true {
-  isKept = true;
-  return true;
+export function askKeeper(keeps: () => boolean): boolean {
+  keeper = keeps;
+  isKept = keeps();
+  return isKept;
 }
 
-/** A finger that was kept has lifted. */
-export function release(): void {
-  isKept = false;
-}
+/** To ask it again. */
+export const currentKeeper = () => keeper;
 
-/** Whether a view of the app's own is following this finger. */
+/** Whether somebody else than a button has this finger. */
 export const touchIsTaken = () => isKept || (blocker !== null && blocker === getResponderNode());
 
 /** What has the touch keeps the scroll views in it from moving. Only Android lets a drag hold those around it too. */
@@ -41,9 +42,17 @@ export function holds(scroller: HTMLElement): boolean {
 }
 
 /** Whatever was pressed is let go. */
-export function takeTouch(): void {
-  release();
-  terminateResponder();
+const takeTouch = () => terminateResponder();
+
+export function endTouch(): void {
+  isKept = false;
+}
+
+export function beginTouch(): void {
+  // Nobody hears that a finger has lifted whose view has gone from under it.
+  if (touchIsTaken()) terminateResponder();
+  keeper = nobody;
+  endTouch();
 }
 
 /** Scrolling begins. A view that is being dragged is asked for the touch, and may go on beside it. */
