@@ -9,7 +9,8 @@ const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`
 
 async function choosePicture(page: Page, field: Locator) {
   await field.click();
-  await page.getByText('从相册选择').click();
+  // The sheet of the picture before may still be leaving.
+  await page.getByRole('button', { name: '从相册选择' }).click();
   await page.getByText('IMG_营业执照.jpg').click();
 }
 
