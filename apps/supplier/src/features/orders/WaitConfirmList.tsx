@@ -41,7 +41,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
       if (ids.length === 0) return shortToast('请选择要确认的订单');
       if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);
-      // The answered lines still stand there until it has come, or has taken too long.
+      // Nothing else is answered before the list has come, or has taken too long.
       await inTime(reload()).catch(() => {});
     },
     {

@@ -12,7 +12,6 @@ interface Props {
 /** Something to press, and the bottom sheet that it opens. */
 export function SheetTrigger({ trigger, children }: Props) {
   const [visible, setVisible] = useState(false);
-  // A sheet on its way out still takes presses.
   const isOpen = useRef(false);
   function turn(open: boolean) {
     isOpen.current = open;
