@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CountedInput } from '../../../../apps/supplier/src/ui/form/CountedInput';
 import { ErrorInputItem } from '../../../../apps/supplier/src/ui/form/ErrorInputItem';
+import { tellMistake } from '../../../../apps/supplier/src/ui/form/tellMistake';
 import { type Rule, useForm } from '../../../../apps/supplier/src/ui/form/useForm';
 import { validators } from '../../../../apps/supplier/src/ui/form/validators';
 import { NextButton } from '../../../../apps/supplier/src/ui/NextButton';
@@ -35,7 +36,7 @@ function Demo() {
 
   function next() {
     const mistake = form.check(rulesOf(values));
-    if (mistake) return Toast.fail(mistake, 1);
+    if (mistake) return tellMistake(mistake, 1);
     Toast.success('下一步', 1);
   }
 

@@ -29,7 +29,7 @@ const above = 16;
  *
  *     const form = useForm<'phone' | 'licence'>();
  *     const mistake = form.check(rulesOf(values));
- *     if (mistake) return Toast.fail(mistake, 1);
+ *     if (mistake) return tellMistake(mistake, 1);
  *
  *     <ScrollView {...form.page}>
  *       <ErrorInputItem {...form.row('phone', '请填写正确的电话')} …>电话</ErrorInputItem>
