@@ -9,8 +9,8 @@ import { useSubmit } from '../../ui/useSubmit';
 import { openRichText } from '../../ui/web/openRichText';
 import { cancelPassport } from './api';
 
-/** So long the server's last words can be read. */
-const readingTime = 1000;
+/** In milliseconds: the server's last words can be read before the session ends. */
+const farewell = 1000;
 
 /** Gives the passport up, after its owner has read what that means. */
 export function useCancellation(history: History, isShown: boolean) {
@@ -20,9 +20,9 @@ export function useCancellation(history: History, isShown: boolean) {
     const session = thisSession();
     const words = await loadingToast.during(cancelPassport());
     if (words === undefined) return;
-    if (words) shortToast(words, { position: 'center', duration: readingTime });
+    if (words) shortToast(words, { position: 'center', duration: farewell });
     // Not the tab's own timer: the account is gone, wherever its user has turned to.
-    setTimeout(() => session.end(), words ? readingTime : 0);
+    setTimeout(() => session.end(), words ? farewell : 0);
   });
 
   const cancellationDialog = (

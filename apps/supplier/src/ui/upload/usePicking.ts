@@ -3,7 +3,7 @@ import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './get
 import { useHoldForms } from './useUploading';
 
 /** In milliseconds: why a picture hasn't come can be read by then. */
-const readingTime = 2000;
+const failureTime = 2000;
 
 interface Picking {
   options: MediaOptions;
@@ -18,7 +18,7 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
   useHoldForms(state === 'failed' || (state !== undefined && '图片上传中…'));
   useEffect(() => {
     if (state !== 'failed') return;
-    const timer = setTimeout(() => setState(undefined), readingTime);
+    const timer = setTimeout(() => setState(undefined), failureTime);
     return () => clearTimeout(timer);
   }, [state]);
 

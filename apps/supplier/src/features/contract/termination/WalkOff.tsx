@@ -27,7 +27,8 @@ interface Params {
   supplierIds?: string;
 }
 
-const readingTime = 2000;
+/** In milliseconds: the message can be read before the page goes. */
+const farewell = 2000;
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -52,7 +53,7 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
   // The words stay for a moment; a user who has left by then is not led back.
   useEffect(() => {
     if (!isSent) return;
-    const timer = setTimeout(leave, readingTime);
+    const timer = setTimeout(leave, farewell);
     return () => clearTimeout(timer);
   }, [isSent]);
 
@@ -69,7 +70,7 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
     const request = submitWalkOff({ applyPics: applyPicUrl, supplierIds, quitReason });
     if (!(await loadingToast.during(request))) return;
     setSent(true);
-    shortToast('提交退场申请成功', { position: 'center', duration: readingTime });
+    shortToast('提交退场申请成功', { position: 'center', duration: farewell });
   });
 
   return (
