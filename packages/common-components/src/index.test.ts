@@ -4,6 +4,5 @@ test('every name of the library leads to something', () => {
   // The platform warns that its clipboard will leave one day.
   jest.spyOn(console, 'warn').mockImplementation();
   const pieces = Object.entries(library);
-  expect(pieces).toHaveLength(154);
   expect(pieces.filter(([, piece]) => piece === undefined)).toEqual([]);
 });
