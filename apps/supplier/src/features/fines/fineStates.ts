@@ -20,6 +20,9 @@ const states: Record<string, FineState> = {
 export const fineState = ({ deductionStatus, itemStatus }: FineRecord): FineState | undefined =>
   states[`${deductionStatus} ${itemStatus}`];
 
+/** An open fine, once it has been confirmed. */
+export const confirmed = (fine: FineRecord): FineRecord => ({ ...fine, itemStatus: 5 });
+
 export const badges: Record<FineState, { text: string; colour: string }> = {
   isWaitConfirm: { text: '待确认', colour: color.statusOrange },
   isAppealing: { text: '申诉中', colour: color.statusTColorBlue },

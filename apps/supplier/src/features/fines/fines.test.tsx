@@ -133,14 +133,27 @@ describe('the list of fines', () => {
     expect(paths()).toEqual(expected);
   });
 
-  test('while the list loads again its fines can be answered', async () => {
-    let loads = 0;
-    answerServers({ '/deduction/query': () => (loads++ ? new Promise(() => {}) : { rows: [fine()] }) });
+  test('while the list loads again its fines can be answered, each of them once', async () => {
+    const rows = [fine(), fine({ deductionNo: 'FK2' })];
+    const loads: ((answer: object) => void)[] = [];
+    answerServers({
+      '/deduction/query': () => new Promise(resolve => loads.push(resolve)),
+      '/deduction/confirm': { ret: 1 },
+    });
     draw(<SupplierPunish history={newHistory()} params={{}} />);
+    loads[0]?.({ rows });
     await pass();
     act(() => DeviceEventEmitter.emit('refresh'));
-    await press('确认');
-    expect(screen.getByText(/将不能进行申诉/)).toBeOnTheScreen();
+    fireEvent.press(screen.getAllByRole('button', { name: '确认' })[0]!);
+    await pass();
+    fireEvent.press(screen.getByText('确定'));
+    await pass();
+    // What was asked for before the answer tells nothing of it.
+    loads[1]?.({ rows });
+    // By then the dialog has gone.
+    await pass(1000);
+    expect(screen.getByText('已确认')).toBeOnTheScreen();
+    expect(screen.getAllByRole('button', { name: /^(确认|申诉)$/ })).toHaveLength(2);
   });
 });
 

@@ -12,7 +12,7 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  * Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. `reload`
  * shows after a lost answer whether it has arrived.
  */
-export function useFineConfirmation(onConfirmed: () => void, reload: () => Promise<void>) {
+export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
   const [fine, ask] = useState<FineRecord>();
   const [confirm] = useSubmit(
     async () => {
@@ -22,7 +22,7 @@ export function useFineConfirmation(onConfirmed: () => void, reload: () => Promi
         .finally(() => ask(undefined));
       if (!isConfirmed) return;
       void Toast.success('确认成功');
-      onConfirmed();
+      onConfirmed(fine);
     },
     { reload },
   );

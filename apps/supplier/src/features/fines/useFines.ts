@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { usePages } from '../../ui/lists/usePages';
-import { type Days, fetchFines } from './api';
+import { type Days, type FineRecord, fetchFines } from './api';
+import { confirmed } from './fineStates';
 
 /** The fines of some days and of one source, or of all. */
 export function useFines() {
@@ -26,6 +27,13 @@ export function useFines() {
     chooseDays,
     source,
     chooseSource: (next: string) => (next === source ? void reload() : setSource(next)),
+    /** What was confirmed offers nothing more while the list loads, nor when that fails. */
+    showConfirmed({ deductionNo }: FineRecord) {
+      const { pages } = list;
+      const { rows } = pages.state;
+      pages.updateDataSource(rows.map(fine => (fine.deductionNo === deductionNo ? confirmed(fine) : fine)));
+      void reload();
+    },
     /** Takes the rows away at once: what was done on another page may have changed them. */
     startOver: () => setRound(last => last + 1),
   };
