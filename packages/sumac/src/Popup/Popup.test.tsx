@@ -110,9 +110,11 @@ describe('on an iPhone a sheet of the newer release stands on the keyboard', () 
       fireEvent(view as typeof screen.root, 'layout', { persist() {}, nativeEvent: { layout } });
     for (const _time of ['first', 'then']) {
       await act(async () => {
-        const paddingBottom = Number(styleOf(avoiding).paddingBottom ?? 0);
-        report(viewAround(avoiding), { y: windowHeight - height, height });
-        report(avoiding, { y: 0, height: height + paddingBottom });
+        const { paddingBottom, marginBottom } = styleOf(avoiding) as Record<string, number>;
+        const inner = height + Math.max(0, paddingBottom!);
+        const outer = inner + marginBottom!;
+        report(viewAround(avoiding), { y: windowHeight - outer, height: outer });
+        report(avoiding, { y: 0, height: inner });
       });
     }
   }
@@ -125,6 +127,7 @@ describe('on an iPhone a sheet of the newer release stands on the keyboard', () 
     ['comes later', [() => layOut(200), openKeyboard]],
     ['comes with it', [openKeyboard, () => layOut(200)]],
     ['stays while it grows', [() => layOut(200), openKeyboard, () => layOut(250)]],
+    ['comes under one that is taller than the screen', [() => layOut(900), openKeyboard]],
   ])('that %s', async (_when, steps) => {
     renderIn(
       newer,

@@ -129,6 +129,7 @@ export function Popup(props: PopupProps) {
   useOpening(visible);
 
   const placement = placements[position] ?? unplaced;
+  const below = Math.max(0, top);
   return usePortal(
     rendered ? (
       <View
@@ -168,7 +169,9 @@ export function Popup(props: PopupProps) {
               behavior={Platform.OS === 'ios' ? 'position' : undefined}
               // It counts from the content's top, not from the screen's, and looks again only when its height
               // changes. So it reaches as far below its children as the content stands below the screen's top.
-              style={{ paddingBottom: top, marginBottom: -top }}
+              style={{ paddingBottom: below, marginBottom: -below }}
+              // What is taller than the screen begins above it.
+              keyboardVerticalOffset={Math.min(0, top)}
               pointerEvents="box-none"
             >
               {props.children}
