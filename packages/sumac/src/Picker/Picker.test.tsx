@@ -113,6 +113,19 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onChange.mock.calls.map(([values]) => values)).toEqual([[1, 12]]);
   });
 
+  test('a scroll of its own that ends under the finger doesn’t end the turning', () => {
+    const onChange = jest.fn();
+    draw({ initialValue: [1, 11], onChange });
+    const wheel = screen.getAllByTestId('pickCol')[1]!;
+    fireEvent(wheel, 'scrollBeginDrag', {});
+    rest(1, 0);
+    fireEvent(wheel, 'scrollEndDrag', {
+      nativeEvent: { contentOffset: { x: 0, y: 30 }, targetContentOffset: { x: 0, y: rowHeight } },
+    });
+    rest(1, rowHeight);
+    expect(onChange.mock.lastCall[0]).toEqual([1, 12]);
+  });
+
   test('rows that come with a longer list are scrolled to once the list is that long', () => {
     const days = (first: number) =>
       Array.from({ length: 31 - first }, (_, at) => ({ label: `${first + at}日`, value: first + at }));

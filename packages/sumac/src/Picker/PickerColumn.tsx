@@ -99,6 +99,8 @@ export const PickerColumn = memo(function PickerColumn({
 
   const endDrag = (event: ScrollEvent) => {
     const { contentOffset, targetContentOffset } = event.nativeEvent;
+    // Turned by hand, even if a scroll of its own has ended under the finger.
+    turnsAt.current = contentOffset.y;
     // iOS reports no momentum for a wheel that is let go exactly on a row.
     if (Platform.OS === 'ios' && targetContentOffset?.y === contentOffset.y) settle(event);
   };
