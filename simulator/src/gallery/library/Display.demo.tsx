@@ -59,13 +59,8 @@ function Sheet() {
   return (
     <>
       <Button onPress={() => setVisible(true)}>打开</Button>
-      <SumacPopup
-        visible={visible}
-        position="bottom"
-        onClose={close}
-        contentStyle={{ backgroundColor: '#FFFFFF' }}
-      >
-        <Text style={{ padding: 40, textAlign: 'center' }}>内容</Text>
+      <SumacPopup visible={visible} position="bottom" onClose={close}>
+        <Text style={{ padding: 40, textAlign: 'center', backgroundColor: '#FFFFFF' }}>内容</Text>
       </SumacPopup>
     </>
   );
