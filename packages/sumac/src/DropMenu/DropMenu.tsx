@@ -10,7 +10,7 @@ import { DropMenuItem } from './DropMenuItem';
 import { DropPanel } from './DropPanel';
 import { OptionList } from './OptionList';
 import { dropMenuStyles } from './styles';
-import { useOpening } from './useOpening';
+import { useMenuToggle } from './useMenuToggle';
 import { type DropMenuOption, useSelection } from './useSelection';
 
 export type { DropMenuOption };
@@ -65,7 +65,7 @@ export function DropMenu(props: DropMenuProps) {
   const tokens = useThemeNew();
   const styles = useStyleNew(dropMenuStyles, props.styles);
   const selection = useSelection({ value: props.value, options, mutiple, defaultTitle });
-  const { open, opening, trigger, fade, slide, toggle, slideOut } = useOpening(props, name);
+  const { open, opening, trigger, fade, slide, toggle, slideOut } = useMenuToggle(props, name);
 
   const pick = (values: string[]) => {
     const picked = selection.pick(values, !showActions);

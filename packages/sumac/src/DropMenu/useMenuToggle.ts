@@ -11,7 +11,7 @@ type Reports = Pick<
 >;
 
 /** Opening and closing, by the menu itself, its handle and the other menus of its group. */
-export function useOpening(props: Reports, name: string) {
+export function useMenuToggle(props: Reports, name: string) {
   const { menus, onShow } = useContext(DropMenuContext);
   const trigger = useRef<View>(null);
   const fade = useAnimate('fade');
