@@ -3,6 +3,7 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inTime } from '../../../core/inTime';
 import { tracking } from '../../../core/usage/tracking';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { SwitchButtons } from '../../../ui/SwitchButtons';
@@ -61,7 +62,8 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const [cancel, isCancelling] = useSubmit(
     async (booking: DeliveryBooking) => {
       if (await loadingToast.during(cancelDelivery(booking))) shortToast('取消预约成功');
-      void getList();
+      // The cancelled booking still stands there until it has come, or has taken too long.
+      await inTime(getList()).catch(() => {});
     },
     { reload: getList },
   );
@@ -78,6 +80,8 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
       if (!(await loadingToast.during(cancelDelivery(booking)))) return;
       const { globalWarehouse, warehouseName } = booking;
       reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
+      // Whoever comes back from there finds the old booking gone, even before the list has come.
+      setMode({ type: 1 });
     },
     { reload: getList },
   );

@@ -191,7 +191,12 @@ describe('预约送货', () => {
     await press('取消预约');
     expect(cancel).not.toHaveBeenCalled();
     cancel.mockImplementation(answer as never);
+    const reload = pending();
+    orders.mockReturnValueOnce(reload.promise);
     await press('确定');
+    for (const name of ['取消预约', '重新预约']) expect(screen.getByRole('button', { name })).toBeDisabled();
+    await reload.answer([]);
+    expect(screen.queryByText('重新预约')).toBeNull();
     expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
     expect(orders).toHaveBeenCalledTimes(3);
     expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
@@ -206,12 +211,15 @@ describe('预约送货', () => {
     expect(history.push).not.toHaveBeenCalled();
     const cancelled = pending();
     cancel.mockReturnValueOnce(cancelled.promise);
+    orders.mockReturnValue(pending().promise);
     await tapTwice(screen.getByText('重新预约'));
     await cancelled.answer(null);
     expect(cancel).toHaveBeenCalledTimes(2);
     const [, params] = history.push.mock.calls[0]!;
     expect(params.skuList).toEqual([{ skuId: 7, amount: 20, poiId: 1 }]);
     expect('amount' in params).toBe(false);
+    // Nor is it offered to whoever comes back before the list has come.
+    expect(screen.queryByText('重新预约')).toBeNull();
   });
 });
 
