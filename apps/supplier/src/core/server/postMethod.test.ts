@@ -3,7 +3,7 @@ import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 import { api } from './api';
 import { isFailure } from './envelope';
-import { thisPage } from './telling';
+import { thisPage, turnPage } from './telling';
 
 jest.mock('../session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
@@ -78,8 +78,12 @@ test.each([
   ['a broken server', () => answers({ status: 500, error: 'Internal Server Error', path: '/home' }, 500)],
 ])('%s fails, and can be told in a short toast', async (_name, arrange) => {
   arrange();
-  const failure = await api.homeIndex().then(undefined, reason => reason);
-  expect(failure).toMatchObject({ isUnanswered: true, page: thisPage() });
+  const page = thisPage();
+  const asked = api.homeIndex().then(undefined, reason => reason);
+  // It belongs to the page that asked, whichever is shown by then.
+  turnPage();
+  const failure = await asked;
+  expect(failure).toMatchObject({ isUnanswered: true, page });
   expect(shortToast).not.toHaveBeenCalled();
   // Whoever asked tells it.
   failure.tell();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { readingTime } from '@zv/toasts';
 import { answerServers } from '../../core/server/testing';
 import { FeedBackList } from './FeedBackList';
 import { Feedback } from './Feedback';
@@ -9,6 +10,8 @@ jest.mock('../../core/server/postMethod');
 beforeEach(() => jest.useFakeTimers());
 
 const path = '/feedback/insertFeedback';
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
 
 async function write(opinion: string, userSolution: string, answer: unknown) {
   const calls = answerServers({ [path]: answer });
@@ -19,7 +22,7 @@ async function write(opinion: string, userSolution: string, answer: unknown) {
   );
   fireEvent.changeText(screen.getByLabelText('具体问题'), opinion);
   fireEvent.changeText(screen.getByLabelText('优化建议'), userSolution);
-  await act(async () => fireEvent.press(screen.getByText('提交')));
+  await press('提交');
   return calls;
 }
 const typed = () => ['具体问题', '优化建议'].map(name => screen.getByLabelText(name).props.value);
@@ -29,15 +32,19 @@ test('a letter stays when it was refused or got lost, and goes once it has been 
   const answers = [
     () => ({ ret: 0, error: { msg: '今日反馈已达上限' } }),
     () => {
-      throw new Error('offline');
+      throw Object.assign(new Error('offline'), { isUnanswered: true });
     },
     () => ({ msg: '已收到' }),
   ];
   const calls = await write('排队太久', '加收货口', () => answers[made++]!());
   expect(typed()).toEqual(['排队太久', '加收货口']);
-  await act(async () => fireEvent.press(screen.getByText('提交')));
+  await press('提交');
   expect(typed()).toEqual(['排队太久', '加收货口']);
-  await act(async () => fireEvent.press(screen.getByText('提交')));
+  await act(() => jest.advanceTimersByTimeAsync(readingTime));
+  await press('提交');
+  // It may have arrived.
+  expect(calls).toHaveLength(2);
+  await press('确定');
   expect(typed()).toEqual(['', '']);
   expect(screen.getByText('已收到')).toBeTruthy();
   expect(calls).toHaveLength(3);

@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ViewProps } from 'react-native';
 import { Polyline, Text as SvgText } from 'react-native-svg';
+import { HoldPages } from '../tabs/ScrollableTabView';
 import { Chart } from './Chart';
 import { layoutAxes, linePoint } from './layout';
 import type { ChartOption, PieSeriesOption } from './options';
@@ -67,7 +69,14 @@ describe('touching', () => {
 
   test('the nearest category is shown and reported once, bars first', () => {
     const onPress = jest.fn();
-    render(<Chart option={option} width={280} padding={[0, 40, 0, 40]} onPress={onPress} />);
+    const holdPages = jest.fn();
+    render(
+      <HoldPages value={holdPages}>
+        <Chart option={option} width={280} padding={[0, 40, 0, 40]} onPress={onPress} />
+      </HoldPages>,
+    );
+    const finger = screen.root.find(({ props }: { props: ViewProps }) => props.onTouchStart).props;
+    finger.onTouchStart();
     touch(0);
     touch(60);
     expect(onPress).toHaveBeenCalledTimes(1);
@@ -75,6 +84,9 @@ describe('touching', () => {
     expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ index: 2, xAxis: '三月' }));
     expect(screen.getByText('订单: 9')).toBeTruthy();
     expect(screen.getByText('总金额: 暂无数据')).toBeTruthy();
+    // The pages around are let go, also when the phone takes the touch away.
+    finger.onTouchCancel();
+    expect(holdPages.mock.calls).toEqual([[true], [false]]);
   });
 
   test('new records close the box', () => {

@@ -46,6 +46,8 @@ describe('rows by page', () => {
     paged.paginate();
     for (const { page, deliver } of requests.slice(1)) deliver(names(page, 1));
     expect(paged.state.rows).toEqual(['1-0', '1-1', '2-0']);
+    // Also after the screen has taken a row out.
+    paged.updateDataSource(['1-0', '2-0']);
     paged.paginate();
     expect(requests.at(-1)!.page).toBe(3);
     requests.at(-1)!.deliver([]);
