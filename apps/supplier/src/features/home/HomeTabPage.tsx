@@ -39,7 +39,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { ref, history, changeTab, showCityView } = props;
   const { userInfo } = useStore('userInfo');
   const data = useHomeData();
-  const { refreshing, onScroll } = useRefreshAtTop(data.refreshing && data.isKnown);
+  const { onScroll, ...refresh } = useRefreshAtTop(data.refreshing && data.isKnown, data.refresh);
   // The home's dialogs wait while another screen covers it.
   const [isShown, setShown] = useState(true);
   const { home, week, isShowZehengLoan } = data;
@@ -122,7 +122,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
     <View style={blocks.page}>
       <ZVHeader title={userInfo.name} left={place} right={messages} styles={headerRoom} />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={data.refresh} />}
+        refreshControl={<RefreshControl {...refresh} />}
         onScroll={onScroll}
         scrollEventThrottle={100}
         contentContainerStyle={styles.content}

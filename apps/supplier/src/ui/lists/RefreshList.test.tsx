@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Text } from 'react-native';
+import { FlatList, Platform, Text } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { type Deliver, PagedRows } from './PagedRows';
 import { RefreshList, type RefreshListHandle } from './RefreshList';
@@ -161,9 +161,12 @@ describe('the list', () => {
   });
 
   test.each([
-    ['at its top shows the indicator', 0, true],
-    ['scrolled away stays where it is', 300, false],
-  ])('a reload of a list %s', (_how, y, shown) => {
+    ['at its top shows the indicator', 'android', 0, true, true],
+    ['scrolled away stays where it is', 'android', 300, false, false],
+    // It would move the next row from under the finger.
+    ['on an iPhone shows it to who has pulled', 'ios', 0, false, true],
+  ] as const)('a reload of a list %s', (_how, os, y, isShown, isShownPulled) => {
+    jest.replaceProperty(Platform, 'OS', os);
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
     const scrolled = jest.fn();
@@ -173,8 +176,15 @@ describe('the list', () => {
     const sizes = { contentSize: { height: 900 }, layoutMeasurement: { height: 500 } };
     act(() => platformList().onScroll({ nativeEvent: { contentOffset: { x: 0, y }, ...sizes } }));
     expect(scrolled).toHaveBeenCalledTimes(1);
+    const shown = () => platformList().refreshControl.props.refreshing;
     act(() => list.current!.refresh());
-    expect(platformList().refreshControl.props.refreshing).toBe(shown);
+    expect(shown()).toBe(isShown);
+    act(() => requests[1]!.deliver(names(1, 3), 3));
+    act(() => platformList().refreshControl.props.onRefresh());
+    expect(shown()).toBe(isShownPulled);
+    act(() => requests[2]!.deliver(names(1, 3), 3));
+    act(() => list.current!.refresh());
+    expect(shown()).toBe(isShown);
   });
 
   test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {

@@ -130,7 +130,6 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.subscribe,
     paged.snapshot,
   );
-  const atTop = useRefreshAtTop(isRefreshing);
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
@@ -147,6 +146,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const refresh = useCallback(() => {
     if (!gone.current) paged.refresh();
   }, [paged]);
+
+  const atTop = useRefreshAtTop(isRefreshing, refresh);
 
   useImperativeHandle(
     ref,
@@ -225,7 +226,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     customRefreshControl?.(isRefreshing, refresh) ?? (
       <RefreshControl
         refreshing={atTop.refreshing && status !== 'firstLoad'}
-        onRefresh={refresh}
+        onRefresh={atTop.onRefresh}
         colors={refreshableColors}
         progressBackgroundColor={refreshableProgressBackgroundColor}
         size={refreshableSize}

@@ -21,7 +21,7 @@ export function useListStates(
   { words = '暂无数据', contentContainerStyle }: Options = {},
 ) {
   // Without rows the place of the rows says that they are on their way.
-  const { refreshing, onScroll } = useRefreshAtTop(isWaiting && answer !== undefined);
+  const { onScroll, ...refresh } = useRefreshAtTop(isWaiting && answer !== undefined, reload);
   const state = () => {
     if (isWaiting) return <Loading />;
     // After a refusal nobody knows whether there is nothing.
@@ -36,7 +36,7 @@ export function useListStates(
       <View style={[styles.place, { marginBottom: -Number(paddingBottom ?? 0) }]}>{state()}</View>
     ),
     contentContainerStyle: [styles.filled, contentContainerStyle],
-    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={reload} />,
+    refreshControl: <RefreshControl {...refresh} />,
     onScroll,
     scrollEventThrottle: 100,
   };
