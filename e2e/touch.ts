@@ -28,7 +28,7 @@ export const middleOf = async (target: Locator) => {
 export async function tapTwice(page: Page, target: Locator, second?: { x: number; y: number }) {
   await target.click({ trial: true });
   // Where the finger was last, the phone waits longest: clicks between don't count as touches.
-  await rest(page, 1400);
+  await rest(page, 1000);
   const first = await middleOf(target);
   const session = await page.context().newCDPSession(page);
   const start = Date.now() / 1000 - 0.2;

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Layers, Modal } from './index';
 import { touchCounts } from './testing';
-import { moved } from './touches';
+import { cameAgain, moved, wentBack } from './touches';
 
 const start = 1_800_000_000_000;
 let times = 0;
@@ -17,62 +17,92 @@ afterEach(() => jest.useRealTimers());
 
 const at = (time: number) => jest.setSystemTime(start + times * 100_000 + time);
 
-/** Taps at these times. What a tap that is taken brings comes `after` it. Gives the times of those taken. */
-function tap(
-  taps: readonly number[],
-  after: number,
-  bring: () => void,
-  place = (_tap: number) => [100, 100],
-) {
-  const taken: number[] = [];
-  let comesAt = Number.POSITIVE_INFINITY;
+type Changes = readonly (readonly [after: number, change: () => void])[];
+
+/**
+ * Taps at these times, each in its place. Where one does something its changes follow; until the last of them has come others do
+ * nothing. Gives the times of those that did.
+ */
+function tap(taps: readonly number[], changes: Changes, place = (_tap: number) => [100, 500]) {
+  const done: number[] = [];
+  let coming: [number, () => void][] = [];
   taps.forEach((time, index) => {
-    if (comesAt <= time) {
+    while (coming[0] && coming[0][0] <= time) {
+      const [comesAt, change] = coming.shift()!;
       at(comesAt);
-      bring();
-      comesAt = Number.POSITIVE_INFINITY;
+      change();
     }
     at(time);
     const [x, y] = place(index);
-    if (!touchCounts(x, y)) return;
-    taken.push(time);
-    comesAt = Math.min(comesAt, time + after);
+    if (!touchCounts(x, y) || coming.length > 0) return;
+    done.push(time);
+    coming = changes.map(([after, change]) => [time + after, change]);
   });
-  return taken;
+  return done;
 }
 
-const elsewhere = (index: number) => [100, 100 + 200 * (index % 2)];
+const every = (pause: number, count = 10) => Array.from({ length: count }, (_, index) => index * pause);
+const elsewhere = (index: number) => [100, 500 + 200 * (index % 2)];
+const inTheCorner = () => [30, 60];
 const page = () => moved();
 const rows = () => moved('rows');
+const opens: Changes = [[10, page]];
+/** The cover, and the answer that takes it and a row away. */
+const sends = (answer: number): Changes => [
+  [10, page],
+  [answer, rows],
+];
+const sendsAndLoads = (answer: number, list: number): Changes => [
+  ...sends(answer),
+  [answer + list, cameAgain],
+];
 
 test.each([
-  ['the second of two meets nothing that has opened', [0, 100, 200, 590], 10, page, undefined, [0]],
-  ['ten taps in a row meet nothing either', [0, 340, 680, 1020, 1360, 1700], 60, page, undefined, [0]],
-  ['who taps there again, later, means it', [0, 610, 1220], 10, page, undefined, [0, 610, 1220]],
+  ['the second of two taps meets nothing that has opened', [0, 100, 200, 570], opens, undefined, [0]],
+  ['nor do ten', every(570), opens, undefined, [0]],
+  ['who taps there again, later, means it', every(600, 5), opens, undefined, every(600, 5)],
+  ['who knows the way goes on at his pace', every(350, 4), [[90, page]], elsewhere, every(350, 4)],
+  ['while it moves it takes no touch in another place either', [0, 290], opens, elsewhere, [0]],
+  ['what comes late nobody has seen yet', [0, 450, 700], [[200, page]], elsewhere, [0, 700]],
+  ['where nothing changes every touch counts', every(80), [], undefined, every(80)],
+  ['who goes back page by page means each', every(350, 3), [[60, wentBack]], inTheCorner, every(350, 3)],
+  ['what lies under a button that led back is another one', every(350), [[60, wentBack]], undefined, [0]],
+  ['so it is where a question came first', every(350), [...opens, [60, wentBack]], inTheCorner, [0]],
+  ['ten taps on one row answer one', every(550), sends(50), undefined, [0]],
+  ['also while a slow answer comes', every(850), sends(1200), undefined, [0]],
+  ['and at an uneven pace', [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
+  ['who has seen the row go answers the next', every(660, 5), sends(50), undefined, every(660, 5)],
+  ['after a slow answer too', every(1800, 5), sends(1200), undefined, every(1800, 5)],
+  ['rows at two places in turn all count', every(700, 4), sends(150), elsewhere, every(700, 4)],
   [
-    'another place can be touched once it stands still',
-    [0, 350, 700, 900],
-    10,
-    page,
-    elsewhere,
-    [0, 350, 700],
-  ],
-  ['who knows the way goes on at his pace', [0, 350, 700], 90, page, elsewhere, [0, 350, 700]],
-  ['what comes late nobody has seen yet', [0, 450, 700], 200, page, elsewhere, [0, 700]],
-  ['where nothing changes every touch counts', [0, 80, 160, 240], 1e6, page, undefined, [0, 80, 160, 240]],
-  ['ten taps on one row answer one', [0, 400, 800, 1200, 1600, 2000, 2400, 2800], 150, rows, undefined, [0]],
-  ['who pauses goes on with the next row', [0, 400, 1000, 1600], 150, rows, undefined, [0, 1600]],
-  ['rows at two places in turn all count', [0, 700, 1400, 2100], 150, rows, elsewhere, [0, 700, 1400, 2100]],
-  [
-    'who goes on tapping while a slow answer comes doesn’t touch the next row',
-    [0, 700, 1400, 1900, 2300],
-    1500,
-    rows,
+    'who taps on touches nothing of a list that comes again',
+    every(850),
+    sendsAndLoads(50, 1500),
     undefined,
-    [0, 700, 1400],
+    [0],
   ],
-] as const)('%s', (_name, taps, after, bring, place, expected) => {
-  expect(tap(taps, after, bring, place as never)).toEqual(expected);
+  ['nor of one that comes at once', every(850), sendsAndLoads(50, 50), undefined, [0]],
+  ['lists that come again stop nobody elsewhere', every(350, 5), [[60, cameAgain]], elsewhere, every(350, 5)],
+] as const)('%s', (_name, taps, changes, place, expected) => {
+  expect(tap(taps, changes, place)).toEqual(expected);
+});
+
+test('who drags where he has tapped has looked: the next stroke reaches the list', () => {
+  const { onStartShouldSetResponderCapture: keeps, onResponderMove: drag } = render(<Layers />).root.props;
+  const touch = (pageY: number, timestamp: number) => ({ nativeEvent: { pageX: 50, pageY, timestamp } });
+  for (const [distance, isKept] of [
+    [20, true],
+    [40, false],
+  ] as const) {
+    at(distance * 100);
+    const start = distance * 1000;
+    expect(keeps(touch(300, start))).toBe(false);
+    page();
+    at(distance * 100 + 350);
+    expect(keeps(touch(300, start + 350))).toBe(true);
+    drag(touch(300 - distance, start + 400));
+    expect(keeps(touch(300, start + 550))).toBe(isKept);
+  }
 });
 
 test('a question that closes at once doesn’t shorten the time of the rows that have moved', () => {
@@ -110,7 +140,7 @@ test('on a busy phone the second tap waits in line, and is known by when the fin
   expect(touch(1000)).toBe(false);
   at(900);
   expect(touch(1200)).toBe(true);
-  expect(touch(1700)).toBe(false);
+  expect(touch(1850)).toBe(false);
 });
 
 test('the platform’s modal says that it opens and closes', () => {

@@ -144,6 +144,20 @@ test('the second of two taps reaches neither a screen that has just come nor the
   }
 });
 
+test('who goes back page by page reaches each next way back, but nothing of the lowest page', async () => {
+  for (const name of ['Detail', 'Third']) {
+    act(() => history.push(name));
+    await settle();
+  }
+  for (const isReached of [true, false]) {
+    await act(() => jest.advanceTimersByTimeAsync(700));
+    expect(touchCounts(30, 60)).toBe(true);
+    act(() => history.goBack());
+    await act(() => jest.advanceTimersByTimeAsync(350));
+    expect(touchCounts(30, 60)).toBe(isReached);
+  }
+});
+
 test('a finger draws a screen away from the edge, but not under what stands open over it', async () => {
   act(() => history.push('Pictures'));
   await settle();

@@ -123,7 +123,7 @@ test('the second of two taps reaches neither the page that a layer has left nor 
     () => Modal.alert('确认无货？'),
     () => ActionSheet.showActionSheetWithOptions({ options: ['拍照'] }, () => {}),
   ]) {
-    pass(700);
+    pass(1200);
     expect(touchCounts()).toBe(true);
     act(() => {
       change();

@@ -55,7 +55,7 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
     : { width: side, height: side };
 
   function remove(index: number) {
-    moved('rows');
+    moved();
     onDelete?.(
       fileList.filter((_, at) => at !== index),
       fileList[index]!,

@@ -86,7 +86,7 @@ export function ImageSelect(props: Props) {
               hitSlop={30}
               style={styles.delete}
               onPress={() => {
-                moved('rows');
+                moved();
                 onDelete?.({ item, index });
               }}
             >

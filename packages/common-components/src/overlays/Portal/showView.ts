@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import type { ReactElement } from 'react';
 import { Portal } from './Portal';
 
@@ -7,7 +6,6 @@ export function showView(
   draw: (onAnimationEnd: (visible: boolean) => void) => ReactElement,
   isBackRemove?: boolean,
 ): void {
-  moved();
   const key: string | number = Portal.add(
     draw(visible => {
       if (!visible) Portal.remove(key);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { touchCounts } from '@zv/phone/src/testing';
 import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
 import { mockBackKey } from '../Portal/testing';
@@ -32,6 +33,8 @@ test('the end of a long list stands there at once, the rest drop in one by one; 
   expect(drawn()).toEqual([7, 6, 5, 4]);
   for (let count = 0; count < 4; count += 1) pass(850);
   expect([drawn(), seen()]).toEqual([[7, 6, 5, 4, 3, 2, 1], [1]]);
+  // The page stays in use.
+  expect(touchCounts()).toBe(true);
 });
 
 test('none drops in by itself with a count of 0', () => {

@@ -35,7 +35,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     setOtherCertificate([...otherCertificate, { id: lastId.current, name: '', pic: '' }]);
   }
   function remove(id: number) {
-    moved('rows');
+    moved();
     setOtherCertificate(others => others.filter(other => other.id !== id));
   }
   const change = (id: number, part: Partial<OtherCertificate>) =>
