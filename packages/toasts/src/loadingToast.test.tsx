@@ -33,9 +33,15 @@ test('until its answer what is sent covers the page, whichever messages come mea
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
   expect(screen.getByText('有货')).toBeTruthy();
   // Nobody who taps on answers what has taken its place.
-  expect(touchCounts()).toBe(false);
-  act(() => jest.advanceTimersByTime(1300));
-  expect(touchCounts()).toBe(true);
+  // For longer than where a page has opened.
+  for (const [time, counts] of [
+    [0, false],
+    [400, false],
+    [200, true],
+  ] as const) {
+    act(() => jest.advanceTimersByTime(time));
+    expect(touchCounts()).toBe(counts);
+  }
 
   // Who has been signed out waits for nothing, and the next one sends nothing of his.
   const goOn = jest.fn();
