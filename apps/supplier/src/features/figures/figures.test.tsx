@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { History } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { runInAction } from 'mobx';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
 import { StoreContext, type Stores } from '../../core/session/useStore';
@@ -71,6 +72,17 @@ test.each([
   render(<Item item={{ title: '入库金额', info }} onInfoClick={onInfoClick} onClick={onClick} />);
   fireEvent.press(screen.getByText('入库金额'));
   expect([onInfoClick.mock.calls.length, onClick.mock.calls.length]).toEqual(isExplained ? [1, 0] : [0, 1]);
+});
+
+test('a long figure takes no more room where the letters are large', () => {
+  const value = '2216744.49'.repeat(4);
+  const [usual, large] = [1, 1.3].map(scale => {
+    jest.spyOn(PixelRatio, 'getFontScale').mockReturnValueOnce(scale);
+    render(<Item item={{ title: '入库金额', value }} />);
+    return StyleSheet.flatten(screen.getByText(value).props.style).fontSize * scale;
+  });
+  // Sizes are whole points.
+  expect(large).toBeLessThan(usual! + 1);
 });
 
 describe('the configuration of the overview', () => {

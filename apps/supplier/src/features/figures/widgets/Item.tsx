@@ -1,5 +1,5 @@
 import { appTheme, screenWidth } from '@zv/app-theme';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { PixelRatio, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { textWidth } from '../../../ui/chart/labels';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
@@ -24,7 +24,7 @@ const room = screenWidth / 2 - 40;
 
 /** A figure is never cut: a long one is written smaller. */
 const sizeFor = (text: string) =>
-  Math.min(usualSize, Math.floor((usualSize * room) / textWidth(text, usualSize)));
+  Math.min(usualSize, Math.floor(room / textWidth(text, PixelRatio.getFontScale())));
 
 interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
   caption?: string;
