@@ -1,5 +1,6 @@
 import { screenWidth } from '@zv/app-theme';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { textWidth } from '../chart/labels';
 import { color } from '../theme/color';
 
 interface Props {
@@ -12,8 +13,18 @@ interface Props {
 /** With more labels than this each keeps its own width. */
 const mostEqualTabs = 4;
 
+/** However large the user has his letters, all labels stand on the screen: the room beside them is the first to shrink. */
+function fitting(tabs: readonly string[]) {
+  const sides = 2 * tabs.length;
+  const width = textWidth(tabs.join(''), PixelRatio.getFontScale());
+  const fontSize = Math.min(15, (screenWidth - 2 * sides) / width);
+  const room = Math.floor((screenWidth - fontSize * width) / sides);
+  return { fontSize, paddingHorizontal: Math.min(10, room) };
+}
+
 /** The row of labels on top of swipeable pages. */
 export function ScrollTabBar({ tabs = [], activeTab, goToPage }: Props) {
+  const { fontSize, paddingHorizontal } = fitting(tabs);
   return (
     <View style={styles.row} accessibilityRole="tablist">
       {tabs.map((label, index) => {
@@ -23,11 +34,11 @@ export function ScrollTabBar({ tabs = [], activeTab, goToPage }: Props) {
             key={index}
             accessibilityRole="tab"
             accessibilityState={{ selected: active }}
-            style={[styles.tab, tabs.length <= mostEqualTabs && styles.equal]}
+            style={[styles.tab, tabs.length <= mostEqualTabs ? styles.equal : { paddingHorizontal }]}
             onPress={() => goToPage?.(index)}
           >
             <View>
-              <Text style={[styles.label, active && styles.activeLabel]}>{label}</Text>
+              <Text style={[styles.label, { fontSize }, active && styles.activeLabel]}>{label}</Text>
               <View style={[styles.line, active && styles.activeLine]} />
             </View>
           </TouchableOpacity>
@@ -44,12 +55,10 @@ const styles = StyleSheet.create({
     backgroundColor: color.tabBarBackgroundColor,
   },
   // With it the row is 44 high, enough for a finger.
-  // Five labels fit the narrowest phones too.
-  tab: { paddingTop: 9, paddingHorizontal: screenWidth < 360 ? 6 : 10, alignItems: 'center' },
+  tab: { paddingTop: 9, alignItems: 'center' },
   equal: { flex: 1 },
   label: {
     fontFamily: 'PingFangTC-Regular',
-    fontSize: 15,
     lineHeight: 21,
     color: color.subPageInactiveTextColor,
   },

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { screenWidth } from '@zv/app-theme';
 import { createRef } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { PixelRatio, ScrollView, StyleSheet, Text } from 'react-native';
 import { thisPage } from '../../core/server/telling';
 import { ScrollableTabView, type ScrollableTabViewHandle } from './ScrollableTabView';
+import { ScrollTabBar } from './ScrollTabBar';
 
 const pages = ['待出库', '配送中', '已完成'].map(label => ({
   label,
@@ -52,4 +54,19 @@ test('pages can be drawn ahead, and opened from outside', () => {
   expect(drawn()).toHaveLength(2);
   act(() => ref.current?.goToPage(1));
   expect(drawn()).toHaveLength(3);
+});
+
+test.each([
+  [1, 15],
+  [1.3, 15],
+  [2, 10],
+])('letters %d times as large push no label off the screen, and shrink last', (scale, size) => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValueOnce(scale);
+  const label = '七个字的页签名';
+  render(<ScrollTabBar tabs={Array(5).fill(label)} />);
+  const { paddingHorizontal } = StyleSheet.flatten(screen.getAllByRole('tab')[0]!.props.style);
+  const { fontSize } = StyleSheet.flatten(screen.getAllByText(label)[0]!.props.style);
+  expect(Math.floor(fontSize)).toBe(size);
+  expect(paddingHorizontal).toBeGreaterThan(0);
+  expect(5 * (label.length * fontSize * scale + 2 * paddingHorizontal)).toBeLessThan(screenWidth + 0.1);
 });
