@@ -10,11 +10,10 @@ for (const os of ['android', 'ios']) {
     await page.getByText('账单', { exact: true }).first().click();
 
     const bills = page.getByTestId('screen-BillManager');
-    const button = (name: string) => bills.getByRole('button', { name, exact: true });
     const tab = (name: string) => bills.getByRole('tab', { name });
     await expect(bills.getByText('ID：7101501')).toBeVisible();
     // A double tap is one answer, and not the next bill's.
-    await tapTwice(page, button('确认').first());
+    await tapTwice(page, bills.getByRole('button', { name: '确认 账单ID 7101501' }));
     await expect(bills.getByText('ID：7101501')).toBeHidden();
     await expect(bills.getByText('ID：7101502')).toBeVisible();
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { words } from '../../core/format/words';
 import { ActionButton } from '../../ui/ActionButton';
 import { FigureRow } from '../../ui/FigureRow';
 import { SectionCard } from '../../ui/SectionCard';
@@ -21,8 +22,17 @@ export function BillItem(props: Props) {
   const { item, status, supplierType, goToDetail, confirmBill, confirmErrorBill } = props;
   const steps = isAnswerable(status, supplierType) && (
     <>
-      <ActionButton look="outlined" title="有异议" onPress={() => confirmErrorBill(item)} />
-      <ActionButton title="确认" onPress={() => confirmBill(item)} />
+      <ActionButton
+        title="有异议"
+        accessibilityLabel={words`有异议 账单ID ${item.id}`}
+        look="outlined"
+        onPress={() => confirmErrorBill(item)}
+      />
+      <ActionButton
+        title="确认"
+        accessibilityLabel={words`确认 账单ID ${item.id}`}
+        onPress={() => confirmBill(item)}
+      />
     </>
   );
   return (

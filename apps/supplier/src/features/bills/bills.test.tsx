@@ -115,11 +115,9 @@ describe('the bill manager', () => {
     };
     const { calls } = await open({ [paths.list]: slowAfterwards, [paths.confirm]: { code: 1 } });
     const confirmed = () => calls.filter(({ path }) => path === paths.confirm).map(({ id }) => id);
-    const tapFirst = () =>
-      act(async () => void fireEvent.press(screen.getAllByRole('button', { name: '确认' })[0]!));
-    await tapFirst();
+    await press('确认 账单ID 7');
     expect(screen.queryByText('ID：7')).toBeNull();
-    await tapFirst();
+    await press('确认 账单ID 8');
     expect(confirmed()).toEqual([7, 8]);
   });
 
