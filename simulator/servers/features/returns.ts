@@ -17,7 +17,7 @@ const record = (row: Return) => ({
   price: String(row.goods.price),
   returnReason: row.reason,
   failReason: row.failReason,
-  procurementOrder: 7_101_000 + (row.weight % 90),
+  procurementOrder: 7_101_000 + (row.goods.id % 90),
   procurementItem: 710_100_000 + row.goods.id,
   skuId: row.goods.id,
   skuName: row.goods.name,
