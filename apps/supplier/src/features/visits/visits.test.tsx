@@ -6,6 +6,7 @@ import { FlatList } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
 import { Uploader } from '../../ui/upload/Uploader';
+import { unansweredWords } from '../../ui/useSubmit';
 import type { VisitTask } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { dayStateOf } from './states';
@@ -202,9 +203,9 @@ describe('the visits of a day', () => {
   });
 
   test.each([
-    ['lost', { isUnanswered: true }],
-    ['refused', { ret: 0, error: { message: '拜访状态已更新' } }],
-  ])('after a step whose answer is %s the row shows how the visit stands', async (_, failure) => {
+    ['lost', { isUnanswered: true }, unansweredWords],
+    ['refused', { ret: 0, error: { message: '拜访状态已更新' } }, '拜访状态已更新'],
+  ])('a step whose answer is %s is told, and the row shows how the visit stands', async (_, failure, told) => {
     const { press } = await open('true', {
       '/visits': [task(1)],
       '/visit/1': task(1, { visitStatus: 1 }),
@@ -213,6 +214,7 @@ describe('the visits of a day', () => {
       },
     });
     await press('到店签到');
+    expect(screen.getByText(told)).toBeTruthy();
     expect(screen.getByText('拜访完成')).toBeTruthy();
   });
 
