@@ -205,7 +205,7 @@ describe('the visits of a day', () => {
   test.each([
     ['lost', { isUnanswered: true }, unansweredWords],
     ['refused', { ret: 0, error: { message: '拜访状态已更新' } }, '拜访状态已更新'],
-  ])('a step whose answer is %s is told, and the row shows how the visit stands', async (_, failure, told) => {
+  ])('a step whose answer is %s is told, and its row shows how it stands', async (_, failure, told) => {
     const { press } = await open('true', {
       '/visits': [task(1)],
       '/visit/1': task(1, { visitStatus: 1 }),
