@@ -30,9 +30,10 @@ test('a loan is applied for, and the home’s banner then leads to its review', 
   await page.getByText('我知道了').click();
   // The last banner stands before the first.
   await dragByFinger(page, page.getByRole('img', { name: '年货节备货指南' }), { dx: 200 });
-  // As long as they move a touch only stops them.
+  const banner = page.getByRole('img', { name: '泽链贷' });
+  // As long as they move a touch only stops them. One that came late has opened the review all the same.
   await expect(async () => {
-    await page.getByRole('img', { name: '泽链贷' }).click({ timeout: 1000 });
+    if (await banner.isVisible()) await banner.click({ timeout: 1000 });
     await expect(page.getByText('申请审核中，请耐心等待')).toBeVisible({ timeout: 2000 });
   }).toPass();
 });

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Layers, Modal } from './index';
 import { touchCounts } from './testing';
-import { cameAgain, moved, wentBack } from './touches';
+import { arrived, keepsMistakes, moved, wentBack } from './touches';
 
 const start = 1_800_000_000_000;
 let times = 0;
@@ -33,10 +33,15 @@ function tap(taps: readonly number[], changes: Changes, place = (_tap: number) =
       change();
     }
     at(time);
-    const [x, y] = place(index);
-    if (!touchCounts(x, y) || coming.length > 0) return;
-    done.push(time);
-    coming = changes.map(([after, change]) => [time + after, change]);
+    const [pageX, pageY] = place(index);
+    const touch = { nativeEvent: { pageX, pageY, timestamp: Date.now() } } as never;
+    if (keepsMistakes.onStartShouldSetResponderCapture(touch)) return;
+    // What waits takes no touches, and so the view around all others is asked.
+    if (coming.length > 0) keepsMistakes.onStartShouldSetResponder(touch);
+    else {
+      done.push(time);
+      coming = changes.map(([after, change]) => [time + after, change]);
+    }
   });
   return done;
 }
@@ -44,6 +49,7 @@ function tap(taps: readonly number[], changes: Changes, place = (_tap: number) =
 const every = (pause: number, count = 10) => Array.from({ length: count }, (_, index) => index * pause);
 const elsewhere = (index: number) => [100, 500 + 200 * (index % 2)];
 const inTheCorner = () => [30, 60];
+const wandering = (index: number) => [100, 500 + 6 * index];
 const page = () => moved();
 const rows = () => moved('rows');
 const opens: Changes = [[10, page]];
@@ -52,10 +58,8 @@ const sends = (answer: number): Changes => [
   [10, page],
   [answer, rows],
 ];
-const sendsAndLoads = (answer: number, list: number): Changes => [
-  ...sends(answer),
-  [answer + list, cameAgain],
-];
+const opensAndLoads = (list: number): Changes => [...opens, [list, arrived]];
+const sendsAndLoads = (answer: number, list: number): Changes => [...sends(answer), [answer + list, arrived]];
 
 test.each([
   ['the second of two taps meets nothing that has opened', [0, 100, 200, 570], opens, undefined, [0]],
@@ -63,14 +67,15 @@ test.each([
   ['who taps there again, later, means it', every(600, 5), opens, undefined, every(600, 5)],
   ['who knows the way goes on at his pace', every(350, 4), [[90, page]], elsewhere, every(350, 4)],
   ['while it moves it takes no touch in another place either', [0, 290], opens, elsewhere, [0]],
-  ['what comes late nobody has seen yet', [0, 450, 700], [[200, page]], elsewhere, [0, 700]],
+  ['what comes late nobody has seen yet', [0, 450, 700], [[260, page]], elsewhere, [0, 700]],
   ['where nothing changes every touch counts', every(80), [], undefined, every(80)],
   ['who goes back page by page means each', every(350, 3), [[60, wentBack]], inTheCorner, every(350, 3)],
   ['what lies under a button that led back is another one', every(350), [[60, wentBack]], undefined, [0]],
   ['so it is where a question came first', every(350), [...opens, [60, wentBack]], inTheCorner, [0]],
   ['ten taps on one row answer one', every(550), sends(50), undefined, [0]],
-  ['also while a slow answer comes', every(850), sends(1200), undefined, [0]],
-  ['and at an uneven pace', [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
+  ['also of a finger that wanders', every(400), sends(50), wandering, [0]],
+  ['and while a slow answer comes', every(850), sends(1200), undefined, [0]],
+  ['also at an uneven pace', [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
   ['who has seen the row go answers the next', every(660, 5), sends(50), undefined, every(660, 5)],
   ['after a slow answer too', every(1800, 5), sends(1200), undefined, every(1800, 5)],
   ['rows at two places in turn all count', every(700, 4), sends(150), elsewhere, every(700, 4)],
@@ -82,23 +87,30 @@ test.each([
     [0],
   ],
   ['nor of one that comes at once', every(850), sendsAndLoads(50, 50), undefined, [0]],
-  ['lists that come again stop nobody elsewhere', every(350, 5), [[60, cameAgain]], elsewhere, every(350, 5)],
+  ['nor of one that he has just opened', every(620), opensAndLoads(60), undefined, [0]],
+  ['however long it takes', every(850), opensAndLoads(1500), undefined, [0]],
+  ['what arrives stops nobody elsewhere', every(350, 5), [[60, arrived]], elsewhere, every(350, 5)],
+  ['nor at a button that stays where it is', every(80), [[40, arrived]], undefined, every(80)],
 ] as const)('%s', (_name, taps, changes, place, expected) => {
   expect(tap(taps, changes, place)).toEqual(expected);
 });
 
-test('who drags where he has tapped has looked: the next stroke reaches the list', () => {
-  const { onStartShouldSetResponderCapture: keeps, onResponderMove: drag } = render(<Layers />).root.props;
+test.each([
+  ['onTouchMove', 20, 40],
+  // The phone's own scrolling takes the finger away.
+  ['onTouchCancel', 2, 10],
+])('who drags where he has tapped has looked: the next stroke reaches the list (%s)', (told, little, far) => {
+  const { onStartShouldSetResponderCapture: keeps, [told]: drag } = render(<Layers />).root.props;
   const touch = (pageY: number, timestamp: number) => ({ nativeEvent: { pageX: 50, pageY, timestamp } });
   for (const [distance, isKept] of [
-    [20, true],
-    [40, false],
+    [little, true],
+    [far, false],
   ] as const) {
-    at(distance * 100);
     const start = distance * 1000;
+    at(start);
     expect(keeps(touch(300, start))).toBe(false);
     page();
-    at(distance * 100 + 350);
+    at(start + 350);
     expect(keeps(touch(300, start + 350))).toBe(true);
     drag(touch(300 - distance, start + 400));
     expect(keeps(touch(300, start + 550))).toBe(isKept);

@@ -7,10 +7,10 @@ import type { GestureResponderEvent } from 'react-native';
 /** In milliseconds: for as long as this a phone's own pages take no touch while they move, and rows after an answer. */
 const moving = { page: 300, rows: 500 };
 /** What comes so soon after a tap came with it. Who taps on knows where it leads: his time runs from the tap. */
-const withTap = 150;
-/** Who taps there again sooner has not looked. Where nothing had come of the last tap yet people tap on more slowly. */
+const withTap = 250;
+/** Who taps there again sooner has not looked. Who has to wait for something taps on more slowly. */
 const pause = 580;
-const pauseAfterWaiting = 900;
+const pauseOfWaiting = 900;
 /** Two taps that come closer than this, in points, are in one place. */
 const samePlace = 30;
 /** So close to its upper left corner every page has its way back. */
@@ -18,8 +18,11 @@ const corner = 100;
 
 const movedAt = { page: 0, rows: 0 };
 let tappedAt = 0;
-const nowhere = { x: Number.NaN, y: Number.NaN, time: 0, pause: 0, isWaiting: false };
-/** The last touch that counted. It carries the pause that it asks for, from the last touch there on. */
+const nowhere = { x: Number.NaN, y: Number.NaN, time: 0, pause: 0, isIdle: false };
+/**
+ * Where the last touch that counted was. It carries the pause that it asks for, from the last touch there on: none until something
+ * has changed. An idle one did nothing.
+ */
 let tap = { ...nowhere };
 
 function isWithin(period: number, start: number, time = Date.now()) {
@@ -34,20 +37,22 @@ function isWithin(period: number, start: number, time = Date.now()) {
  */
 export function moved(what: keyof typeof moving = 'page') {
   movedAt[what] = what === 'page' && isWithin(withTap, tappedAt) ? tappedAt : Date.now();
-  tap.pause = Math.max(tap.pause, what === 'rows' && tap.isWaiting ? pauseAfterWaiting : pause);
-  tap.isWaiting = false;
+  tap.pause = Math.max(tap.pause, tap.isIdle ? pauseOfWaiting : pause);
 }
 
 /** To a page with a way back of its own. Who goes on with that one means it, unless something else came of his tap first. */
 export function wentBack() {
-  const isWayBack = tap.isWaiting && Math.max(tap.x, tap.y) < corner;
+  const isWayBack = tap.pause === 0 && Math.max(tap.x, tap.y) < corner;
   moved();
   if (isWayBack) tap = { ...nowhere };
 }
 
-/** A list that was taken away is there again. It stops nobody elsewhere. */
-export function cameAgain() {
-  tap.pause = pauseAfterWaiting;
+/**
+ * What was waited for is there, where nothing stood. It stops nobody elsewhere, nor who goes on with a button that stands where it
+ * did.
+ */
+export function arrived() {
+  if (tap.isIdle || tap.pause > 0) tap.pause = pauseOfWaiting;
 }
 
 /** For what lies open while it is `visible`. */
@@ -69,18 +74,24 @@ export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
   // Layers within layers ask about the same touch.
   if (time === heard.time) return heard.isMistaken;
   const isThere = Math.hypot(x - tap.x, y - tap.y) < samePlace;
-  const isMistaken =
-    isWithin(moving.page, movedAt.page) ||
-    isWithin(moving.rows, movedAt.rows) ||
-    (isThere && isWithin(tap.pause, tap.time, time));
+  const isMoving = isWithin(moving.page, movedAt.page) || isWithin(moving.rows, movedAt.rows);
+  const isMistaken = isMoving || (isThere && isWithin(tap.pause, tap.time, time));
   if (!isMistaken) {
-    tap = { ...nowhere, x, y };
+    tap = { ...nowhere, x, y, time };
     tappedAt = Date.now();
+  } else if (isThere) {
+    // A finger that taps on wanders.
+    tap = { ...tap, x, y, time, isIdle: !isMoving };
   }
-  if (isThere || !isMistaken) Object.assign(tap, { time, isWaiting: true });
   heard = { x, y, time, isMistaken };
   return isMistaken;
 }
+
+/** Who drags something this far has looked at it. */
+const hasLooked = (least: number) => (event: GestureResponderEvent) => {
+  const { pageX, pageY } = event.nativeEvent;
+  if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = { ...nowhere };
+};
 
 /** For the view around all others: it is the first to hear of a touch, in the platform's modals too. */
 export const keepsMistakes = {
@@ -89,8 +100,12 @@ export const keepsMistakes = {
   onTouchStartCapture(event: GestureResponderEvent) {
     if (isMistaken(event)) event.stopPropagation();
   },
-  // Who drags has looked.
-  onResponderMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    if (Math.hypot(pageX - heard.x, pageY - heard.y) > samePlace) tap = { ...nowhere };
+  /** Asked last: nothing that the touch has reached wanted it. */
+  onStartShouldSetResponder({ nativeEvent }: GestureResponderEvent) {
+    if (nativeEvent.timestamp === tap.time) tap.isIdle = true;
+    return false;
   },
+  onTouchMove: hasLooked(samePlace),
+  // Once a list scrolls, Android tells no more of the finger.
+  onTouchCancel: hasLooked(5),
 };

@@ -50,7 +50,7 @@ export function endTouch(): void {
 
 export function beginTouch(): void {
   // Nobody hears that a finger has lifted whose view has gone from under it.
-  if (touchIsTaken()) terminateResponder();
+  terminateResponder();
   keeper = nobody;
   endTouch();
 }

@@ -1,4 +1,5 @@
 import { Toast } from '@zv/legacy-kit';
+import { arrived } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
@@ -81,6 +82,8 @@ export function useVisits() {
     const { pages } = latest.current;
     const { rows } = pages.state;
     if (!rows.some(row => row.id === id)) return;
+    // Its next step lies where the last one was.
+    arrived();
     pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
   }
   function returned() {

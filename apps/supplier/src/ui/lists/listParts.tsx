@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
@@ -31,7 +32,11 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
       height === undefined ? styles.foot : [styles.body, { height }],
       pressed && styles.pressed,
     ]}
-    onPress={onPress}
+    onPress={() => {
+      // What comes takes its place.
+      moved();
+      onPress();
+    }}
   >
     <Text style={styles.again}>加载失败，点击重试</Text>
     {words ? <Text style={styles.words}>{words}</Text> : null}
