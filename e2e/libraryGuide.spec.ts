@@ -19,6 +19,8 @@ for (const press of ['click', 'tap'] as const) {
 test('a window moves over the page to each element; Android’s back key leads on', async ({ page }) => {
   await page.goto('/gallery?kit=library&name=guideManager&os=android');
   await page.getByText('开窗讲解').click();
+  // The phone takes the back key over a moment after somebody listens to it.
+  await page.waitForFunction(() => history.state?.phone);
   for (const text of ['请在 18:00 前完成备货', '按销量或库存排序', '仓库的通知会出现在这里']) {
     await expect(page.getByText(text)).toBeVisible();
     await page.goBack();
