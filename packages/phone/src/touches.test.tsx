@@ -90,6 +90,7 @@ test.each([
   ['nor of one that he has just opened', every(620), opensAndLoads(60), undefined, [0]],
   ['however long it takes', every(850), opensAndLoads(1500), undefined, [0]],
   ['what arrives stops nobody elsewhere', every(350, 5), [[60, arrived]], elsewhere, every(350, 5)],
+  ['nor who turns the pages by their tabs', every(600, 5), opensAndLoads(60), inTheCorner, every(600, 5)],
   ['nor at a button that stays where it is', every(80), [[40, arrived]], undefined, every(80)],
 ] as const)('%s', (_name, taps, changes, place, expected) => {
   expect(tap(taps, changes, place)).toEqual(expected);

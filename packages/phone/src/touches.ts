@@ -13,8 +13,8 @@ const pause = 580;
 const pauseOfWaiting = 900;
 /** Two taps that come closer than this, in points, are in one place. */
 const samePlace = 30;
-/** So close to its upper left corner every page has its way back. */
-const corner = 100;
+/** The head of a page, in points: its way back stands in the corner there, and no list or button that comes later. */
+const head = 130;
 
 const movedAt = { page: 0, rows: 0 };
 let tappedAt = 0;
@@ -42,7 +42,7 @@ export function moved(what: keyof typeof moving = 'page') {
 
 /** To a page with a way back of its own. Who goes on with that one means it, unless something else came of his tap first. */
 export function wentBack() {
-  const isWayBack = tap.pause === 0 && Math.max(tap.x, tap.y) < corner;
+  const isWayBack = tap.pause === 0 && Math.max(tap.x, tap.y) < head;
   moved();
   if (isWayBack) tap = { ...nowhere };
 }
@@ -52,7 +52,7 @@ export function wentBack() {
  * did.
  */
 export function arrived() {
-  if (tap.isIdle || tap.pause > 0) tap.pause = pauseOfWaiting;
+  if (tap.y > head && (tap.isIdle || tap.pause > 0)) tap.pause = pauseOfWaiting;
 }
 
 /** For what lies open while it is `visible`. */
