@@ -3,7 +3,6 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inTime } from '../../../core/inTime';
 import { tracking } from '../../../core/usage/tracking';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { SwitchButtons } from '../../../ui/SwitchButtons';
@@ -15,6 +14,7 @@ import {
   type BookingSku,
   cancelDelivery,
   type DeliveryBooking,
+  type Id,
   type ReservationParams,
   reservationParams,
   type WaitBookingOrder,
@@ -39,12 +39,15 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const { type } = mode;
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
   const { open, sheet } = useGoodsStandard('n.4281.9052.0');
+  /** Since the list has come. */
+  const [cancelled, setCancelled] = useState<readonly Id[]>([]);
   const asked = useBookingOrders<WaitBookingOrder | DeliveryBooking>(
     { type },
-    { about: [mode], waits: true },
+    { about: [mode], waits: true, onAnswer: () => setCancelled([]) },
   );
   const waiting = asked as Asked<WaitBookingOrder[]>;
   const booked = asked as Asked<DeliveryBooking[]>;
+  const left = booked.answer?.filter(({ bookId }) => !cancelled.includes(bookId));
   const getList = asked.reload;
 
   function changeStatus(chosen: Mode) {
@@ -59,11 +62,17 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     });
   }
 
+  /** A cancelled booking is offered no more, whether or not the list loads again. */
+  function takeAway({ bookId }: DeliveryBooking) {
+    setCancelled(before => [...before, bookId]);
+    void getList();
+  }
+
   const [cancel, isCancelling] = useSubmit(
     async (booking: DeliveryBooking) => {
-      if (await loadingToast.during(cancelDelivery(booking))) shortToast('取消预约成功');
-      // The cancelled booking still stands there until it has come, or has taken too long.
-      await inTime(getList()).catch(() => {});
+      if (!(await loadingToast.during(cancelDelivery(booking)))) return void getList();
+      shortToast('取消预约成功');
+      takeAway(booking);
     },
     { reload: getList },
   );
@@ -80,8 +89,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
       if (!(await loadingToast.during(cancelDelivery(booking)))) return;
       const { globalWarehouse, warehouseName } = booking;
       reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
-      // Whoever comes back from there finds the old booking gone, even before the list has come.
-      setMode({ type: 1 });
+      takeAway(booking);
     },
     { reload: getList },
   );
@@ -108,7 +116,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
         <WaitBookingList asked={waiting} reserve={reserve} />
       ) : (
         <FoldingEntries
-          asked={booked}
+          asked={{ ...booked, answer: left }}
           idOf={idOf}
           renderHeader={booking => (
             <RenderAlreadySection

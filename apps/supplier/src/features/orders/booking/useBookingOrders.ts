@@ -9,6 +9,8 @@ interface Options {
   waits?: boolean;
   /** A reload takes the entries away at once. */
   clears?: boolean;
+  /** Runs with each answer. */
+  onAnswer?: () => void;
 }
 
 /** A list of bookings. */
