@@ -184,27 +184,24 @@ describe('预约送货', () => {
     ['a success without data', () => Promise.resolve(null), '取消预约成功', 0],
     ['a refusal', () => Promise.resolve({ ret: -1 }), null, 2],
     ['a lost answer', () => Promise.reject({ isUnanswered: true }), unansweredWords, 0],
-  ])(
-    'cancelling, after a question, loads the list again after %s',
-    async (_case, answer, message, offered) => {
-      await open();
-      orders.mockResolvedValue([booking(1)]);
-      await press('已预约');
-      await press('取消预约');
-      expect(cancel).not.toHaveBeenCalled();
-      cancel.mockImplementation(answer as never);
-      const reload = pending();
-      orders.mockReturnValueOnce(reload.promise);
-      await press('确定');
-      const steps = screen.queryAllByRole('button', { name: /^(取消|重新)预约/, disabled: false });
-      expect(steps).toHaveLength(offered);
-      await reload.answer([]);
-      expect(screen.queryByText('重新预约')).toBeNull();
-      expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
-      expect(orders).toHaveBeenCalledTimes(3);
-      expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
-    },
-  );
+  ])('cancelling, after a question, loads the list again after %s', async (_, answer, message, steps) => {
+    await open();
+    orders.mockResolvedValue([booking(1)]);
+    await press('已预约');
+    await press('取消预约');
+    expect(cancel).not.toHaveBeenCalled();
+    cancel.mockImplementation(answer as never);
+    const reload = pending();
+    orders.mockReturnValueOnce(reload.promise);
+    await press('确定');
+    const offered = screen.queryAllByRole('button', { name: /^(取消|重新)预约/, disabled: false });
+    expect(offered).toHaveLength(steps);
+    await reload.answer([]);
+    expect(screen.queryByText('重新预约')).toBeNull();
+    expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
+    expect(orders).toHaveBeenCalledTimes(3);
+    expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
+  });
 
   test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
     await open();
