@@ -183,6 +183,11 @@ describe('the list', () => {
     act(() => platformList().refreshControl.props.onRefresh());
     expect(shown()).toBe(isShownPulled);
     act(() => requests[2]!.deliver(names(1, 3), 3));
+    // One that is answered before the list is drawn leaves nothing for the next reload.
+    act(() => {
+      platformList().refreshControl.props.onRefresh();
+      requests[3]!.deliver(names(1, 3), 3);
+    });
     act(() => list.current!.refresh());
     expect(shown()).toBe(isShown);
   });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 
 /**
@@ -7,17 +7,16 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'rea
  */
 export function useRefreshAtTop(isRefreshing: boolean, refresh: () => unknown) {
   const isAtTop = useRef(true);
-  const isPulled = useRef(false);
+  const [isPulled, setPulled] = useState(false);
+  // What a pull asked for has come, or stands in the place of the rows meanwhile.
+  if (isPulled && !isRefreshing) setPulled(false);
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     isAtTop.current = nativeEvent.contentOffset.y <= 0;
   }, []);
-  useEffect(() => {
-    if (!isRefreshing) isPulled.current = false;
-  }, [isRefreshing]);
   return {
-    refreshing: isRefreshing && (Platform.OS === 'ios' ? isPulled : isAtTop).current,
+    refreshing: isRefreshing && (Platform.OS === 'ios' ? isPulled : isAtTop.current),
     onRefresh() {
-      isPulled.current = true;
+      setPulled(true);
       refresh();
     },
     onScroll,
