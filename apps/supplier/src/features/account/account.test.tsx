@@ -3,7 +3,7 @@ import { type History, type LifeCycle, storage } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
 import { PortalHost } from '@zvrn/sumac';
 import { createRef } from 'react';
-import { Linking, Platform } from 'react-native';
+import { Alert, Linking, Platform } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { handleSessionExpired } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -201,7 +201,7 @@ test('the list of accounts shows one that was added without an answer', async ()
   expect(screen.getByText('139')).toBeTruthy();
 });
 
-test('neither the main account nor one’s own can be removed', async () => {
+test('neither the main account nor one’s own can be removed; one that was is gone without a reload', async () => {
   const rows = [
     { id: 1, phone: '137', cityId: 1, accountType: 1 },
     { id: 2, phone: '138', cityId: 1 },
@@ -212,6 +212,10 @@ test('neither the main account nor one’s own can be removed', async () => {
   render(<AccountManageScene history={history} params={{}} />);
   await act(async () => {});
   expect(screen.getAllByText('删除')).toHaveLength(2);
+  answerServers({ [`${manage}removePassportAccount`]: '删除账号成功' });
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _words, buttons) => buttons?.[1]?.onPress?.());
+  await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]!));
+  expect(screen.getAllByText('删除')).toHaveLength(1);
 });
 
 test('an account is added with its cities in the order of choosing, and a refusal inside the answer is told', async () => {
