@@ -213,7 +213,7 @@ test('neither the main account nor one’s own can be removed; one that was is g
   await act(async () => {});
   expect(screen.getAllByText('删除')).toHaveLength(2);
   answerServers({ [`${manage}removePassportAccount`]: '删除账号成功' });
-  jest.spyOn(Alert, 'alert').mockImplementation((_title, _words, buttons) => buttons?.[1]?.onPress?.());
+  jest.spyOn(Alert, 'alert').mockImplementationOnce((_title, _words, buttons) => buttons?.[1]?.onPress?.());
   await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]!));
   expect(screen.getAllByText('删除')).toHaveLength(1);
 });
