@@ -17,6 +17,22 @@ afterEach(() => jest.useRealTimers());
 
 const at = (time: number) => jest.setSystemTime(start + times * 100_000 + time);
 
+/** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
+function isKept(pageX: number, pageY: number, timestamp: number) {
+  const stopPropagation = jest.fn();
+  const touch = { nativeEvent: { pageX, pageY, timestamp }, stopPropagation } as never;
+  const { onStartShouldSetResponderCapture, onTouchStartCapture, onMoveShouldSetResponderCapture } = render(
+    <Layers />,
+  ).root.props;
+  expect(onStartShouldSetResponderCapture(touch)).toBe(false);
+  const times = stopPropagation.mock.calls.length;
+  // Nor do those hear of it who only listen, or ask for it once it moves.
+  onTouchStartCapture(touch);
+  expect(onMoveShouldSetResponderCapture(touch)).toBe(false);
+  expect(stopPropagation).toHaveBeenCalledTimes(3 * times);
+  return times > 0;
+}
+
 type Changes = readonly (readonly [after: number, change: () => void])[];
 
 /**
@@ -34,10 +50,9 @@ function tap(taps: readonly number[], changes: Changes, place = (_tap: number) =
     }
     at(time);
     const [pageX, pageY] = place(index);
-    const touch = { nativeEvent: { pageX, pageY, timestamp: Date.now() } } as never;
-    if (keepsMistakes.onStartShouldSetResponderCapture(touch)) return;
+    if (isKept(pageX!, pageY!, Date.now())) return;
     // What waits takes no touches, and so the view around all others is asked.
-    if (coming.length > 0) keepsMistakes.onStartShouldSetResponder(touch);
+    if (coming.length > 0) keepsMistakes.onStartShouldSetResponder();
     else {
       done.push(time);
       coming = changes.map(([after, change]) => [time + after, change]);
@@ -101,20 +116,20 @@ test.each([
   // The phone's own scrolling takes the finger away.
   ['onTouchCancel', 2, 10],
 ])('who drags where he has tapped has looked: the next stroke reaches the list (%s)', (told, little, far) => {
-  const { onStartShouldSetResponderCapture: keeps, [told]: drag } = render(<Layers />).root.props;
+  const { [told]: drag } = render(<Layers />).root.props;
   const touch = (pageY: number, timestamp: number) => ({ nativeEvent: { pageX: 50, pageY, timestamp } });
-  for (const [distance, isKept] of [
+  for (const [distance, isStillKept] of [
     [little, true],
     [far, false],
   ] as const) {
     const start = distance * 1000;
     at(start);
-    expect(keeps(touch(300, start))).toBe(false);
+    expect(isKept(50, 300, start)).toBe(false);
     page();
     at(start + 350);
-    expect(keeps(touch(300, start + 350))).toBe(true);
+    expect(isKept(50, 300, start + 350)).toBe(true);
     drag(touch(300 - distance, start + 400));
-    expect(keeps(touch(300, start + 550))).toBe(isKept);
+    expect(isKept(50, 300, start + 550)).toBe(isStillKept);
   }
 });
 
@@ -136,17 +151,7 @@ test('a phone whose clock is set back can still be used', () => {
 });
 
 test('on a busy phone the second tap waits in line, and is known by when the finger came down', () => {
-  const { onStartShouldSetResponderCapture: keeps, onTouchStartCapture: hears } = render(<Layers />).root
-    .props;
-  const stopPropagation = jest.fn();
-  function touch(timestamp: number) {
-    const event = { nativeEvent: { pageX: 50, pageY: 50, timestamp }, stopPropagation };
-    const isKept = keeps(event);
-    // Nor do those hear of it who only listen.
-    hears(event);
-    expect(stopPropagation.mock.calls.splice(0)).toHaveLength(isKept ? 1 : 0);
-    return isKept;
-  }
+  const touch = (timestamp: number) => isKept(50, 50, timestamp);
   expect(touch(1000)).toBe(false);
   // Layers within layers ask about the same touch.
   page();

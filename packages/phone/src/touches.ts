@@ -93,16 +93,25 @@ const hasLooked = (least: number) => (event: GestureResponderEvent) => {
   if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = { ...nowhere };
 };
 
+/** Nobody else hears of it. It isn't taken either: under a view that has the finger no list scrolls. */
+function keep(event: GestureResponderEvent) {
+  if (isMistaken(event)) event.stopPropagation();
+  return false;
+}
+
 /** For the view around all others: it is the first to hear of a touch, in the platform's modals too. */
 export const keepsMistakes = {
-  onStartShouldSetResponderCapture: isMistaken,
+  onStartShouldSetResponderCapture: keep,
   // Some only listen and never ask for the touch.
-  onTouchStartCapture(event: GestureResponderEvent) {
-    if (isMistaken(event)) event.stopPropagation();
+  onTouchStartCapture: keep,
+  // Others ask for it once it moves.
+  onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
+    if (heard.isMistaken) event.stopPropagation();
+    return false;
   },
   /** Asked last: nothing that the touch has reached wanted it. */
-  onStartShouldSetResponder({ nativeEvent }: GestureResponderEvent) {
-    if (nativeEvent.timestamp === tap.time) tap.isIdle = true;
+  onStartShouldSetResponder() {
+    tap.isIdle = true;
     return false;
   },
   onTouchMove: hasLooked(samePlace),

@@ -12,10 +12,14 @@ type Keeps = ViewProps['onStartShouldSetResponderCapture'];
 /** The view around that may keep a touch from all it holds. On a phone it is asked for those in modals too. */
 export const KeeperContext = createContext<Keeps>(undefined);
 
-/** Takes the touch and does nothing with it, so that nobody else does. The mouse is always let through. */
+/** Stops the touch, so that nobody else is asked. The mouse is always let through. */
 const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }: ViewProps): Keeps =>
   keeps && !onResponderGrant
-    ? event => (event.nativeEvent as unknown as Event).type === 'touchstart' && askKeeper(() => keeps(event))
+    ? event => {
+        const isTouch = (event.nativeEvent as unknown as Event).type === 'touchstart';
+        if (isTouch) askKeeper(() => keeps(event) || event.isPropagationStopped());
+        return false;
+      }
     : undefined;
 
 /** The web toolkit's view, with what it leaves out of a native view's properties. */

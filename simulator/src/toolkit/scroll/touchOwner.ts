@@ -22,23 +22,24 @@ const nobody = () => false;
 let keeper = nobody;
 let isKept = false;
 
-export function askKeeper(keeps: () => boolean): boolean {
+export function askKeeper(keeps: () => boolean): void {
   keeper = keeps;
   isKept = keeps();
-  return isKept;
 }
 
 /** To ask it again. */
 export const currentKeeper = () => keeper;
 
+const isBlocked = () => blocker !== null && blocker === getResponderNode();
+
 /** Whether somebody else than a button has this finger. */
-export const touchIsTaken = () => isKept || (blocker !== null && blocker === getResponderNode());
+export const touchIsTaken = () => isKept || isBlocked();
 
 /** What has the touch keeps the scroll views in it from moving. Only Android lets a drag hold those around it too. */
 export function holds(scroller: HTMLElement): boolean {
   const owner = getResponderNode();
   const isAround = owner !== null && owner !== scroller && owner.contains(scroller);
-  return isKept || isAround || (Platform.OS === 'android' && touchIsTaken());
+  return isAround || (Platform.OS === 'android' && isBlocked());
 }
 
 /** Whatever was pressed is let go. */
