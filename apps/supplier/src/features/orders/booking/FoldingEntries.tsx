@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
 import {
@@ -33,34 +33,37 @@ const none: never[] = [];
 export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
   const { ref, asked, idOf, renderHeader, renderRow } = props;
   const list = useRef<CollapsibleSectionListHandle<Entry>>(null);
-  const open = useRef(new Set<Id>()).current;
+  const open = useRef(new Map<Id, boolean>()).current;
   const entries = asked.answer ?? none;
   const ids = entries.map(idOf);
   useImperativeHandle(ref, () => ({
     open(wanted) {
       for (const id of wanted) {
-        open.add(id);
+        open.set(id, true);
         list.current?.setSectionState(ids.indexOf(id), true);
       }
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
+  // The list knows them by their places. Built anew, it would stand at its top again.
+  useLayoutEffect(() => {
+    if (open.size === 0) return;
+    for (const [index, id] of ids.entries()) list.current?.setSectionState(index, open.get(id) ?? false);
+  }, [ids.join()]);
   return (
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
       {...useListStates(asked, { contentContainerStyle: listEnd })}
       ref={list}
-      key={ids.join()}
       style={styles.fill}
       dataSource={entries}
       memberKey={renderRow ? 'procurementOrderItemList' : 'none'}
-      openOptions={[...ids.keys()].filter(index => open.has(ids[index]!))}
       keyExtractor={entry => String(idOf(entry))}
       initialNumToRender={10}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       automaticallyAdjustKeyboardInsets
       renderSectionHeaderX={(_header, index, openFlag) => renderHeader({ ...entries[index]!, openFlag })}
-      headerOnPress={(index, isOpen) => void (isOpen ? open.add(ids[index]!) : open.delete(ids[index]!))}
+      headerOnPress={(index, isOpen) => void open.set(ids[index]!, isOpen)}
       renderRow={renderRow}
     />
   );

@@ -3,6 +3,7 @@ import { host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
+import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
@@ -201,6 +202,21 @@ describe('预约送货', () => {
     expect(cancel.mock.calls).toEqual([[{ bookingId: 1 }]]);
     expect(orders).toHaveBeenCalledTimes(3);
     expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
+  });
+
+  test('a cancelled booking leaves the others open, and the list where it was scrolled to', async () => {
+    await open();
+    orders.mockResolvedValue([booking(1), booking(2)]);
+    await press('已预约');
+    await press('预约单ID: 2');
+    const { instance } = screen.UNSAFE_getByType(FlatList);
+    cancel.mockResolvedValue(null as never);
+    orders.mockResolvedValue([booking(2)]);
+    await press('取消预约', 0);
+    await press('确定');
+    expect(screen.queryByText('预约单ID: 1')).toBeNull();
+    expect(screen.getByText('订单ID: 5')).toBeTruthy();
+    expect(screen.UNSAFE_getByType(FlatList).instance === instance).toBe(true);
   });
 
   test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
