@@ -1,3 +1,4 @@
+import { useOpening } from '@zv/phone';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Arrow } from './Arrow';
 import { color } from './theme/color';
@@ -13,24 +14,27 @@ interface Props {
 }
 
 /** Opens and closes a list that drops down below it. */
-export const DropDownButton = ({ title, isOpen, openColour, onPress, style }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityState={{ expanded: isOpen }}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
-    onPress={onPress}
-  >
-    <Text
-      style={[styles.title, isOpen && openColour ? { color: openColour } : null]}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      minimumFontScale={0.8}
+export function DropDownButton({ title, isOpen, openColour, onPress, style }: Props) {
+  useOpening(isOpen);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ expanded: isOpen }}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      onPress={onPress}
     >
-      {title}
-    </Text>
-    <Arrow size={7} color="#666666" direction={isOpen ? 'top' : 'bottom'} />
-  </Pressable>
-);
+      <Text
+        style={[styles.title, isOpen && openColour ? { color: openColour } : null]}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+      >
+        {title}
+      </Text>
+      <Arrow size={7} color="#666666" direction={isOpen ? 'top' : 'bottom'} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

@@ -19,8 +19,12 @@ const statusBar = barHeight(
 
 /** Orders that await their booking, found by their id. */
 export function SearchOrderGoods({ ref, history }: ScreenProps) {
+  const [typed, setTyped] = useState('');
   const [poId, setPoId] = useState('');
-  const asked = useBookingOrders<WaitBookingOrder>({ type: 2, bookStatus: 1, poId }, { waits: true });
+  const asked = useBookingOrders<WaitBookingOrder>(
+    { type: 2, bookStatus: 1, poId },
+    { about: [poId], waits: true },
+  );
   const search = () => void asked.reload();
   // The first appearance is the first load; coming back from a booking is another.
   useLifeCycle(ref, { componentDidAppear: search });
@@ -36,11 +40,11 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
       <View style={[styles.bar, statusBar]} />
       <SearchBar
         placeholder="请输入搜索关键词"
-        value={poId}
-        onChange={setPoId}
-        onSearch={search}
+        value={typed}
+        onChange={setTyped}
+        onSearch={() => (typed === poId ? search() : setPoId(typed))}
         clearable
-        onClear={() => setPoId('')}
+        onClear={() => setTyped('')}
         rightSlot={
           <Pressable
             accessibilityRole="button"

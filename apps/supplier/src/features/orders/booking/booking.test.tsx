@@ -255,6 +255,8 @@ test('a search shows the latest answer alone, and nothing new when its text is c
   const slow = pending();
   orders.mockReturnValueOnce(slow.promise);
   await search('3');
+  // What another search finds begins at its top.
+  expect(screen.queryByText(/^订单ID/)).toBeNull();
   orders.mockResolvedValueOnce([order({ fProcurementOrder: 34 })]);
   await search('34');
   await slow.answer([order({ fProcurementOrder: 3 })]);
