@@ -168,15 +168,17 @@ test('the platform’s modal says that it opens and closes', () => {
     </Modal>
   );
   render(modal(false));
-  expect(touchCounts()).toBe(true);
   for (const [time, visible] of [
     [1000, true],
     [2000, false],
   ] as const) {
     at(time);
+    expect(touchCounts(300, 300)).toBe(true);
     screen.rerender(modal(visible));
     expect(touchCounts()).toBe(false);
     at(time + 700);
+    // Its own button may lie there, and send something.
+    expect(touchCounts(300, 300)).toBe(!visible);
     expect(touchCounts()).toBe(true);
   }
 });

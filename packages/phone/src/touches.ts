@@ -61,6 +61,8 @@ export function useOpening(visible: boolean) {
   useLayoutEffect(() => {
     if (!visible) return;
     moved();
+    // Its own button may lie under the finger, and send something.
+    arrived();
     return () => moved();
   }, [visible]);
 }
