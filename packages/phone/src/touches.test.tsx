@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Layers, Modal } from './index';
 import { touchCounts } from './testing';
-import { arrived, keepsMistakes, moved, wentBack } from './touches';
+import { arrived, keepsMistakes, moved, useQuestion, wentBack } from './touches';
 
 const start = 1_800_000_000_000;
 let times = 0;
@@ -161,24 +161,27 @@ test('on a busy phone the second tap waits in line, and is known by when the fin
   expect(touch(1850)).toBe(false);
 });
 
-test('the platform’s modal says that it opens and closes', () => {
-  const modal = (visible: boolean) => (
-    <Modal visible={visible}>
-      <Text>sheet</Text>
-    </Modal>
-  );
-  render(modal(false));
-  for (const [time, visible] of [
-    [1000, true],
-    [2000, false],
+test('the platform’s modal says that it opens and closes, and a question asks for a longer look', () => {
+  function Sheet({ visible, isQuestion = false }: { visible: boolean; isQuestion?: boolean }) {
+    useQuestion(visible && isQuestion);
+    return (
+      <Modal visible={visible}>
+        <Text>sheet</Text>
+      </Modal>
+    );
+  }
+  render(<Sheet visible={false} />);
+  for (const [time, visible, isQuestion] of [
+    [1000, true, false],
+    [2000, false, false],
+    [3000, true, true],
   ] as const) {
     at(time);
     expect(touchCounts(300, 300)).toBe(true);
-    screen.rerender(modal(visible));
+    screen.rerender(<Sheet visible={visible} isQuestion={isQuestion} />);
     expect(touchCounts()).toBe(false);
     at(time + 700);
-    // Its own button may lie there, and send something.
-    expect(touchCounts(300, 300)).toBe(!visible);
+    expect(touchCounts(300, 300)).toBe(!isQuestion);
     expect(touchCounts()).toBe(true);
   }
 });

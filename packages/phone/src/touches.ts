@@ -61,10 +61,15 @@ export function useOpening(visible: boolean) {
   useLayoutEffect(() => {
     if (!visible) return;
     moved();
-    // Its own button may lie under the finger, and send something.
-    arrived();
     return () => moved();
   }, [visible]);
+}
+
+/** For a question while it is `asked`: the button that sends may lie where the last tap was. */
+export function useQuestion(asked: boolean) {
+  useLayoutEffect(() => {
+    if (asked) arrived();
+  }, [asked]);
 }
 
 let heard = { x: 0, y: 0, time: Number.NaN, isMistaken: false };

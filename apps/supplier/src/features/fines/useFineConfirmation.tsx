@@ -1,3 +1,4 @@
+import { useQuestion } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { DialogView, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
@@ -14,6 +15,7 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  */
 export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
   const [fine, ask] = useState<FineRecord>();
+  useQuestion(fine !== undefined);
   const [confirm] = useSubmit(
     async () => {
       if (!fine) return;
