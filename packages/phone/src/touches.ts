@@ -100,7 +100,7 @@ const hasLooked = (least: number) => (event: GestureResponderEvent) => {
   if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = { ...nowhere };
 };
 
-/** Nobody else hears of it. It isn't taken either: under a view that has the finger no list scrolls. */
+/** Nobody else hears of a mistaken touch. It isn't taken either: under a view that has the finger no list scrolls. */
 function keep(event: GestureResponderEvent) {
   if (isMistaken(event)) event.stopPropagation();
   return false;

@@ -45,7 +45,7 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
-  // The list knows them by their places. Built anew, it would stand at its top again.
+  // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
     if (open.size === 0) return;
     for (const [index, id] of ids.entries()) list.current?.setSectionState(index, open.get(id) ?? false);

@@ -39,7 +39,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const { type } = mode;
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
   const { open, sheet } = useGoodsStandard('n.4281.9052.0');
-  /** Since the list has come. */
+  /** The bookings cancelled since the list last came. */
   const [cancelled, setCancelled] = useState<readonly Id[]>([]);
   const asked = useBookingOrders<WaitBookingOrder | DeliveryBooking>(
     { type },
