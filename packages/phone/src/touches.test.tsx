@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Layers, Modal } from './index';
 import { touchCounts } from './testing';
-import { arrived, keepsMistakes, moved, useQuestion, wentBack } from './touches';
+import { arrived, closed, keepsMistakes, moved, opened, useQuestion, wentBack } from './touches';
 
 const start = 1_800_000_000_000;
 let times = 0;
@@ -73,6 +73,8 @@ const sends = (answer: number): Changes => [
   [10, page],
   [answer, rows],
 ];
+/** The same from a sheet, which has gone before the answer. */
+const sendsFromSheet = (answer: number): Changes => [[5, closed], ...sends(answer)];
 const opensAndLoads = (list: number): Changes => [...opens, [list, arrived]];
 const sendsAndLoads = (answer: number, list: number): Changes => [...sends(answer), [answer + list, arrived]];
 
@@ -93,6 +95,23 @@ test.each([
   ['also at an uneven pace', [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
   ['who has seen the row go answers the next', every(660, 5), sends(50), undefined, every(660, 5)],
   ['after a slow answer too', every(1800, 5), sends(1200), undefined, every(1800, 5)],
+  [
+    'what lies under a sheet that has sent is nobody’s answer',
+    every(1250),
+    sendsFromSheet(50),
+    undefined,
+    [0],
+  ],
+  ['also to who has tapped on while it was sent', every(950), sendsFromSheet(1000), undefined, [0]],
+  ['nor under a page', every(1250), [...sends(50), [60, wentBack]], undefined, [0]],
+  ['who has looked for so long means it', every(1350, 3), sendsFromSheet(50), undefined, every(1350, 3)],
+  [
+    'the words that follow are read at his pace, also where they come before the sheet has gone',
+    every(650, 3),
+    [...sends(50), [55, opened], [60, closed]],
+    undefined,
+    every(650, 3),
+  ],
   ['rows at two places in turn all count', every(700, 4), sends(150), elsewhere, every(700, 4)],
   [
     'who taps on touches nothing of a list that comes again',

@@ -11,6 +11,8 @@ const withTap = 250;
 /** Who taps there again sooner has not looked. Who has to wait for something taps on more slowly. */
 const pause = 580;
 const pauseOfWaiting = 900;
+/** Who has sent something expects its answer there, and not what now lies in its place. */
+const pauseOfSending = 1300;
 /** Two taps that come closer than this, in points, are in one place. */
 const samePlace = 30;
 /** The head of a page, in points: its way back stands in the corner there, and no list or button that comes later. */
@@ -18,7 +20,20 @@ const head = 130;
 
 const movedAt = { page: 0, rows: 0 };
 let tappedAt = 0;
-const nowhere = { x: Number.NaN, y: Number.NaN, time: 0, pause: 0, isIdle: false };
+/** How many pages and layers lie over each other. */
+let height = 0;
+const nowhere = {
+  x: Number.NaN,
+  y: Number.NaN,
+  time: 0,
+  pause: 0,
+  isIdle: false,
+  /** Of what was tapped: it has closed when less than that lies there. An idle touch leaves the one before it. */
+  height: 0,
+  heightBefore: 0,
+  /** Something was sent and answered since. */
+  hasSent: false,
+};
 /**
  * Where the last touch that counted was. It carries the pause that it asks for, from the last touch there on: none until something
  * has changed. An idle one did nothing.
@@ -38,12 +53,25 @@ function isWithin(period: number, start: number, time = Date.now()) {
 export function moved(what: keyof typeof moving = 'page') {
   movedAt[what] = what === 'page' && isWithin(withTap, tappedAt) ? tappedAt : Date.now();
   tap.pause = Math.max(tap.pause, tap.isIdle ? pauseOfWaiting : pause);
+  if (what === 'rows') tap.hasSent = true;
+}
+
+/** A page or layer over all that lay there. Whatever came of the last touch, this is next. */
+export function opened() {
+  height += 1;
+  tap.height = Math.min(tap.height, height);
+  moved();
+}
+
+export function closed() {
+  height -= 1;
+  moved();
 }
 
 /** To a page with a way back of its own. Who goes on with that one means it, unless something else came of his tap first. */
 export function wentBack() {
   const isWayBack = tap.pause === 0 && Math.max(tap.x, tap.y) < head;
-  moved();
+  closed();
   if (isWayBack) tap = { ...nowhere };
 }
 
@@ -52,7 +80,12 @@ export function wentBack() {
  * did.
  */
 export function arrived() {
-  if (tap.y > head && (tap.isIdle || tap.pause > 0)) tap.pause = pauseOfWaiting;
+  if (tap.y > head && (tap.isIdle || tap.pause > 0)) tap.pause = Math.max(tap.pause, pauseOfWaiting);
+}
+
+/** What was sent has changed the row in its place: its next step lies where the last one was. */
+export function replaced() {
+  tap.pause = pauseOfSending;
 }
 
 /** For what lies open while it is `visible`. */
@@ -60,8 +93,8 @@ export function useOpening(visible: boolean) {
   // Before anything else can be touched.
   useLayoutEffect(() => {
     if (!visible) return;
-    moved();
-    return () => moved();
+    opened();
+    return closed;
   }, [visible]);
 }
 
@@ -82,9 +115,10 @@ export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
   if (time === heard.time) return heard.isMistaken;
   const isThere = Math.hypot(x - tap.x, y - tap.y) < samePlace;
   const isMoving = isWithin(moving.page, movedAt.page) || isWithin(moving.rows, movedAt.rows);
-  const isMistaken = isMoving || (isThere && isWithin(tap.pause, tap.time, time));
+  const pause = tap.hasSent && height < tap.height ? pauseOfSending : tap.pause;
+  const isMistaken = isMoving || (isThere && isWithin(pause, tap.time, time));
   if (!isMistaken) {
-    tap = { ...nowhere, x, y, time };
+    tap = { ...nowhere, x, y, time, height, heightBefore: tap.height };
     tappedAt = Date.now();
   } else if (isThere) {
     // A finger that taps on wanders.
@@ -119,6 +153,7 @@ export const keepsMistakes = {
   /** Asked last: nothing that the touch has reached wanted it. */
   onStartShouldSetResponder() {
     tap.isIdle = true;
+    tap.height = Math.max(tap.height, tap.heightBefore);
     return false;
   },
   onTouchMove: hasLooked(samePlace),

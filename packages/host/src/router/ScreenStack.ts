@@ -1,4 +1,4 @@
-import { moved, wentBack } from '@zv/phone';
+import { closed, moved, opened, wentBack } from '@zv/phone';
 import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
@@ -101,7 +101,7 @@ export class ScreenStack implements History {
   }
 
   /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
-  private move(screens: readonly StackedScreen[], tell = moved) {
+  private move(screens: readonly StackedScreen[], tell = opened) {
     Keyboard.dismiss();
     tell();
     this.set(screens);
@@ -205,7 +205,7 @@ export class ScreenStack implements History {
     this.disappear();
     this.receive(open[count - 1]!, result);
     // The lowest screen has no way back of its own.
-    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }], count > 1 ? wentBack : moved);
+    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }], count > 1 ? wentBack : closed);
   }
 
   /** Called when a screen's slide has ended. */

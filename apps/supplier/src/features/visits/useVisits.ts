@@ -1,5 +1,5 @@
 import { Toast } from '@zv/legacy-kit';
-import { arrived } from '@zv/phone';
+import { replaced } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
@@ -81,9 +81,10 @@ export function useVisits() {
     const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
     const { pages } = latest.current;
     const { rows } = pages.state;
-    if (!rows.some(row => row.id === id)) return;
-    // Its next step lies where the last one was.
-    arrived();
+    const row = rows.find(row => row.id === id);
+    if (!row) return;
+    // Unless another visit has been tapped since.
+    if (row.visitStatus !== visitStatus && taskId.current === id) replaced();
     pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
   }
   function returned() {

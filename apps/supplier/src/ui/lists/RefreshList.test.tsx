@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList, Platform, Text } from 'react-native';
 import { EmptyView } from '../EmptyView';
@@ -35,6 +36,20 @@ describe('rows by page', () => {
     requests[2]!.deliver(['new'], 2);
     requests[0]!.deliver(['late refresh'], 2);
     expect(paged.state).toMatchObject({ rows: ['new'], status: 'allLoaded', isRefreshing: false });
+  });
+
+  test('touches reach the rows of a reload at once, unless another one stands where one stood', () => {
+    jest.useFakeTimers();
+    let ids: number[];
+    const paged = new PagedRows((_page, deliver) => deliver(ids.map(id => ({ id }))));
+    const counts = [[1, 2], [1, 2, 3], [2, 3], [2]].map(answer => {
+      jest.advanceTimersByTime(2000);
+      ids = answer;
+      paged.refresh();
+      return touchCounts();
+    });
+    jest.useRealTimers();
+    expect(counts).toEqual([true, true, false, true]);
   });
 
   test('the same page asked for twice is taken once, and none is skipped', () => {

@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
@@ -45,8 +46,11 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
+  const hasEntries = useRef(false);
   // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
+    if (hasEntries.current && ids.length > 0) moved();
+    hasEntries.current = ids.length > 0;
     if (open.size === 0) return;
     for (const [index, id] of ids.entries()) list.current?.setSectionState(index, open.get(id) ?? false);
   }, [ids.join()]);

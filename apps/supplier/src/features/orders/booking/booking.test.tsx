@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice } from '@zv/phone/src/testing';
+import { tapTwice, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
@@ -217,6 +217,17 @@ describe('预约送货', () => {
     expect(screen.queryByText('预约单ID: 1')).toBeNull();
     expect(screen.getByText('订单ID: 5')).toBeTruthy();
     expect(screen.UNSAFE_getByType(FlatList).instance === instance).toBe(true);
+  });
+
+  test('who aims at an order while a reload moves it answers no other one', async () => {
+    const load = async (...ids: number[]) => {
+      await act(async () => jest.advanceTimersByTime(2000));
+      orders.mockResolvedValue(ids.map(fProcurementOrder => order({ fProcurementOrder })));
+      await act(async () => list.current?.initAndRefresh?.());
+      return touchCounts();
+    };
+    await open();
+    expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([true, true, false]);
   });
 
   test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
