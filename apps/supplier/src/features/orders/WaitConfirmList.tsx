@@ -20,14 +20,14 @@ const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消'
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  /** An answer was lost. The next load selects nothing new: a second 无货 must not take in what was never meant. */
-  const isUnsure = useRef(false);
+  /** The next load selects nothing new: another tap must not take in what was left out, or after a lost answer never meant. */
+  const keepsSelection = useRef(false);
   const asked = useOrders(
     { itemStatus: 1 },
     {
       onLoaded(orders) {
-        selection.reset(orders, isUnsure.current);
-        isUnsure.current = false;
+        selection.reset(orders, keepsSelection.current);
+        keepsSelection.current = false;
       },
     },
   );
@@ -41,12 +41,13 @@ export function WaitConfirmList({ ref }: SubListProps) {
       if (ids.length === 0) return shortToast('请选择要确认的订单');
       if (!(await loadingToast.during(confirmLines(ids, status)))) return;
       shortToast(`${receipts[status]}${ids.length}条`);
+      keepsSelection.current = status === 2;
       // Nothing else is answered before the list has come, or has taken too long.
       await inTime(reload()).catch(() => {});
     },
     {
       reload() {
-        isUnsure.current = true;
+        keepsSelection.current = true;
         return reload();
       },
     },

@@ -134,6 +134,7 @@ describe('answering', () => {
     call('listSupOrder').mockResolvedValue([order(1, line(11, 10), line(12, 5))]);
     render(<WaitConfirmList ref={list} history={{} as never} />, { wrapper: PortalHost });
     await act(async () => list.current?.querypoitemtoconfirm?.());
+    return list;
   }
 
   test('the selected lines are answered once per tap, and the list loads again', async () => {
@@ -197,6 +198,25 @@ describe('answering', () => {
     );
     expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
   });
+
+  test.each([
+    ['有货', '￥0.00'],
+    ['无货', '￥10.00'],
+  ])(
+    'of the lines that %s has left out %s is selected, and all again by a later load',
+    async (answer, sum) => {
+      const list = await open();
+      fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+      call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
+      call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
+      fireEvent.press(screen.getByText(answer));
+      if (answer === '无货') fireEvent.press(await screen.findByText('确定'));
+      expect(await screen.findByText(sum)).toBeTruthy();
+      expect(screen.queryByText('商品12')).toBeNull();
+      await act(async () => list.current?.querypoitemtoconfirm?.());
+      expect(screen.getByText('￥10.00')).toBeTruthy();
+    },
+  );
 
   test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
     await open();
