@@ -84,6 +84,12 @@ test('a list that is asked for before it stands loads as soon as it does', async
   expect(screen.getByLabelText('选择日期')).toBeTruthy();
 });
 
+test('the home’s way to the orders asks for them once', async () => {
+  await act(async () => page.current?.componentDidAppear?.({ switchTab: true, page: 0 }));
+  await settle();
+  expect(orderLoads()).toEqual([{ itemStatus: 1 }]);
+});
+
 test('a screen that closes can lead to the booked deliveries', async () => {
   await choose('预约送货');
   await act(async () => page.current?.componentReceiveResult?.(toBooked as never));

@@ -51,7 +51,8 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   useLifeCycle(ref, {
     componentDidAppear(params?: { page?: number }) {
       const page = params?.page;
-      if (page !== undefined) setTimeout(() => pager.current?.goToPage(page), 0);
+      // The shown one has been asked for.
+      if (page !== undefined && page !== currentPage) setTimeout(() => pager.current?.goToPage(page), 0);
       setTimeout(() => host.SplashScreen?.hide(), 0);
       // A delivery may have been booked meanwhile. Elsewhere what was ticked stays as it is.
       if (currentPage === booking) load(booking);
