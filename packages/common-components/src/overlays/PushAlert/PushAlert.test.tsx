@@ -28,13 +28,13 @@ afterEach(() => {
 
 test('the end of a long list stands there at once, the rest drop in one by one; the first stays to be seen', () => {
   show(messages(1, 2, 3, 4, 5, 6, 7));
+  // The page stays in use.
+  expect(touchCounts()).toBe(true);
   expect(drawn()).toEqual([7, 6, 5]);
   pass(850);
   expect(drawn()).toEqual([7, 6, 5, 4]);
   for (let count = 0; count < 4; count += 1) pass(850);
   expect([drawn(), seen()]).toEqual([[7, 6, 5, 4, 3, 2, 1], [1]]);
-  // The page stays in use.
-  expect(touchCounts()).toBe(true);
 });
 
 test('none drops in by itself with a count of 0', () => {
