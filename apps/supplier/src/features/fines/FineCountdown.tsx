@@ -36,7 +36,7 @@ export function FineCountdown({ deadline }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...blocks.grey, ...fitted(14) },
+  text: { ...blocks.grey, ...fitted(14), flexShrink: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   figure: { fontWeight: 'bold', color: '#F04B4C' },
 });

@@ -40,7 +40,9 @@ export function AmountField({ label, value, onChange }: Props) {
 
 const styles = StyleSheet.create({
   field: {
-    flex: 1,
+    // At least as wide as its figure, which is never cut.
+    flexGrow: 1,
+    maxWidth: '70%',
     height: 44,
     borderWidth: 1,
     borderColor: color.border,

@@ -38,7 +38,7 @@ export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }
             containerStyle={styles.narrow}
             style={styles.orderBox}
           />
-          <Text style={rowStyles.title}>{words`订单ID ${shownId}`}</Text>
+          <Text style={[rowStyles.title, rowStyles.main]}>{words`订单ID ${shownId}`}</Text>
         </View>
         <View style={styles.facts}>
           <View style={rowStyles.row}>
@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   lineBox: { marginLeft: -15, alignSelf: 'stretch' },
   entry: { marginTop: 6 },
   amount: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  amountLabel: { fontSize: 13, color: color.fontColor },
+  amountLabel: { flexShrink: 1, fontSize: 13, color: color.fontColor },
 });

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   foot: { justifyContent: 'flex-end', paddingTop: 28 },
   panel: {
     flexShrink: 1,
-    minHeight: 350,
+    height: 350,
     gap: 12,
     paddingHorizontal: 16,
     paddingBottom: Math.max(16, homeBarHeight),
