@@ -28,7 +28,7 @@ const nowhere = {
   time: 0,
   pause: 0,
   isIdle: false,
-  /** Of what was tapped: it has closed when less than that lies there. An idle touch leaves the one before it. */
+  /** Of what was tapped, or before an idle touch: it has closed once less than that lies there. */
   height: 0,
   heightBefore: 0,
   /** Something was sent and answered since. */
@@ -115,8 +115,8 @@ export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
   if (time === heard.time) return heard.isMistaken;
   const isThere = Math.hypot(x - tap.x, y - tap.y) < samePlace;
   const isMoving = isWithin(moving.page, movedAt.page) || isWithin(moving.rows, movedAt.rows);
-  const pause = tap.hasSent && height < tap.height ? pauseOfSending : tap.pause;
-  const isMistaken = isMoving || (isThere && isWithin(pause, tap.time, time));
+  const pauseThere = tap.hasSent && height < tap.height ? pauseOfSending : tap.pause;
+  const isMistaken = isMoving || (isThere && isWithin(pauseThere, tap.time, time));
   if (!isMistaken) {
     tap = { ...nowhere, x, y, time, height, heightBefore: tap.height };
     tappedAt = Date.now();

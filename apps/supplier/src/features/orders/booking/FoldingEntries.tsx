@@ -49,6 +49,7 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
   const hasEntries = useRef(false);
   // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
+    // Another entry may stand where one stood.
     if (hasEntries.current && ids.length > 0) moved();
     hasEntries.current = ids.length > 0;
     if (open.size === 0) return;
