@@ -103,6 +103,14 @@ test.each([
     [0],
   ],
   ['also to who has tapped on while it was sent', every(950), sendsFromSheet(1000), undefined, [0]],
+  ['nor does a tap elsewhere meanwhile free it', [0, 400, 1150], sendsFromSheet(550), elsewhere, [0]],
+  [
+    'nor one on words that close with the page',
+    every(1000, 3),
+    [...sends(50), [1050, closed]],
+    undefined,
+    [0],
+  ],
   ['nor under a page', every(1250), [...sends(50), [60, wentBack]], undefined, [0]],
   ['who has looked for so long means it', every(1350, 3), sendsFromSheet(50), undefined, every(1350, 3)],
   [

@@ -4,8 +4,11 @@ import type { GestureResponderEvent } from 'react-native';
 // People tap twice, and go on tapping while an answer is slow. No touch counts while something moves, nor one where the last tap
 // was before the user has paused and looked.
 
-/** In milliseconds: for as long as this a phone's own pages take no touch while they move, and rows after an answer. */
-const moving = { page: 300, rows: 500 };
+/**
+ * In milliseconds: for as long as this a phone's own pages take no touch while they move, rows after an answer, and a list that has
+ * moved by itself.
+ */
+const moving = { page: 300, rows: 500, list: 300 };
 /** What comes so soon after a tap came with it. Who taps on knows where it leads: his time runs from the tap. */
 const withTap = 250;
 /** Who taps there again sooner has not looked. Who has to wait for something taps on more slowly. */
@@ -18,27 +21,28 @@ const samePlace = 30;
 /** The head of a page, in points: its way back stands in the corner there, and no list or button that comes later. */
 const head = 130;
 
-const movedAt = { page: 0, rows: 0 };
+const movedAt = { page: 0, rows: 0, list: 0 };
 let tappedAt = 0;
-/** How many pages and layers lie over each other. */
+/** Rises with each page and layer that opens over the others, and falls with each that closes. */
 let height = 0;
-const nowhere = {
-  x: Number.NaN,
-  y: Number.NaN,
-  time: 0,
-  pause: 0,
-  isIdle: false,
-  /** Of what was tapped, or before an idle touch: it has closed once less than that lies there. */
-  height: 0,
-  heightBefore: 0,
+
+interface Place {
+  x: number;
+  y: number;
+  /** Of the last touch there. From then on it asks for this pause: none until something has changed. */
+  time: number;
+  pause: number;
+  /** A touch there did nothing. */
+  isIdle: boolean;
   /** Something was sent and answered since. */
-  hasSent: false,
-};
-/**
- * Where the last touch that counted was. It carries the pause that it asks for, from the last touch there on: none until something
- * has changed. An idle one did nothing.
- */
-let tap = { ...nowhere };
+  hasSent: boolean;
+}
+const untouched = () => ({ places: [] as Place[], height });
+/** Where the last touch was that did something, and where others did nothing since. What was tapped has closed once less lies there. */
+let tap = untouched();
+let tapBefore = tap;
+const at = ({ x, y }: Pick<Place, 'x' | 'y'>) =>
+  tap.places.filter(place => Math.hypot(x - place.x, y - place.y) < samePlace);
 
 function isWithin(period: number, start: number, time = Date.now()) {
   const passed = time - start;
@@ -48,12 +52,14 @@ function isWithin(period: number, start: number, time = Date.now()) {
 
 /**
  * Whatever opens, closes or moves something under the fingers says so, in the call that does it. `rows` have moved up after an
- * answer: the next one lies where the last touch was.
+ * answer: the next one lies where the last touch was. In a `list` that has loaded again others lie where some stood.
  */
 export function moved(what: keyof typeof moving = 'page') {
   movedAt[what] = what === 'page' && isWithin(withTap, tappedAt) ? tappedAt : Date.now();
-  tap.pause = Math.max(tap.pause, tap.isIdle ? pauseOfWaiting : pause);
-  if (what === 'rows') tap.hasSent = true;
+  for (const place of tap.places) {
+    place.pause = Math.max(place.pause, place.isIdle ? pauseOfWaiting : pause);
+    if (what === 'rows') place.hasSent = true;
+  }
 }
 
 /** A page or layer over all that lay there. Whatever came of the last touch, this is next. */
@@ -70,9 +76,10 @@ export function closed() {
 
 /** To a page with a way back of its own. Who goes on with that one means it, unless something else came of his tap first. */
 export function wentBack() {
-  const isWayBack = tap.pause === 0 && Math.max(tap.x, tap.y) < head;
+  const [place] = tap.places;
+  const isWayBack = place?.pause === 0 && Math.max(place.x, place.y) < head;
   closed();
-  if (isWayBack) tap = { ...nowhere };
+  if (isWayBack) tap = untouched();
 }
 
 /**
@@ -80,12 +87,14 @@ export function wentBack() {
  * did.
  */
 export function arrived() {
-  if (tap.y > head && (tap.isIdle || tap.pause > 0)) tap.pause = Math.max(tap.pause, pauseOfWaiting);
+  for (const place of tap.places)
+    if (place.y > head && (place.isIdle || place.pause > 0))
+      place.pause = Math.max(place.pause, pauseOfWaiting);
 }
 
 /** What was sent has changed the row in its place: its next step lies where the last one was. */
 export function replaced() {
-  tap.pause = pauseOfSending;
+  for (const place of tap.places) place.pause = pauseOfSending;
 }
 
 /** For what lies open while it is `visible`. */
@@ -113,16 +122,23 @@ export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
   // Layers within layers ask about the same touch.
   if (time === heard.time) return heard.isMistaken;
-  const isThere = Math.hypot(x - tap.x, y - tap.y) < samePlace;
-  const isMoving = isWithin(moving.page, movedAt.page) || isWithin(moving.rows, movedAt.rows);
-  const pauseThere = tap.hasSent && height < tap.height ? pauseOfSending : tap.pause;
-  const isMistaken = isMoving || (isThere && isWithin(pauseThere, tap.time, time));
+  const there = at({ x, y });
+  const hasClosed = height < tap.height;
+  const isTooSoon = there.some(place =>
+    isWithin(place.hasSent && hasClosed ? pauseOfSending : place.pause, place.time, time),
+  );
+  const isMoving =
+    isWithin(moving.page, movedAt.page) ||
+    isWithin(moving.rows, movedAt.rows) ||
+    (y > head && isWithin(moving.list, movedAt.list));
+  const isMistaken = isMoving || isTooSoon;
   if (!isMistaken) {
-    tap = { ...nowhere, x, y, time, height, heightBefore: tap.height };
+    tapBefore = tap;
+    tap = { places: [{ x, y, time, pause: 0, isIdle: false, hasSent: false }], height };
     tappedAt = Date.now();
-  } else if (isThere) {
+  } else {
     // A finger that taps on wanders.
-    tap = { ...tap, x, y, time, isIdle: !isMoving };
+    for (const place of there) Object.assign(place, { x, y, time, isIdle: !isMoving });
   }
   heard = { x, y, time, isMistaken };
   return isMistaken;
@@ -131,7 +147,7 @@ export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
 /** Who drags something this far has looked at it. */
 const hasLooked = (least: number) => (event: GestureResponderEvent) => {
   const { pageX, pageY } = event.nativeEvent;
-  if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = { ...nowhere };
+  if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = untouched();
 };
 
 /** Nobody else hears of a mistaken touch. It isn't taken either: under a view that has the finger no list scrolls. */
@@ -150,10 +166,14 @@ export const keepsMistakes = {
     if (heard.isMistaken) event.stopPropagation();
     return false;
   },
-  /** Asked last: nothing that the touch has reached wanted it. */
+  /** Asked last: nothing that the touch has reached wanted it. It makes nobody forget the one before. */
   onStartShouldSetResponder() {
-    tap.isIdle = true;
-    tap.height = Math.max(tap.height, tap.heightBefore);
+    const { x, y, time } = heard;
+    const idle = { x, y, time, pause: 0, isIdle: true };
+    tap = tapBefore;
+    const there = at(idle);
+    for (const place of there) Object.assign(place, idle);
+    if (there.length === 0) tap.places.push({ ...idle, hasSent: false });
     return false;
   },
   onTouchMove: hasLooked(samePlace),

@@ -26,11 +26,13 @@ const topSpeed = 5;
 const stillSpeed = 0.08;
 
 let gesture: Gesture | undefined;
+/** What the last finger came down on. */
+let touched: Node | undefined;
 /**
  * The last releases. A busy browser sends the clicks after the next touches, where a phone would have pressed before them:
  * whether one still presses anything is asked when it comes.
  */
-let releases: { at: number; pressesNothing: () => boolean }[] = [];
+let releases: { at: number; touched: Node; pressesNothing: () => boolean }[] = [];
 
 function pointOf(event: Event): Point {
   const touches = event as TouchEvent;
@@ -41,8 +43,11 @@ function pointOf(event: Event): Point {
 function onDown(event: Event) {
   const extraFinger = ((event as TouchEvent).touches?.length ?? 0) > 1;
   if (extraFinger || (event as MouseEvent).button > 0) return;
-  if (event.type === 'touchstart') beginTouch();
   const target = event.target as Element;
+  if (event.type === 'touchstart') {
+    beginTouch();
+    touched = target;
+  }
   // In the field that is being edited the mouse selects text.
   const editing = target === document.activeElement && target.matches('input, textarea');
   const around = editing ? [] : motionsAround(target);
@@ -122,7 +127,8 @@ function onUp(event: Event) {
   // What was dragged presses nothing as it is let go, whether it was a page or a view of the app's own.
   const isDrag = touchIsTaken() || gesture?.dragged || gesture?.caught;
   if (isDrag || event.type === 'touchend') {
-    const release = { at: event.timeStamp, pressesNothing: isDrag ? () => true : currentKeeper() };
+    const pressesNothing = isDrag ? () => true : currentKeeper();
+    const release = { at: event.timeStamp, touched: event.target as Node, pressesNothing };
     releases = [...releases.slice(-9), release];
   }
   endTouch();
@@ -137,11 +143,18 @@ function onUp(event: Event) {
   dragged.endDrag(velocity);
 }
 
-function onClick(event: MouseEvent) {
+/** The page may have changed under a resting finger. A phone presses what was touched, never what lies there now. */
+function isMeant({ target, pointerType }: PointerEvent, from = touched): boolean {
+  const pressed = (target as Element).closest('[role], [tabindex]');
+  return pointerType !== 'touch' || !from || !pressed || pressed.contains(from);
+}
+
+function onClick(event: PointerEvent) {
   // Clicks from the keyboard or from code have no detail.
   if (event.detail === 0) return;
   const release = releases.findLast(({ at }) => event.timeStamp >= at && event.timeStamp < at + 100);
-  if (!release?.pressesNothing()) return;
+  // The end of a touch on something that has gone by then isn't heard.
+  if (isMeant(event, release?.touched) && !release?.pressesNothing()) return;
   event.preventDefault();
   event.stopPropagation();
 }

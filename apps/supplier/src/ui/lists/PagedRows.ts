@@ -1,4 +1,4 @@
-import { arrived, moved } from '@zv/phone';
+import { arrived } from '@zv/phone';
 
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
@@ -32,8 +32,6 @@ interface Options<Row> {
   /** What stands here again when the first request fails: the rows of the filter before. */
   former?: PagedState<Row>;
 }
-
-const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
 
 const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
 
@@ -119,10 +117,7 @@ export class PagedRows<Row> {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = !this.options.isEndless && pageSize !== undefined && rows.length < pageSize;
     this.holdsFormer = false;
-    const { rows: before } = this.state;
-    if (before.length === 0) arrived();
-    // Another row stands where one stood: who aims at that one would reach it.
-    else if (before.some((row, at) => at < rows.length && idOf(row) !== idOf(rows[at]))) moved();
+    if (this.state.rows.length === 0) arrived();
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
 

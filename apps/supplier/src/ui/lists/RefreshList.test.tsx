@@ -38,20 +38,6 @@ describe('rows by page', () => {
     expect(paged.state).toMatchObject({ rows: ['new'], status: 'allLoaded', isRefreshing: false });
   });
 
-  test('touches reach the rows of a reload at once, unless another one stands where one stood', () => {
-    jest.useFakeTimers();
-    let ids: number[];
-    const paged = new PagedRows((_page, deliver) => deliver(ids.map(id => ({ id }))));
-    const counts = [[1, 2], [1, 2, 3], [2, 3], [2]].map(answer => {
-      jest.advanceTimersByTime(2000);
-      ids = answer;
-      paged.refresh();
-      return touchCounts();
-    });
-    jest.useRealTimers();
-    expect(counts).toEqual([true, true, false, true]);
-  });
-
   test('the same page asked for twice is taken once, and none is skipped', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
@@ -205,6 +191,21 @@ describe('the list', () => {
     });
     act(() => list.current!.refresh());
     expect(shown()).toBe(isShown);
+  });
+
+  test('touches reach the rows of a reload at once, unless another one stands where one stood', () => {
+    const { requests, onFetch } = recorder();
+    const list = createRef<RefreshListHandle<string>>();
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />);
+    const counts = ['12', '123', '23', '2'].map((rows, load) => {
+      act(() => {
+        jest.advanceTimersByTime(2000);
+        list.current!.refresh();
+        requests[load + 1]!.deliver([...rows]);
+      });
+      return touchCounts(100, 300);
+    });
+    expect(counts).toEqual([true, true, false, true]);
   });
 
   test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {

@@ -22,6 +22,7 @@ import { AllLoaded, EmptyBody, FirstLoad, LoadingBody, TryAgain, Waiting } from 
 import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
 import { PullDownView, type PullDownViewProps } from './PullDownView';
 import { useRefreshAtTop } from './useRefreshAtTop';
+import { useRowMoves } from './useRowMoves';
 
 type Element = () => ReactElement | null;
 
@@ -130,6 +131,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.subscribe,
     paged.snapshot,
   );
+  useRowMoves(rows.map((row, at) => row && listProps.keyExtractor?.(row, at)));
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);

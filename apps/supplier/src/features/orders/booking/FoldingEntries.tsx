@@ -1,7 +1,7 @@
-import { moved } from '@zv/phone';
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
+import { useRowMoves } from '../../../ui/lists/useRowMoves';
 import {
   CollapsibleSectionList,
   type CollapsibleSectionListHandle,
@@ -46,12 +46,9 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
-  const hasEntries = useRef(false);
+  useRowMoves(ids);
   // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
-    // Another entry may stand where one stood.
-    if (hasEntries.current && ids.length > 0) moved();
-    hasEntries.current = ids.length > 0;
     if (open.size === 0) return;
     for (const [index, id] of ids.entries()) list.current?.setSectionState(index, open.get(id) ?? false);
   }, [ids.join()]);

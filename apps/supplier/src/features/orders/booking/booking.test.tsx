@@ -224,7 +224,7 @@ describe('预约送货', () => {
       await act(async () => jest.advanceTimersByTime(2000));
       orders.mockResolvedValue(ids.map(fProcurementOrder => order({ fProcurementOrder })));
       await act(async () => list.current?.initAndRefresh?.());
-      return touchCounts();
+      return touchCounts(100, 300);
     };
     await open();
     expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([true, true, false]);
