@@ -37,6 +37,6 @@ export function FineCountdown({ deadline }: Props) {
 
 const styles = StyleSheet.create({
   text: { ...blocks.grey, ...fitted(14), flexShrink: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1 },
   figure: { fontWeight: 'bold', color: '#F04B4C' },
 });

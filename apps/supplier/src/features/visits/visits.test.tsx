@@ -229,12 +229,12 @@ describe('the visits of a day', () => {
     await press('到店签到');
     const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
     await pass(1000);
-    expect(touchCounts()).toBe(true);
+    expect(touchCounts(100, 300)).toBe(true);
     await act(async () => answer(task(1, { visitStatus: 1 })));
     await pass(1200);
-    expect([screen.getByText('拜访完成'), touchCounts()]).toEqual([expect.anything(), false]);
+    expect([screen.getByText('拜访完成'), touchCounts(100, 300)]).toEqual([expect.anything(), false]);
     await pass(1400);
-    expect(touchCounts()).toBe(true);
+    expect(touchCounts(100, 300)).toBe(true);
   });
 
   test('the day’s figures are unknown until they come; what they leave out is 0', async () => {

@@ -131,7 +131,10 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.subscribe,
     paged.snapshot,
   );
-  useRowMoves(rows.map((row, at) => row && listProps.keyExtractor?.(row, at)));
+  useRowMoves(
+    rows.map((row, at) => row && listProps.keyExtractor?.(row, at)),
+    isRefreshing,
+  );
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);

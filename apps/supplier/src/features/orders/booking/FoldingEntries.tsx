@@ -46,7 +46,7 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
-  useRowMoves(ids);
+  useRowMoves(ids, asked.isWaiting);
   // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
     if (open.size === 0) return;

@@ -52,7 +52,12 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
             是否同意退货
           </Text>
           <CloseButton onPress={close} />
-          <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled" bounces={false}>
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.choice}
+            keyboardShouldPersistTaps="handled"
+            bounces={false}
+          >
             <View style={styles.boxes}>
               {box('是', checked)}
               {box('否', !checked)}
@@ -87,7 +92,6 @@ const styles = StyleSheet.create({
   foot: { justifyContent: 'flex-end', paddingTop: 28 },
   panel: {
     flexShrink: 1,
-    height: 350,
     gap: 12,
     paddingHorizontal: 16,
     paddingBottom: Math.max(16, homeBarHeight),
@@ -96,7 +100,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   title: { lineHeight: 52, textAlign: 'center', fontSize: 17, fontWeight: '600', color: color.fontColor },
-  scroll: { flex: 1 },
+  scroll: { flexGrow: 0 },
+  // It stays as high when the reason is asked for.
+  choice: { minHeight: 200 },
   boxes: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   text: { fontSize: 16, color: color.fontColor },
   reason: { marginTop: 8, padding: 10, borderRadius: 4, backgroundColor: appTheme.$group_table },
