@@ -131,9 +131,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.subscribe,
     paged.snapshot,
   );
+  const seen = useRef(0);
   useRowMoves(
     rows.map((row, at) => row && listProps.keyExtractor?.(row, at)),
     isRefreshing,
+    seen,
   );
   const list = useRef<FlatList<Row>>(null);
   const gone = useRef(false);
@@ -270,6 +272,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
         if (below > layoutMeasurement.height * endThreshold) isEndInView.current = false;
+        seen.current = 1 - below / contentSize.height;
         listProps.onScroll?.(event);
       }}
       onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   title: { lineHeight: 52, textAlign: 'center', fontSize: 17, fontWeight: '600', color: color.fontColor },
   scroll: { flexGrow: 0 },
   // It stays as high when the reason is asked for.
-  choice: { minHeight: 200 },
+  choice: { minHeight: 210 },
   boxes: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   text: { fontSize: 16, color: color.fontColor },
   reason: { marginTop: 8, padding: 10, borderRadius: 4, backgroundColor: appTheme.$group_table },
