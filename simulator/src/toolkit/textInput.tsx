@@ -5,8 +5,8 @@ import { TextInput as WebTextInput } from 'react-native-web';
 /** What phones draw hints in when an app names no colour; the web toolkit takes the text's own. */
 const hintColor = '#C7C7CD';
 
-/** A browser's field keeps room for some twenty letters; a phone's is as wide as its text or its row asks. */
-const asWideAsNeeded = { minWidth: 0, fieldSizing: 'content' } as object;
+/** A browser's field keeps room for some twenty letters, and gives way; a phone's is as wide as its text or its row asks. */
+const asWideAsNeeded = { minWidth: 0, flexShrink: 0, fieldSizing: 'content' } as object;
 
 type Field = ComponentRef<typeof WebTextInput>;
 

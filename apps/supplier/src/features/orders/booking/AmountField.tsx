@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
   field: {
     // At least as wide as its figure, which is never cut.
     flexGrow: 1,
-    flexShrink: 0,
     maxWidth: '70%',
     height: 44,
     borderWidth: 1,
