@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsMistakes } from './touches';
+import { keepsMistakes, moved } from './touches';
 
 /** Counted for all hosts: those that stand alone lie beside each other too. */
 let opened = 0;
@@ -144,7 +144,10 @@ export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 /** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);
-  useLayoutEffect(cover, [cover]);
+  useLayoutEffect(() => {
+    moved('layer');
+    return cover();
+  }, [cover]);
   return isHidden;
 }
 

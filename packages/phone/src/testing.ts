@@ -1,5 +1,5 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { BackHandler, type GestureResponderEvent } from 'react-native';
+import { BackHandler, type HostInstance } from 'react-native';
 import { isMistaken } from './touches';
 
 /** The second tap is on its way before the first has covered anything. */
@@ -8,14 +8,21 @@ export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
   await act(async () => {});
 }
 
+/** What lies under a finger, as a phone and a browser give it. */
+export function thing(textContent: string, parts: readonly HostInstance[] = [], ownerDocument?: object) {
+  const element = { textContent, ownerDocument, contains: (other: HostInstance) => all.includes(other) };
+  const all = [element as unknown as HostInstance, ...parts];
+  return all[0]!;
+}
+
 let touches = 0;
 
 /** Whether a touch that begins now reaches what lies under it. */
-export function touchCounts(pageX = 100, pageY = 100): boolean {
+export function touchCounts(pageX = 100, pageY = 100, target?: HostInstance): boolean {
   // Even two in one moment of a test's clock are two touches.
   touches += 1;
-  const nativeEvent = { pageX, pageY, timestamp: Date.now() + touches / 1000 };
-  return !isMistaken({ nativeEvent } as unknown as GestureResponderEvent);
+  const nativeEvent = { pageX, pageY, timestamp: performance.now() + touches / 1000 };
+  return !isMistaken({ target, nativeEvent } as never);
 }
 
 /** Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody held it. */

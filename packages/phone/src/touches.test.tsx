@@ -1,26 +1,36 @@
-import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Layers, Modal } from './index';
-import { touchCounts } from './testing';
-import { arrived, closed, keepsMistakes, moved, opened, useQuestion, wentBack } from './touches';
+import { render } from '@testing-library/react-native';
+import type { HostInstance } from 'react-native';
+import { Layers } from './index';
+import { thing as element, touchCounts } from './testing';
+import { keepsMistakes, moved } from './touches';
 
-const start = 1_800_000_000_000;
-let times = 0;
+beforeAll(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
+// What one test has done lies behind the next.
+beforeEach(() => void jest.advanceTimersByTime(10_000));
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  // What one test has done lies behind the next.
-  times += 1;
-  jest.setSystemTime(start + times * 100_000);
-});
-afterEach(() => jest.useRealTimers());
-
-const at = (time: number) => jest.setSystemTime(start + times * 100_000 + time);
+/** What all of the phone shows. */
+let shown = '';
+const phone = {
+  documentElement: {
+    get textContent() {
+      return shown;
+    },
+  },
+};
+const thing = (words: string, parts?: HostInstance[]) => element(words, parts, phone);
+const label = thing('确认');
+const confirm = thing('确认', [label]);
+const nextConfirm = thing('确认');
+const accept = thing('接受');
+const [tick, back, nextBack] = [thing(''), thing(''), thing('')];
+const cover = thing('');
 
 /** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
-function isKept(pageX: number, pageY: number, timestamp: number) {
+function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
   const stopPropagation = jest.fn();
-  const touch = { nativeEvent: { pageX, pageY, timestamp }, stopPropagation } as never;
+  const nativeEvent = { pageX, pageY, timestamp: performance.now() };
+  const touch = { target, nativeEvent, stopPropagation } as never;
   const { onStartShouldSetResponderCapture, onTouchStartCapture, onMoveShouldSetResponderCapture } = render(
     <Layers />,
   ).root.props;
@@ -33,29 +43,42 @@ function isKept(pageX: number, pageY: number, timestamp: number) {
   return times > 0;
 }
 
-type Changes = readonly (readonly [after: number, change: () => void])[];
+/** What lies there after so many milliseconds, and what has moved with it. */
+type Changes = readonly (readonly [after: number, there: HostInstance, what?: Parameters<typeof moved>[0]])[];
 
 /**
- * Taps at these times, each in its place. Where one does something its changes follow; until the last of them has come others do
- * nothing. Gives the times of those that did.
+ * Taps at these times, each in its place. Where one does something its changes follow; a touch on the cover does nothing.
+ * Gives the times of those that did.
  */
-function tap(taps: readonly number[], changes: Changes, place = (_tap: number) => [100, 500]) {
+function tap(
+  first: HostInstance,
+  taps: readonly number[],
+  changes: Changes,
+  place = (_tap: number) => [100, 500],
+) {
   const done: number[] = [];
-  let coming: [number, () => void][] = [];
+  let there = first;
+  let now = 0;
+  const pass = (time: number) => {
+    jest.advanceTimersByTime(time - now);
+    now = time;
+  };
+  let coming: Changes = [];
   taps.forEach((time, index) => {
     while (coming[0] && coming[0][0] <= time) {
-      const [comesAt, change] = coming.shift()!;
-      at(comesAt);
-      change();
+      const [comesAt, next, what] = coming[0];
+      coming = coming.slice(1);
+      pass(comesAt);
+      there = next;
+      shown = next.textContent;
+      if (what) moved(what);
     }
-    at(time);
-    const [pageX, pageY] = place(index);
-    if (isKept(pageX!, pageY!, Date.now())) return;
-    // What waits takes no touches, and so the view around all others is asked.
-    if (coming.length > 0) keepsMistakes.onStartShouldSetResponder();
+    pass(time);
+    if (isKept(there, place(index))) return;
+    if (there === cover) keepsMistakes.onStartShouldSetResponder();
     else {
       done.push(time);
-      coming = changes.map(([after, change]) => [time + after, change]);
+      coming = changes.map(([after, ...change]) => [time + after, ...change]);
     }
   });
   return done;
@@ -63,79 +86,99 @@ function tap(taps: readonly number[], changes: Changes, place = (_tap: number) =
 
 const every = (pause: number, count = 10) => Array.from({ length: count }, (_, index) => index * pause);
 const elsewhere = (index: number) => [100, 500 + 200 * (index % 2)];
-const inTheCorner = () => [30, 60];
 const wandering = (index: number) => [100, 500 + 6 * index];
-const page = () => moved();
-const rows = () => moved('rows');
-const opens: Changes = [[10, page]];
-/** The cover, and the answer that takes it and a row away. */
-const sends = (answer: number): Changes => [
-  [10, page],
-  [answer, rows],
+/** The cover, and the answer that brings something else in its place. */
+const sends = (answer: number, next = nextConfirm): Changes => [
+  [10, cover, 'layer'],
+  [answer, next, 'rows'],
 ];
-/** The same from a sheet, which has gone before the answer. */
-const sendsFromSheet = (answer: number): Changes => [[5, closed], ...sends(answer)];
-const opensAndLoads = (list: number): Changes => [...opens, [list, arrived]];
-const sendsAndLoads = (answer: number, list: number): Changes => [...sends(answer), [answer + list, arrived]];
 
-test.each([
-  ['the second of two taps meets nothing that has opened', [0, 100, 200, 570], opens, undefined, [0]],
-  ['nor do ten', every(570), opens, undefined, [0]],
-  ['who taps there again, later, means it', every(600, 5), opens, undefined, every(600, 5)],
-  ['who knows the way goes on at his pace', every(350, 4), [[90, page]], elsewhere, every(350, 4)],
-  ['while it moves it takes no touch in another place either', [0, 290], opens, elsewhere, [0]],
-  ['what comes late nobody has seen yet', [0, 450, 700], [[260, page]], elsewhere, [0, 700]],
-  ['where nothing changes every touch counts', every(80), [], undefined, every(80)],
-  ['who goes back page by page means each', every(350, 3), [[60, wentBack]], inTheCorner, every(350, 3)],
-  ['what lies under a button that led back is another one', every(350), [[60, wentBack]], undefined, [0]],
-  ['so it is where a question came first', every(350), [...opens, [60, wentBack]], inTheCorner, [0]],
-  ['ten taps on one row answer one', every(550), sends(50), undefined, [0]],
-  ['also of a finger that wanders', every(400), sends(50), wandering, [0]],
-  ['and while a slow answer comes', every(850), sends(1200), undefined, [0]],
-  ['also at an uneven pace', [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
-  ['who has seen the row go answers the next', every(660, 5), sends(50), undefined, every(660, 5)],
-  ['after a slow answer too', every(1800, 5), sends(1200), undefined, every(1800, 5)],
+test.each<
+  [string, HostInstance, readonly number[], Changes, typeof elsewhere | undefined, readonly number[]]
+>([
+  ['a sign takes every tap', tick, every(80), [], undefined, every(80)],
+  ['a button with words those of one who knows it', confirm, every(310), [], undefined, every(310)],
+  ['but not the second of two', confirm, [0, 150], [], undefined, [0]],
+  ['its label is the same thing', confirm, every(310), [[10, label]], undefined, every(310)],
   [
-    'what lies under a sheet that has sent is nobody’s answer',
-    every(1250),
-    sendsFromSheet(50),
+    'who goes back page by page means each',
+    back,
+    every(350),
+    [[60, nextBack, 'page']],
     undefined,
-    [0],
+    every(350),
   ],
-  ['also to who has tapped on while it was sent', every(950), sendsFromSheet(1000), undefined, [0]],
-  ['nor does a tap elsewhere meanwhile free it', [0, 400, 1150], sendsFromSheet(550), elsewhere, [0]],
+  ['ten taps meet nothing that has opened', confirm, every(570), [[10, accept]], undefined, [0]],
+  ['who has read it means it', confirm, every(600), [[10, accept]], undefined, every(600)],
+  ['another page takes longer', confirm, every(850), [[10, accept, 'page']], undefined, [0]],
   [
-    'nor one on words that close with the page',
-    every(1000, 3),
-    [...sends(50), [1050, closed]],
-    undefined,
-    [0],
-  ],
-  ['nor under a page', every(1250), [...sends(50), [60, wentBack]], undefined, [0]],
-  ['who has looked for so long means it', every(1350, 3), sendsFromSheet(50), undefined, every(1350, 3)],
-  [
-    'the words that follow are read at his pace, also where they come before the sheet has gone',
-    every(650, 3),
-    [...sends(50), [55, opened], [60, closed]],
-    undefined,
-    every(650, 3),
-  ],
-  ['rows at two places in turn all count', every(700, 4), sends(150), elsewhere, every(700, 4)],
-  [
-    'who taps on touches nothing of a list that comes again',
+    'and says something else in the same words',
+    confirm,
     every(850),
-    sendsAndLoads(50, 1500),
+    [[10, nextConfirm, 'page']],
     undefined,
     [0],
   ],
-  ['nor of one that comes at once', every(850), sendsAndLoads(50, 50), undefined, [0]],
-  ['nor of one that he has just opened', every(620), opensAndLoads(60), undefined, [0]],
-  ['however long it takes', every(850), opensAndLoads(1500), undefined, [0]],
-  ['what arrives stops nobody elsewhere', every(350, 5), [[60, arrived]], elsewhere, every(350, 5)],
-  ['nor who turns the pages by their tabs', every(600, 5), opensAndLoads(60), inTheCorner, every(600, 5)],
-  ['nor at a button that stays where it is', every(80), [[40, arrived]], undefined, every(80)],
-] as const)('%s', (_name, taps, changes, place, expected) => {
-  expect(tap(taps, changes, place)).toEqual(expected);
+  ['as soon as it is read it counts', confirm, every(950), [[10, accept, 'page']], undefined, every(950)],
+  [
+    'who knows the way goes on at his pace',
+    confirm,
+    every(350),
+    [[90, accept, 'page']],
+    elsewhere,
+    every(350),
+  ],
+  ['but nobody aims so soon', confirm, [0, 290], [[10, accept, 'page']], elsewhere, [0]],
+  ['nor at what comes late', confirm, [0, 450, 700], [[260, accept, 'layer']], elsewhere, [0, 700]],
+  ['ten taps on one row answer one', confirm, every(550), sends(50), undefined, [0]],
+  ['also of a finger that wanders', confirm, every(400), sends(50), wandering, [0]],
+  ['and while a slow answer comes', confirm, every(850), sends(1200), undefined, [0]],
+  ['also at an uneven pace', confirm, [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
+  ['who has seen the row go answers the next', confirm, every(660), sends(50), undefined, every(660)],
+  ['after a slow answer too', confirm, every(1800), sends(1200), undefined, every(1800)],
+  ['rows at two places in turn all count', confirm, every(700), sends(150), elsewhere, every(700)],
+  [
+    'what lay under a sheet that has sent is nobody’s answer',
+    confirm,
+    every(1250),
+    sends(50, accept),
+    undefined,
+    [0],
+  ],
+  ['nor does a tap elsewhere meanwhile free it', confirm, [0, 400, 1150], sends(550, accept), elsewhere, [0]],
+  ['who has looked for so long means it', confirm, every(1350), sends(50, accept), undefined, every(1350)],
+  [
+    'nor is a list that comes on an empty page',
+    confirm,
+    every(1000),
+    [
+      [10, cover, 'page'],
+      [1500, accept],
+    ],
+    undefined,
+    [0],
+  ],
+])('%s', (_name, first, taps, changes, place, expected) => {
+  expect(tap(first, taps, changes, place)).toEqual(expected);
+});
+
+test('who has missed a button tries again at once, also while figures count on', () => {
+  shown = '还剩59秒 确认';
+  expect(isKept(thing('账单'), [100, 500])).toBe(false);
+  keepsMistakes.onStartShouldSetResponder();
+  jest.advanceTimersByTime(200);
+  shown = '还剩58秒 确认';
+  expect(isKept(confirm, [115, 500])).toBe(false);
+});
+
+test('a list that has loaded again holds back its own touches alone', () => {
+  const list = thing('', [confirm]);
+  moved('list', list);
+  expect(isKept(accept, [100, 300])).toBe(false);
+  jest.advanceTimersByTime(290);
+  expect(isKept(confirm, [100, 500])).toBe(true);
+  jest.advanceTimersByTime(10);
+  expect(isKept(confirm, [100, 500])).toBe(false);
 });
 
 test.each([
@@ -144,71 +187,49 @@ test.each([
   ['onTouchCancel', 2, 10],
 ])('who drags where he has tapped has looked: the next stroke reaches the list (%s)', (told, little, far) => {
   const { [told]: drag } = render(<Layers />).root.props;
-  const touch = (pageY: number, timestamp: number) => ({ nativeEvent: { pageX: 50, pageY, timestamp } });
   for (const [distance, isStillKept] of [
     [little, true],
     [far, false],
   ] as const) {
-    const start = distance * 1000;
-    at(start);
-    expect(isKept(50, 300, start)).toBe(false);
-    page();
-    at(start + 350);
-    expect(isKept(50, 300, start + 350)).toBe(true);
-    drag(touch(300 - distance, start + 400));
-    expect(isKept(50, 300, start + 550)).toBe(isStillKept);
+    jest.advanceTimersByTime(2000);
+    expect(isKept(confirm, [50, 300])).toBe(false);
+    moved();
+    jest.advanceTimersByTime(350);
+    expect(isKept(accept, [50, 300])).toBe(true);
+    drag({ nativeEvent: { pageX: 50, pageY: 300 - distance } });
+    jest.advanceTimersByTime(200);
+    expect(isKept(accept, [50, 300])).toBe(isStillKept);
   }
 });
 
 test('a question that closes at once doesn’t shorten the time of the rows that have moved', () => {
-  rows();
-  at(250);
-  page();
-  at(490);
+  moved('rows');
+  jest.advanceTimersByTime(250);
+  moved();
+  jest.advanceTimersByTime(240);
   expect(touchCounts(300, 300)).toBe(false);
-  at(560);
+  jest.advanceTimersByTime(70);
   expect(touchCounts(300, 300)).toBe(true);
 });
 
-test('a phone whose clock is set back can still be used', () => {
-  page();
-  rows();
-  at(-3_600_000);
-  expect(touchCounts()).toBe(true);
-});
-
 test('on a busy phone the second tap waits in line, and is known by when the finger came down', () => {
-  const touch = (timestamp: number) => isKept(50, 50, timestamp);
-  expect(touch(1000)).toBe(false);
+  const touch = (target: HostInstance, timestamp: number) => {
+    const stopPropagation = jest.fn();
+    const nativeEvent = { pageX: 50, pageY: 50, timestamp };
+    keepsMistakes.onTouchStartCapture({ target, nativeEvent, stopPropagation } as never);
+    return stopPropagation.mock.calls.length === 0;
+  };
+  expect(touch(confirm, 1000)).toBe(true);
   // Layers within layers ask about the same touch.
-  page();
-  expect(touch(1000)).toBe(false);
-  at(900);
-  expect(touch(1200)).toBe(true);
-  expect(touch(1850)).toBe(false);
+  moved();
+  expect(touch(confirm, 1000)).toBe(true);
+  jest.advanceTimersByTime(900);
+  expect([touch(accept, 1200), touch(accept, 2150)]).toEqual([false, true]);
 });
 
-test('the platform’s modal says that it opens and closes, and a question asks for a longer look', () => {
-  function Sheet({ visible, isQuestion = false }: { visible: boolean; isQuestion?: boolean }) {
-    useQuestion(visible && isQuestion);
-    return (
-      <Modal visible={visible}>
-        <Text>sheet</Text>
-      </Modal>
-    );
-  }
-  render(<Sheet visible={false} />);
-  for (const [time, visible, isQuestion] of [
-    [1000, true, false],
-    [2000, false, false],
-    [3000, true, true],
-  ] as const) {
-    at(time);
-    expect(touchCounts(300, 300)).toBe(true);
-    screen.rerender(<Sheet visible={visible} isQuestion={isQuestion} />);
-    expect(touchCounts()).toBe(false);
-    at(time + 700);
-    expect(touchCounts(300, 300)).toBe(!isQuestion);
-    expect(touchCounts()).toBe(true);
+test('what gives no element can be touched all the same', () => {
+  for (const target of [null, undefined, 7]) {
+    jest.advanceTimersByTime(400);
+    expect(isKept(target, [100, 500])).toBe(false);
   }
 });

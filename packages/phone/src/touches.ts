@@ -1,153 +1,116 @@
-import { useLayoutEffect } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-// People tap twice, and go on tapping while an answer is slow. No touch counts while something moves, nor one where the last tap
-// was before the user has paused and looked.
+// People tap twice, and go on tapping while an answer is slow. Where the last tap was, the thing that was tapped takes the next one
+// at once; whatever else lies there now only once its user has had the time to read it.
 
-/**
- * In milliseconds: for as long as this a phone's own pages take no touch while they move, rows after an answer, and a list that has
- * moved by itself.
- */
-const moving = { page: 300, rows: 500, list: 300 };
-/** What comes so soon after a tap came with it. Who taps on knows where it leads: his time runs from the tap. */
+/** In milliseconds: nobody can have aimed anew for as long as `rest`, nor read what lies where he tapped for as long as `pause`. */
+const moves = {
+  layer: { rest: 300, pause: 580 },
+  /** Also a question whose button sends. */
+  page: { rest: 300, pause: 900 },
+  /** One that has loaded again: others lie where some stood. */
+  list: { rest: 300, pause: 900 },
+  /** After an answer: the next one lies where the last one was. */
+  rows: { rest: 500, pause: 1300 },
+};
+/** Who taps there again so soon has not lifted his eyes. */
+const again = 300;
+/** What opens so soon after a tap came with it: who knows the way goes on at his pace. */
 const withTap = 250;
-/** Who taps there again sooner has not looked. Who has to wait for something taps on more slowly. */
-const pause = 580;
-const pauseOfWaiting = 900;
-/** Who has sent something expects its answer there, and not what now lies in its place. */
-const pauseOfSending = 1300;
-/** Two taps that come closer than this, in points, are in one place. */
+/** Two touches that come closer than this, in points, are in one place. */
 const samePlace = 30;
-/** The head of a page, in points: its way back stands in the corner there, and no list or button that comes later. */
-const head = 130;
-
-const movedAt = { page: 0, rows: 0, list: 0 };
-let tappedAt = 0;
-/** Rises with each page and layer that opens over the others, and falls with each that closes. */
-let height = 0;
 
 interface Place {
   x: number;
   y: number;
-  /** Of the last touch there. From then on it asks for this pause: none until something has changed. */
+  /** Of the last touch there. */
   time: number;
+  /** What was tapped, and its words then. */
+  thing?: HostInstance;
+  words?: string;
+  isSign?: boolean;
+  /** How long other words are read there. */
   pause: number;
-  /** A touch there did nothing. */
-  isIdle: boolean;
-  /** Something was sent and answered since. */
-  hasSent: boolean;
+  /** What the phone showed when a touch there did nothing. */
+  shown?: string;
 }
-const untouched = () => ({ places: [] as Place[], height });
-/** Where the last touch was that did something, and where others did nothing since. What was tapped has closed once less lies there. */
-let tap = untouched();
-let tapBefore = tap;
-const at = ({ x, y }: Pick<Place, 'x' | 'y'>) =>
-  tap.places.filter(place => Math.hypot(x - place.x, y - place.y) < samePlace);
+/** Of the last tap, and of the touches since that did nothing. */
+let places: Place[] = [];
+let placesBefore = places;
+let tappedAt = Number.NEGATIVE_INFINITY;
+let rests: { until: number; list?: HostInstance }[] = [];
 
-function isWithin(period: number, start: number, time = Date.now()) {
-  const passed = time - start;
-  // The phone's clock may have been set back.
-  return passed >= 0 && passed < period;
-}
-
-/**
- * Whatever opens, closes or moves something under the fingers says so, in the call that does it. `rows` have moved up after an
- * answer: the next one lies where the last touch was. In a `list` that has loaded again others lie where some stood.
- */
-export function moved(what: keyof typeof moving = 'page') {
-  movedAt[what] = what === 'page' && isWithin(withTap, tappedAt) ? tappedAt : Date.now();
-  for (const place of tap.places) {
-    place.pause = Math.max(place.pause, place.isIdle ? pauseOfWaiting : pause);
-    if (what === 'rows') place.hasSent = true;
+/** Something has moved under the fingers: in the `list` alone, if one is given. */
+export function moved(what: keyof typeof moves = 'page', list?: HostInstance) {
+  const { rest, pause } = moves[what];
+  const now = performance.now();
+  const opens = what === 'layer' || what === 'page';
+  const start = opens && now - tappedAt < withTap ? tappedAt : now;
+  rests = [...rests.filter(({ until }) => until > now), { until: start + rest, list }];
+  for (const place of places) {
+    place.pause = Math.max(place.pause, pause);
+    // Elsewhere the same words say something else.
+    if (what === 'page') place.words = undefined;
+    // The next step may stand on the same button.
+    if (what === 'rows') place.thing = undefined;
   }
 }
 
-/** A page or layer over all that lay there. Whatever came of the last touch, this is next. */
-export function opened() {
-  height += 1;
-  tap.height = Math.min(tap.height, height);
-  moved();
+const isWithin = (one?: HostInstance, other?: HostInstance) =>
+  one !== undefined && other !== undefined && one.contains(other);
+
+/** All words on the phone. Figures may count on by themselves. */
+const shownWith = (thing?: HostInstance) =>
+  thing?.ownerDocument?.documentElement.textContent.replace(/\d+/g, '');
+
+/** How long after the last touch there this thing takes one. */
+function pauseOf(place: Place, thing?: HostInstance): number {
+  const words = thing?.textContent;
+  if (isWithin(place.thing, thing) || isWithin(thing, place.thing)) return words ? again : 0;
+  // Such as the way back of each page.
+  if (place.isSign && !words) return again;
+  if (place.shown !== undefined && place.shown !== shownWith(thing)) return moves.rows.pause;
+  return words === place.words ? moves.layer.pause : place.pause;
 }
 
-export function closed() {
-  height -= 1;
-  moved();
-}
-
-/** To a page with a way back of its own. Who goes on with that one means it, unless something else came of his tap first. */
-export function wentBack() {
-  const [place] = tap.places;
-  const isWayBack = place?.pause === 0 && Math.max(place.x, place.y) < head;
-  closed();
-  if (isWayBack) tap = untouched();
-}
-
-/**
- * What was waited for is there, where nothing stood. It stops nobody elsewhere, nor who goes on with a button that stands where it
- * did.
- */
-export function arrived() {
-  for (const place of tap.places)
-    if (place.y > head && (place.isIdle || place.pause > 0))
-      place.pause = Math.max(place.pause, pauseOfWaiting);
-}
-
-/** What was sent has changed the row in its place: its next step lies where the last one was. */
-export function replaced() {
-  for (const place of tap.places) place.pause = pauseOfSending;
-}
-
-/** For what lies open while it is `visible`. */
-export function useOpening(visible: boolean) {
-  // Before anything else can be touched.
-  useLayoutEffect(() => {
-    if (!visible) return;
-    opened();
-    return closed;
-  }, [visible]);
-}
-
-/** For a question while it is `asked`: the button that sends may lie where the last tap was. */
-export function useQuestion(asked: boolean) {
-  useLayoutEffect(() => {
-    if (asked) arrived();
-  }, [asked]);
-}
-
-let heard = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
+let touch = { x: 0, y: 0, time: Number.NaN, thing: undefined as HostInstance | undefined, isMistaken: false };
+/** Touches longer ago than anybody reads are forgotten. */
+const near = ({ x, y, time }: Pick<Place, 'x' | 'y' | 'time'>) =>
+  places.filter(
+    place => Math.hypot(x - place.x, y - place.y) < samePlace && time - place.time < moves.rows.pause,
+  );
 
 /** Whether a touch that begins was meant for something that no longer lies there. */
-export function isMistaken({ nativeEvent }: GestureResponderEvent): boolean {
+export function isMistaken({ target, nativeEvent }: GestureResponderEvent): boolean {
   // By the phone's clock: on a busy one a touch waits in line.
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
   // Layers within layers ask about the same touch.
-  if (time === heard.time) return heard.isMistaken;
-  const there = at({ x, y });
-  const hasClosed = height < tap.height;
-  const isTooSoon = there.some(place =>
-    isWithin(place.hasSent && hasClosed ? pauseOfSending : place.pause, place.time, time),
-  );
-  const isMoving =
-    isWithin(moving.page, movedAt.page) ||
-    isWithin(moving.rows, movedAt.rows) ||
-    (y > head && isWithin(moving.list, movedAt.list));
-  const isMistaken = isMoving || isTooSoon;
-  if (!isMistaken) {
-    tapBefore = tap;
-    tap = { places: [{ x, y, time, pause: 0, isIdle: false, hasSent: false }], height };
-    tappedAt = Date.now();
+  if (time === touch.time) return touch.isMistaken;
+  const thing = typeof target?.contains === 'function' ? target : undefined;
+  const now = performance.now();
+  const isResting = rests.some(({ until, list }) => now < until && (!list || isWithin(list, thing)));
+  const there = near({ x, y, time });
+  const isMistaken = isResting || there.some(place => time - place.time < pauseOf(place, thing));
+  touch = { x, y, time, thing, isMistaken };
+  if (isMistaken) {
+    for (const place of there) {
+      // A finger that taps on wanders.
+      Object.assign(place, { x, y, time });
+      if (!isResting) place.shown ??= shownWith(thing);
+    }
   } else {
-    // A finger that taps on wanders.
-    for (const place of there) Object.assign(place, { x, y, time, isIdle: !isMoving });
+    placesBefore = places;
+    const words = thing?.textContent;
+    places = [{ x, y, time, thing, words, isSign: !words, pause: moves.layer.pause }];
+    tappedAt = now;
   }
-  heard = { x, y, time, isMistaken };
   return isMistaken;
 }
 
 /** Who drags something this far has looked at it. */
 const hasLooked = (least: number) => (event: GestureResponderEvent) => {
   const { pageX, pageY } = event.nativeEvent;
-  if (Math.hypot(pageX - heard.x, pageY - heard.y) > least) tap = untouched();
+  if (Math.hypot(pageX - touch.x, pageY - touch.y) > least) places = [];
 };
 
 /** Nobody else hears of a mistaken touch. It isn't taken either: under a view that has the finger no list scrolls. */
@@ -163,17 +126,17 @@ export const keepsMistakes = {
   onTouchStartCapture: keep,
   // Others ask for it once it moves.
   onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
-    if (heard.isMistaken) event.stopPropagation();
+    if (touch.isMistaken) event.stopPropagation();
     return false;
   },
   /** Asked last: nothing that the touch has reached wanted it. It makes nobody forget the one before. */
   onStartShouldSetResponder() {
-    const { x, y, time } = heard;
-    const idle = { x, y, time, pause: 0, isIdle: true };
-    tap = tapBefore;
-    const there = at(idle);
+    const { x, y, time, thing } = touch;
+    const idle = { x, y, time, shown: shownWith(thing) };
+    places = placesBefore;
+    const there = near(idle);
     for (const place of there) Object.assign(place, idle);
-    if (there.length === 0) tap.places.push({ ...idle, hasSent: false });
+    if (there.length === 0) places.push({ ...idle, pause: 0 });
     return false;
   },
   onTouchMove: hasLooked(samePlace),

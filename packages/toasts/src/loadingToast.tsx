@@ -28,7 +28,6 @@ export const loadingToast = {
     const sender = user;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
-    moved();
     try {
       return await work;
     } finally {

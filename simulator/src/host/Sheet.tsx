@@ -1,4 +1,4 @@
-import { Layers, useOpening } from '@zv/phone';
+import { Layers } from '@zv/phone';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -12,7 +12,6 @@ export function Sheet({
   onClose: () => void;
   children: ReactNode;
 }) {
-  useOpening(true);
   const close = useRef(onClose);
   useEffect(() => {
     const back = BackHandler.addEventListener('hardwareBackPress', () => {

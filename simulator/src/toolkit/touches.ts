@@ -27,9 +27,10 @@ const placed = (listener: TouchListener) => (event: GestureResponderEvent) => {
 
 /** Hears of a touch before all that it holds, and can keep it from them. */
 export const first = (listener: TouchListener) =>
-  placed(({ nativeEvent }) =>
+  placed(({ nativeEvent, target }) =>
     listener({
       nativeEvent,
+      target,
       stopPropagation: () => kept.add(nativeEvent),
     } as unknown as GestureResponderEvent),
   );

@@ -1,4 +1,3 @@
-import { useOpening } from '@zv/phone';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Arrow } from './Arrow';
 import { color } from './theme/color';
@@ -15,7 +14,6 @@ interface Props {
 
 /** Opens and closes a list that drops down below it. */
 export function DropDownButton({ title, isOpen, openColour, onPress, style }: Props) {
-  useOpening(isOpen);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,4 +1,3 @@
-import { arrived } from '@zv/phone';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { serversWords } from '../core/server/refusals';
 import { tellFailure } from '../core/server/telling';
@@ -72,7 +71,6 @@ export function useAnswer<Answer>(
     }));
     try {
       await latest(ask(), answer => {
-        if (!current.current.hasAnswer) arrived();
         if (answer !== undefined) current.current.options.onAnswer?.(answer);
         setState(before => ({
           answer: answer === undefined && keeps ? before.answer : answer,

@@ -80,15 +80,15 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   return { remove() {} };
 });
 
+beforeAll(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
 beforeEach(async () => {
-  jest.useFakeTimers();
   calls.length = 0;
   host.ZVRNContainer = { prepareBundle: jest.fn(), open: jest.fn(), close: jest.fn() };
   const App = Router({ routes })(Route);
   render(<App />);
   await settle();
 });
-afterEach(() => jest.useRealTimers());
 
 test('screens are told in order, a result before the appearance it belongs to', async () => {
   act(() => history.push('Detail', written('one')));
@@ -141,20 +141,6 @@ test('the second of two taps reaches neither a screen that has just come nor the
     expect(touchCounts()).toBe(true);
     act(move);
     expect(touchCounts()).toBe(false);
-  }
-});
-
-test('who goes back page by page reaches each next way back, but nothing of the lowest page', async () => {
-  for (const name of ['Detail', 'Third']) {
-    act(() => history.push(name));
-    await settle();
-  }
-  for (const isReached of [true, false]) {
-    await act(() => jest.advanceTimersByTimeAsync(700));
-    expect(touchCounts(30, 60)).toBe(true);
-    act(() => history.goBack());
-    await act(() => jest.advanceTimersByTimeAsync(350));
-    expect(touchCounts(30, 60)).toBe(isReached);
   }
 });
 

@@ -1,4 +1,4 @@
-import { closed, moved, opened, wentBack } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
@@ -101,9 +101,9 @@ export class ScreenStack implements History {
   }
 
   /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
-  private move(screens: readonly StackedScreen[], tell = opened) {
+  private move(screens: readonly StackedScreen[]) {
     Keyboard.dismiss();
-    tell();
+    moved();
     this.set(screens);
   }
 
@@ -204,8 +204,7 @@ export class ScreenStack implements History {
     if (open.length <= count) return;
     this.disappear();
     this.receive(open[count - 1]!, result);
-    // The lowest screen has no way back of its own.
-    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }], count > 1 ? wentBack : closed);
+    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
   }
 
   /** Called when a screen's slide has ended. */

@@ -1,4 +1,4 @@
-import { homeBarHeight, moved } from '@zv/phone';
+import { homeBarHeight } from '@zv/phone';
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
@@ -71,7 +71,6 @@ function Sheet({ title, options, cancelButtonIndex, onAnswer, onGone }: SheetPro
 export const ActionSheet = {
   /** A sheet of choices from the bottom; `onAnswer` gets the index of the pressed label. */
   showActionSheetWithOptions(options: ActionSheetOptions, onAnswer: (index: number) => void): void {
-    moved();
     const key: string = portal.add(
       <Sheet {...options} onAnswer={onAnswer} onGone={() => portal.remove(key)} />,
     );

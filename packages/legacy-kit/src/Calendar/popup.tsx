@@ -1,4 +1,4 @@
-import { homeBarHeight, moved } from '@zv/phone';
+import { homeBarHeight } from '@zv/phone';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
@@ -15,7 +15,6 @@ const mode = 'calendar';
 
 /** Opens a calendar over the page. It closes after the choice, or with a tap beside it. */
 export function popup(options: CalendarPopupOptions): void {
-  moved();
   portal.removeByMode(mode);
   const key = portal.add(
     <Sheet

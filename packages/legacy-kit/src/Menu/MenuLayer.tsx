@@ -1,4 +1,4 @@
-import { ground, ReaderFocus, useBackKey, useOpening } from '@zv/phone';
+import { ground, ReaderFocus, useBackKey } from '@zv/phone';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type StyleFactory, useThemedStyles } from '../theme';
@@ -57,7 +57,6 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
   }, [visible, progress]);
 
   useBackKey(visible, onClose);
-  useOpening(visible);
 
   const select = (entry: MenuEntry) => {
     onClose();

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { touchCounts } from '@zv/phone/src/testing';
 import { useState } from 'react';
 import { BackHandler, Text, TextInput } from 'react-native';
 import { ActionSheet, Modal, ModalView, PortalHost } from '../index';
@@ -83,10 +82,7 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
     </ModalView>
   );
   render(layer(true));
-  // Not the second tap of two that opened it.
-  expect(touchCounts()).toBe(false);
   pass(500);
-  expect(touchCounts()).toBe(true);
   fireEvent.press(screen.getByTestId('modal-mask'));
   pass(300);
   expect(onClose).toHaveBeenCalledTimes(1);
@@ -107,31 +103,6 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   pass(300);
   expect(screen.queryByText('城市')).toBeNull();
   expect(onAnimationEnd.mock.calls).toEqual([[true], [true], [false]]);
-});
-
-test('the second of two taps reaches neither the page that a layer has left nor what plain code has opened', () => {
-  render(<PortalHost />);
-  const page = (visible: boolean) => (
-    <PortalHost>
-      <ModalView visible={visible} animationType="none" />
-    </PortalHost>
-  );
-  screen.rerender(page(true));
-  const leave = () => screen.rerender(page(false));
-  for (const change of [
-    leave,
-    () => Modal.alert('确认无货？'),
-    () => ActionSheet.showActionSheetWithOptions({ options: ['拍照'] }, () => {}),
-  ]) {
-    pass(1200);
-    expect(touchCounts()).toBe(true);
-    act(() => {
-      change();
-      // A busy phone draws it later.
-      if (change !== leave) expect(touchCounts()).toBe(false);
-    });
-    expect(touchCounts()).toBe(false);
-  }
 });
 
 test('the back key belongs to the layer for as long as it shows', () => {

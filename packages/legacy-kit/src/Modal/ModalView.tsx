@@ -1,4 +1,4 @@
-import { ground, ReaderFocus, useBackKey, useOpening } from '@zv/phone';
+import { ground, ReaderFocus, useBackKey } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from '../portal/Portal';
@@ -56,7 +56,6 @@ export function ModalView({
 
   // The back key belongs to the layer: the page under it must not go while the layer stays.
   useBackKey(visible, () => onClose?.());
-  useOpening(visible);
 
   /** The owner hears of it as of any other closing. */
   function takeAway() {

@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -108,7 +107,6 @@ export function alert(
   buttons?: AlertButton[] | null,
   options?: AlertOptions,
 ): void {
-  moved();
   const key: string = portal.add(
     <AlertDialog
       title={title}

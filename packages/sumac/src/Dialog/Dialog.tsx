@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import type { Ref } from 'react';
 import type { Release } from '../foundation/release';
 import { type HideHandle, WithHideComponent } from '../foundation/wrappers';
@@ -61,10 +60,7 @@ export function makeDialog(release: Release) {
     instance: undefined as DialogManager | undefined,
     getInstance,
     /** Gives the key by which the dialog is updated and hidden. */
-    show(config: DialogConfig) {
-      moved();
-      return getInstance().show(config);
-    },
+    show: (config: DialogConfig) => getInstance().show(config),
     /** Changes the given fields of a dialog on screen. */
     update: (key: string, config: DialogConfig): void => void getInstance().show(config, key),
     hide: (key?: string) => getInstance().hide(key),

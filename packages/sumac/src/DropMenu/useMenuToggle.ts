@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useAnimate, useMounted } from '../foundation/hooks';
@@ -29,7 +28,6 @@ export function useMenuToggle(props: Reports, name: string) {
     if (!show) return void close();
     if (wanted.current) return;
     wanted.current = true;
-    moved();
     setOpen(true);
     setOpening(count => count + 1);
   };
@@ -43,7 +41,6 @@ export function useMenuToggle(props: Reports, name: string) {
   };
   const lastClosing = useRef(0);
   const close = async () => {
-    if (wanted.current) moved();
     wanted.current = false;
     lastClosing.current += 1;
     const closing = lastClosing.current;

@@ -1,4 +1,4 @@
-import { moved, useBackKey } from '@zv/phone';
+import { useBackKey } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { fadeIn, fadeOut } from '../foundation/animations';
@@ -28,14 +28,11 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
   // Never quite 0: an iPhone gives no touches to what is drawn with less than 0.01.
   const opacity = fade.interpolate({ inputRange: [0, 1], outputRange: [0.02, 1] });
   useUpdate(() => {
-    if (!isOpen) return;
-    moved();
-    fadeIn(fade).start();
+    if (isOpen) fadeIn(fade).start();
   }, [isOpen]);
 
   // Made once: it calls what the first render was given.
   const [close] = useState(() => () => {
-    moved();
     onBeforeClose?.();
     fadeOut(fade).start(({ finished }) => finished && onClose?.());
   });

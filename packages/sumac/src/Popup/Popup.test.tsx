@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { touchCounts } from '@zv/phone/src/testing';
 import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
 import { newer } from '../releases';
@@ -48,10 +47,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
 
     view.rerender(popup({ visible: true, position: 'bottom' }));
     expect(calls).toEqual(['open']);
-    // It takes the second tap of two that opened it.
-    expect(touchCounts()).toBe(false);
     await later(700);
-    expect(touchCounts()).toBe(true);
     expect(calls).toEqual(['open', 'opened']);
 
     fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));

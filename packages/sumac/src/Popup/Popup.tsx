@@ -1,4 +1,4 @@
-import { ReaderFocus, useBackKey, useOpening } from '@zv/phone';
+import { ReaderFocus, useBackKey } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -126,7 +126,6 @@ export function Popup(props: PopupProps) {
 
   // One that broke is off the screen, even where its owner can't close it.
   useBackKey(visible && rendered, () => props.onClose?.());
-  useOpening(visible);
 
   const placement = placements[position] ?? unplaced;
   const below = Math.max(0, top);

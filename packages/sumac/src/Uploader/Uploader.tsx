@@ -55,7 +55,8 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
     : { width: side, height: side };
 
   function remove(index: number) {
-    moved();
+    // The next one comes to lie under the finger.
+    moved('rows');
     onDelete?.(
       fileList.filter((_, at) => at !== index),
       fileList[index]!,

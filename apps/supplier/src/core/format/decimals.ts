@@ -58,6 +58,9 @@ export function minus(a: Decimal, b: Decimal): string {
 /** An amount in yuan with two decimals, half up, no commas. */
 export const yuan = (amount: Decimal): string => number_format(amount, 2, '.', '', 'round');
 
+/** The same, with commas: for large sums. */
+export const groupedYuan = (amount: Decimal): string => number_format(amount, 2, '.', ',', 'round');
+
 /** What a unit costs: two decimals, or more where the server sends more. Nothing is a plain 0. */
 export function unitPrice(price: Decimal): string {
   const [, whole, fraction = ''] = /^(-?\d+)(?:\.(\d*))?$/.exec(String(price ?? '')) ?? [];

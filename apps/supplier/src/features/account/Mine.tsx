@@ -67,8 +67,10 @@ export function Mine({ ref, history, showCityView }: Props) {
   });
 
   const [getPurchase, isFinding] = useGuarded(async () => {
-    const { name = '', phone } = (await fetchPurchaser()) ?? {};
-    if (phone && isOnTop()) askToCall('联系采购', `${name}:${splitNumber(String(phone))}`, String(phone));
+    const { name, phone } = (await fetchPurchaser()) ?? {};
+    if (!phone || !isOnTop()) return;
+    const number = splitNumber(String(phone));
+    askToCall('联系采购', name ? `${name}:${number}` : number, String(phone));
   });
 
   const [checkVersion] = useGuarded(update);

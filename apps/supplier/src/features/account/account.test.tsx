@@ -45,11 +45,11 @@ test.each<[string, SupplierMoney | undefined, unknown[]]>([
     'the reason in place of the balance',
     {
       supWalletMap: { code: 2, error: '未开通' },
-      supEnsureMoneyMap: { supEnsureMoney: 0, marginBalance: 1200000.5 },
+      supEnsureMoneyMap: { supEnsureMoney: 1234.561, marginBalance: 1200000.5 },
     },
     [
       ['账户余额', '未开通'],
-      ['保证金', '0.00'],
+      ['保证金', '1,234.56'],
       ['保证金余额', '1,200,000.50'],
     ],
   ],
@@ -111,6 +111,15 @@ describe('the tab', () => {
       await settle();
     }
     expect(pushed()).toEqual(routes);
+  });
+
+  test.each([
+    ['李采购', '李采购:138****0001'],
+    [null, '138****0001'],
+  ])('the purchaser is called by number (%s)', async (name, words) => {
+    await open({ supplierWaiter: { name, phone: 13800000001 } });
+    await press('联系采购');
+    expect(screen.getByText(words)).toBeTruthy();
   });
 
   test('a refused or late word opens nothing', async () => {

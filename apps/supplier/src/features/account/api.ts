@@ -24,6 +24,7 @@ export const fetchSupplierStatus = () => accepted(api.querySupplierInfo<{ status
 export const fetchAccountState = () => accepted(api.queryAccountInfo<{ approveStatus?: number }>());
 export const fetchMoney = () => accepted(api.supplierMoney<SupplierMoney>());
 export const fetchServicePhone = () => accepted(api.getCustomePhone<string>());
-export const fetchPurchaser = () => accepted(api.getPurchase<{ name?: string; phone?: string | number }>());
+export const fetchPurchaser = () =>
+  accepted(api.getPurchase<{ name?: string | null; phone?: string | number }>());
 /** Gives the server's words; there is no way back. */
 export const cancelPassport = () => accepted(api.cancellationAccount<string>());

@@ -1,4 +1,4 @@
-import { number_format } from '../../core/format/numbers';
+import { groupedYuan } from '../../core/format/decimals';
 import type { SupplierMoney } from './api';
 
 /** A figure of the header, and where it leads. */
@@ -11,8 +11,7 @@ export interface HeaderItem {
 }
 
 /** As on the pages that the figures lead to. */
-const amount = (money?: number | string | null) =>
-  (money ?? '') === '' ? undefined : number_format(money, 2);
+const amount = (money?: number | string | null) => ((money ?? '') === '' ? undefined : groupedYuan(money));
 
 /** Names without figures before the first answer; a supplier without a wallet has its deposit alone. */
 export function getMineHeaderDefine(money: SupplierMoney = {}): HeaderItem[] {

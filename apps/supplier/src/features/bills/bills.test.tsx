@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type History, host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice, touchCounts } from '@zv/phone/src/testing';
+import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
@@ -75,8 +75,6 @@ describe('the bill manager', () => {
     await press('全部账单');
     act(() => jest.advanceTimersByTime(1000));
     await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '退货账单' })));
-    // A second tap would meet the bill that lay under the choice.
-    expect(touchCounts()).toBe(false);
     // A choice before any change of tab is one up to today.
     const returns = { ...first, billType: 4, billDateLtStr: GetDateStr() };
     await tab('待收款');

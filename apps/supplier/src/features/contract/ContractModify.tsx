@@ -48,7 +48,12 @@ export function ContractModify({ history }: ScreenProps) {
                 {linesOf(info).map((lines, at) => lines.length > 0 && <ChangeBlock key={at} lines={lines} />)}
               </ScrollView>
               {isPending(info) && (
-                <ChangeAnswers disabled={busy} onRefuse={refuse} onAgree={() => agree(info)} />
+                <ChangeAnswers
+                  refusal={{ style: styles.refusal }}
+                  disabled={busy}
+                  onRefuse={refuse}
+                  onAgree={() => agree(info)}
+                />
               )}
             </>
           ) : (
@@ -62,5 +67,6 @@ export function ContractModify({ history }: ScreenProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 10, paddingVertical: 10 },
+  refusal: { borderColor: '#FE8831', backgroundColor: '#FE8831' },
   empty: { marginTop: 120 },
 });

@@ -109,6 +109,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
     <>
       <RefreshList
         {...list}
+        keyExtractor={line => String(line.omcOrderItemId)}
         item={row => <DistributionCell row={row} btnClick={btnClick} goToDetail={goToDetail} />}
       />
       <ConfirmModal ref={confirmModal} orderStatus={orderStatus} confirmBtnClick={confirmBtnClick} />

@@ -1,4 +1,4 @@
-import { ReaderFocus, useOpening } from '@zv/phone';
+import { ReaderFocus } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetBar } from '../../ui/overlays/SheetBar';
@@ -15,7 +15,6 @@ interface Props {
 /** An entry that rides on the keyboard. */
 export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
   useBackKey(true, onCancel);
-  useOpening(true);
   return (
     <>
       <KeyboardAccessoryView style={styles.page} bumperHeight={240}>

@@ -32,6 +32,7 @@ import { WaitItem } from './WaitItem';
 
 /** A line whose arrival is to be confirmed, or the lines that share a code. */
 type Row = DistributionOrderItem | DistributionOrderItem[];
+const keyOf = (row: Row) => String([row].flat()[0]?.omcOrderItemId);
 
 interface Query {
   verifyType: VerifyType;
@@ -140,7 +141,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         select={companySelect}
       />
       <View style={styles.page} collapsable={false} aria-hidden={dimmed}>
-        <RefreshList {...list} restsWhileRefreshing item={renderRow} />
+        <RefreshList {...list} keyExtractor={keyOf} restsWhileRefreshing item={renderRow} />
         {verifyType === 1 && (
           <View style={[styles.footer, blocks.ruleAbove]}>
             <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>

@@ -1,4 +1,4 @@
-import { useQuestion } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { DialogView, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
@@ -14,21 +14,22 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  * shows after a lost answer whether it has arrived.
  */
 export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
-  const [fine, ask] = useState<FineRecord>();
-  useQuestion(fine !== undefined);
+  const [fine, setFine] = useState<FineRecord>();
+  const cancel = () => setFine(undefined);
   const [confirm] = useSubmit(
     async () => {
       if (!fine) return;
-      const isConfirmed = await loadingToast
-        .during(confirmFine(fine.deductionNo))
-        .finally(() => ask(undefined));
+      const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo)).finally(cancel);
       if (!isConfirmed) return;
       void Toast.success('确认成功');
       onConfirmed(fine);
     },
     { reload },
   );
-  const cancel = () => ask(undefined);
+  function ask(about: FineRecord) {
+    moved();
+    setFine(about);
+  }
   const dialog = (
     <DialogView
       visible={fine !== undefined}

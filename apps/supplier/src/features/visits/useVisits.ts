@@ -1,5 +1,5 @@
 import { Toast } from '@zv/legacy-kit';
-import { replaced } from '@zv/phone';
+import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { useMemo, useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
@@ -84,7 +84,7 @@ export function useVisits() {
     const row = rows.find(row => row.id === id);
     if (!row) return;
     // Unless another visit has been tapped since.
-    if (row.visitStatus !== visitStatus && taskId.current === id) replaced();
+    if (row.visitStatus !== visitStatus && taskId.current === id) moved('rows');
     pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
   }
   function returned() {

@@ -231,9 +231,9 @@ describe('the visits of a day', () => {
     await pass(1000);
     expect(touchCounts(100, 300)).toBe(true);
     await act(async () => answer(task(1, { visitStatus: 1 })));
-    await pass(1200);
+    await pass(400);
     expect([screen.getByText('拜访完成'), touchCounts(100, 300)]).toEqual([expect.anything(), false]);
-    await pass(1400);
+    await pass(600);
     expect(touchCounts(100, 300)).toBe(true);
   });
 

@@ -1,22 +1,25 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '../ActionButton';
 import { BottomBar } from '../BottomBar';
 
 interface Props {
+  /** How the page draws the button that refuses. */
+  refusal: Pick<ComponentProps<typeof ActionButton>, 'look' | 'style' | 'textStyle'>;
   onRefuse: () => void;
   onAgree: () => void;
   disabled?: boolean;
 }
 
 /** At the foot of a page that shows a change: the supplier's two answers to it. */
-export const ChangeAnswers = ({ onRefuse, onAgree, disabled }: Props) => (
+export const ChangeAnswers = ({ refusal, onRefuse, onAgree, disabled }: Props) => (
   <BottomBar>
     <View style={styles.answers}>
       <ActionButton
-        look="outlined"
+        {...refusal}
         title="拒绝修改"
         disabled={disabled}
-        style={styles.answer}
+        style={[styles.answer, refusal.style]}
         onPress={onRefuse}
       />
       <ActionButton title="同意修改" disabled={disabled} style={styles.answer} onPress={onAgree} />

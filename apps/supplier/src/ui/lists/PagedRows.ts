@@ -1,5 +1,3 @@
-import { arrived } from '@zv/phone';
-
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
 /** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
@@ -117,7 +115,6 @@ export class PagedRows<Row> {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = !this.options.isEndless && pageSize !== undefined && rows.length < pageSize;
     this.holdsFormer = false;
-    if (this.state.rows.length === 0) arrived();
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
 

@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { touchCounts } from '@zv/phone/src/testing';
+import { thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList, Platform, Text } from 'react-native';
 import { EmptyView } from '../EmptyView';
-import { ScrollableTabView, type ScrollableTabViewHandle } from '../tabs/ScrollableTabView';
 import { type Deliver, PagedRows } from './PagedRows';
 import { RefreshList, type RefreshListHandle } from './RefreshList';
 
@@ -195,33 +194,20 @@ describe('the list', () => {
   });
 
   test('touches reach the rows of a reload at once, unless another one stands where one stood', () => {
+    const row = thing('确认');
+    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [row]) as never);
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
-    const tabs = createRef<ScrollableTabViewHandle>();
-    const content = <RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />;
-    const other = { label: '另一页', content: null };
-    render(<ScrollableTabView ref={tabs} pages={[{ label: '列表', content }, other]} />);
-    const load = (rows: string, meanwhile?: () => void) => {
-      act(() => list.current!.refresh());
-      meanwhile?.();
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />);
+    const counts = ['12', '123', '23', '234'].map((rows, load) => {
       act(() => {
         jest.advanceTimersByTime(2000);
-        requests.at(-1)!.deliver([...rows]);
+        list.current!.refresh();
+        requests[load + 1]!.deliver([...rows]);
       });
-      return touchCounts(100, 300);
-    };
-    expect(['12', '123', '23', '2', '234'].map(rows => load(rows))).toEqual([true, true, false, true, true]);
-    const goTo = (page: number) => act(() => tabs.current!.goToPage(page));
-    expect(load('34', () => goTo(1))).toBe(true);
-    goTo(0);
-    expect(touchCounts(100, 300)).toBe(false);
-    const thereAndBack = () => [1, 0].map(goTo);
-    expect([load('1234', thereAndBack), load('1234', thereAndBack)]).toEqual([false, true]);
-    // Of four rows the last two are seen, and only the first two are left.
-    const sizes = { contentSize: { height: 800 }, layoutMeasurement: { height: 400 } };
-    const scroll = { nativeEvent: { contentOffset: { x: 0, y: 400 }, ...sizes } };
-    act(() => screen.UNSAFE_getByType(FlatList).props.onScroll(scroll));
-    expect(load('12')).toBe(false);
+      return touchCounts(100, 300, row);
+    });
+    expect(counts).toEqual([true, true, false, true]);
   });
 
   test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {

@@ -54,6 +54,7 @@ export interface RefreshListProps<Row>
   emptyView?: Element;
   pagination?: boolean;
   autoPagination?: boolean;
+  /** In place of 已加载全部. */
   allLoadedText?: string;
   /** Stands under the rows while more may follow and none is on its way; otherwise a spinner does. */
   moreText?: string;
@@ -102,7 +103,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     emptyView,
     pagination = true,
     autoPagination = true,
-    allLoadedText = '已加载全部',
+    allLoadedText,
     moreText,
     waitingSpinnerText = pages ? '加载中…' : 'Loading...',
     spinnerColor,
@@ -131,13 +132,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.subscribe,
     paged.snapshot,
   );
-  const seen = useRef(0);
-  useRowMoves(
-    rows.map((row, at) => row && listProps.keyExtractor?.(row, at)),
-    isRefreshing,
-    seen,
-  );
   const list = useRef<FlatList<Row>>(null);
+  useRowMoves(
+    list,
+    rows.map((row, at) => row && listProps.keyExtractor?.(row, at)),
+  );
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -272,7 +271,6 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
         if (below > layoutMeasurement.height * endThreshold) isEndInView.current = false;
-        seen.current = 1 - below / contentSize.height;
         listProps.onScroll?.(event);
       }}
       onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}

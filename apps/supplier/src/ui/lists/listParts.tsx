@@ -58,9 +58,9 @@ export const Waiting = ({ text, color, size }: WaitingProps) => (
   </View>
 );
 
-export const AllLoaded = ({ text }: { text: string }) => (
+export const AllLoaded = ({ text }: { text?: string }) => (
   <View style={styles.foot}>
-    <Text style={styles.allLoaded}>{text}</Text>
+    <Text style={text ? styles.end : styles.allLoaded}>{text ?? '已加载全部'}</Text>
   </View>
 );
 
@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
   pressed: { opacity: 0.6 },
+  end: { color: '#717274' },
   allLoaded: { color: '#BFBFBF' },
 });

@@ -1,6 +1,6 @@
 import { deviceMetrics } from '@zv/app-theme';
 import { DialogView, Image } from '@zvrn/sumac';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 interface Props {
   /** None: the dialog is closed. */
@@ -15,13 +15,13 @@ export const PictureDialog = ({ uri, onClose }: Props) => (
     showClose
     onClose={onClose}
     renderDialog={() => (
-      <View style={styles.frame}>
+      <ScrollView style={styles.frame} bounces={false}>
         <Image source={{ uri }} style={{ width: deviceMetrics.DEVICE_WIDTH * 0.9 }} resizeMode="fitWidth" />
-      </View>
+      </ScrollView>
     )}
   />
 );
 
 const styles = StyleSheet.create({
-  frame: { maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7, overflow: 'hidden' },
+  frame: { flexGrow: 0, maxHeight: deviceMetrics.DEVICE_HEIGHT * 0.7 },
 });

@@ -7,6 +7,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { useRowMoves } from '../lists/useRowMoves';
 
 type ListHandle<Section> = Pick<
   FlatList<Section>,
@@ -105,6 +106,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   const keyOf = ({ section, index, part }: Cell<Section>) => `${keyExtractor(section, index)}/${part}`;
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
+  useRowMoves(platformList, dataSource.map(keyExtractor));
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {

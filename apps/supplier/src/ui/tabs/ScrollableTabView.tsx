@@ -2,7 +2,6 @@ import {
   createContext,
   type ReactNode,
   type Ref,
-  useContext,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -46,9 +45,6 @@ interface Props {
 /** Keeps the pages around from turning while a finger follows something on one of them. */
 export const HoldPages = createContext<(held: boolean) => void>(() => undefined);
 
-/** Whether the page around is the one that is shown. */
-export const IsShown = createContext(true);
-
 /** Pages side by side under a row of labels. A page is drawn with its first visit and then stays. */
 export function ScrollableTabView({
   pages,
@@ -59,7 +55,6 @@ export function ScrollableTabView({
   style,
   ref,
 }: Props) {
-  const isShown = useContext(IsShown);
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [activeTab, setActiveTab] = useState(initialPage);
@@ -123,7 +118,7 @@ export function ScrollableTabView({
               accessibilityElementsHidden={page !== activeTab}
               importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
             >
-              <IsShown value={isShown && page === activeTab}>{isDrawn(page) && content}</IsShown>
+              {isDrawn(page) && content}
             </View>
           ))}
         </HoldPages>

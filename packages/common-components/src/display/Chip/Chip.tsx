@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import type { ReactNode } from 'react';
 import type {
   AccessibilityRole,
@@ -67,11 +66,7 @@ export const ChipCloseMark = ({ color, label = '', hitSlop, style, onPress }: Cl
     accessibilityLabel={`删除${label}`}
     hitSlop={hitSlop}
     style={style}
-    onPress={() => {
-      // The next chip comes to lie under the finger.
-      moved();
-      onPress?.();
-    }}
+    onPress={onPress}
   >
     <CommonIcon name="ic_close" size={12} color={color} />
   </TouchableOpacity>

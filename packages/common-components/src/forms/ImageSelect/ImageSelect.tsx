@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { PicturePreview } from '@zv/pictures';
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -85,10 +84,7 @@ export function ImageSelect(props: Props) {
               accessibilityLabel={`删除图片${index + 1}`}
               hitSlop={30}
               style={styles.delete}
-              onPress={() => {
-                moved();
-                onDelete?.({ item, index });
-              }}
+              onPress={() => onDelete?.({ item, index })}
             >
               <CommonIcon name="ic_cancel" size={12} color="$text_color_secondary" />
             </TouchableOpacity>

@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, View } from '../../primitivesIndex';
 import { MultiInput } from './MultiInput';
@@ -17,10 +16,9 @@ export function MultiModal() {
   const [state, setState] = useState(closed);
   useEffect(() => {
     // Whoever asks gets nothing of what another one asked before.
-    const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) => {
-      moved();
-      setState({ ...closed, ...options, isModalAlert: true });
-    });
+    const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) =>
+      setState({ ...closed, ...options, isModalAlert: true }),
+    );
     return () => listener.remove();
   }, []);
   const show = (isModalAlert: boolean) => setState(known => ({ ...known, isModalAlert }));

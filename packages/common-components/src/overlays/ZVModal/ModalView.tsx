@@ -1,6 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { ground, ReaderFocus, useOpening } from '@zv/phone';
+import { ground, ReaderFocus } from '@zv/phone';
 import { type ReactNode, useRef } from 'react';
 import {
   Animated,
@@ -71,7 +71,6 @@ export function ModalView(props: ModalViewProps) {
   const motion = useModalMotion(visible, props);
   const box = useRef<NativeView>(null);
   const isDialog = props.maskPointerEvents !== 'none';
-  useOpening(isDialog && visible);
   if (!motion.isMounted) return null;
 
   const maskColour = { backgroundColor: props.awaysOpacity ? 'transparent' : '$mask_color' };

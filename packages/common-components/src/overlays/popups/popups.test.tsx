@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
@@ -61,10 +60,7 @@ test('what a sheet holds can close it; that too is told once', () => {
   const onClose = jest.fn();
   act(() => openSheet(close => <Text onPress={close}>完成</Text>, onClose));
   pass(500);
-  expect(touchCounts()).toBe(true);
   fireEvent.press(screen.getByText('完成'));
-  // The second tap of two doesn't reach the page, which is bare while the sheet leaves.
-  expect(touchCounts()).toBe(false);
   fireEvent.press(mask());
   pass(500);
   expect(screen.queryByText('完成', { includeHiddenElements: true })).toBeNull();
@@ -109,9 +105,6 @@ test('a card goes at once, after its button has been heard; without a label ther
   pass(500);
   act(() => popupM({ content: '新品上架' }));
   expect(screen.getByRole('button', { name: '关闭' })).toBeTruthy();
-  expect(touchCounts()).toBe(false);
-  pass(700);
-  expect(touchCounts()).toBe(true);
   fireEvent.press(mask());
   expect(screen.queryByText('新品上架', { includeHiddenElements: true })).toBeNull();
 });

@@ -80,6 +80,7 @@ export function AccountConfirm({ history, confirmData, reloadData }: Props) {
         </View>
       </ScrollView>
       <ChangeAnswers
+        refusal={{ look: 'outlined', style: styles.refusal, textStyle: styles.refusalText }}
         disabled={busy || !confirmData}
         onRefuse={() => void answer(false)}
         onAgree={() => void answer(true)}
@@ -95,5 +96,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 15, paddingTop: 12, paddingBottom: 6 },
   licences: { flexDirection: 'row', gap: 24, padding: 15, backgroundColor: '#FFFFFF' },
   licence: { gap: 8 },
+  refusal: { borderColor: '#999999' },
+  refusalText: { color: '#515254' },
   thumbnail: { width: 100, height: 100, borderRadius: 4, backgroundColor: '#F5F6F7' },
 });

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { number_format } from '../../../core/format/numbers';
+import { groupedYuan } from '../../../core/format/decimals';
 import { EmptyView } from '../../../ui/EmptyView';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { blocks } from '../../../ui/theme/blocks';
@@ -26,8 +26,8 @@ export function MarginBalance({ history, params }: ScreenProps<'MarginBalance'>)
         onLeftPress={() => history.goBack()}
       />
       <View style={styles.head}>
-        <Text style={styles.balance}>{number_format(marginBalance, 2)}</Text>
-        <Text style={styles.agreed}>保证金额度 {number_format(supEnsureMoney, 2)} 元</Text>
+        <Text style={styles.balance}>{groupedYuan(marginBalance)}</Text>
+        <Text style={styles.agreed}>保证金额度 {groupedYuan(supEnsureMoney)} 元</Text>
       </View>
       <FlatList
         data={supEnsureMoneyList ?? []}

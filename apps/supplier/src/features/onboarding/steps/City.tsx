@@ -1,6 +1,5 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { moved } from '@zv/phone';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
@@ -22,8 +21,6 @@ export function City({ history }: ScreenProps) {
   const isSelected = ({ cityId }: OnboardingCity) => selectedCityIds.has(cityId);
 
   function toggle({ cityId }: OnboardingCity) {
-    // It moves to the others of its kind.
-    moved();
     setSelectedCityIds(before => {
       const next = new Set(before);
       if (!next.delete(cityId)) next.add(cityId);

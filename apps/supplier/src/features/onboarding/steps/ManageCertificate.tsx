@@ -1,6 +1,5 @@
 import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
-import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
@@ -34,10 +33,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
     lastId.current += 1;
     setOtherCertificate([...otherCertificate, { id: lastId.current, name: '', pic: '' }]);
   }
-  function remove(id: number) {
-    moved();
-    setOtherCertificate(others => others.filter(other => other.id !== id));
-  }
+  const remove = (id: number) => setOtherCertificate(others => others.filter(other => other.id !== id));
   const change = (id: number, part: Partial<OtherCertificate>) =>
     setOtherCertificate(others => others.map(other => (other.id === id ? { ...other, ...part } : other)));
 

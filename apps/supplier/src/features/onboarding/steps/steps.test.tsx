@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, host, type Screen } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice, touchCounts } from '@zv/phone/src/testing';
+import { tapTwice } from '@zv/phone/src/testing';
 import { readingTime } from '@zv/toasts';
 import { Image } from 'react-native';
 import { apiRequest, fileRequest } from '../../../core/server/clients';
@@ -134,11 +134,7 @@ describe('step 4', () => {
     const calls = answerServers(answers);
     await open(ManageCertificate);
     await press('添加其他证件');
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(touchCounts()).toBe(true);
     await press('删除');
-    // What stood below has come to lie there.
-    expect(touchCounts()).toBe(false);
     await tapTwice(screen.getByText('我已填写完成 确认提交'));
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
     // Nobody goes away without hearing whether it has arrived.

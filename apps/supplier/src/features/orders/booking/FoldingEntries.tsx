@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
-import { useRowMoves } from '../../../ui/lists/useRowMoves';
 import {
   CollapsibleSectionList,
   type CollapsibleSectionListHandle,
@@ -46,7 +45,6 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
-  useRowMoves(ids, asked.isWaiting);
   // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
   useLayoutEffect(() => {
     if (open.size === 0) return;

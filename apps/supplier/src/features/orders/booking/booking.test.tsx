@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice, touchCounts } from '@zv/phone/src/testing';
+import { tapTwice, thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
@@ -220,11 +220,13 @@ describe('预约送货', () => {
   });
 
   test('who aims at an order while a reload moves it answers no other one', async () => {
+    const goods = thing('番茄');
+    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [goods]) as never);
     const load = async (...ids: number[]) => {
       await act(async () => jest.advanceTimersByTime(2000));
       orders.mockResolvedValue(ids.map(fProcurementOrder => order({ fProcurementOrder })));
       await act(async () => list.current?.initAndRefresh?.());
-      return touchCounts(100, 300);
+      return touchCounts(100, 300, goods);
     };
     await open();
     expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([true, true, false]);

@@ -1,6 +1,5 @@
 import { appTheme, homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
-import { useQuestion } from '@zv/phone';
 import { shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -21,7 +20,6 @@ interface Props {
 export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props) {
   const [checked, setChecked] = useState(true);
   const [reason, setReason] = useState('');
-  useQuestion(visible);
   // The reason is asked for anew each time that its field shows.
   function choose(isAgreed: boolean) {
     setChecked(isAgreed);

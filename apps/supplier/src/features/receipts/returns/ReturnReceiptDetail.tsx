@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@zv/host';
+import { moved } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -108,7 +109,10 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
             radius={false}
             type="primary"
             size="large"
-            onPress={() => setConfirmModalVisible(true)}
+            onPress={() => {
+              moved();
+              setConfirmModalVisible(true);
+            }}
           >
             去确认
           </ThemedButton>
