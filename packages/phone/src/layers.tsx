@@ -145,8 +145,12 @@ export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);
   useLayoutEffect(() => {
+    const uncover = cover();
     moved('layer');
-    return cover();
+    return () => {
+      uncover();
+      moved('layer');
+    };
   }, [cover]);
   return isHidden;
 }

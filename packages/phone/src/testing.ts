@@ -9,10 +9,15 @@ export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
 }
 
 /** What lies under a finger, as a phone and a browser give it. */
-export function thing(textContent: string, parts: readonly HostInstance[] = [], ownerDocument?: object) {
-  const element = { textContent, ownerDocument, contains: (other: HostInstance) => all.includes(other) };
-  const all = [element as unknown as HostInstance, ...parts];
-  return all[0]!;
+export function thing(textContent: string, parts: readonly HostInstance[] = []) {
+  const all = [...parts];
+  const element = {
+    textContent,
+    contains: (other: HostInstance) => all.includes(other),
+    getBoundingClientRect: () => ({ x: 0, y: 0 }),
+  } as unknown as HostInstance;
+  all.push(element);
+  return element;
 }
 
 let touches = 0;

@@ -9,16 +9,12 @@ afterAll(() => void jest.useRealTimers());
 // What one test has done lies behind the next.
 beforeEach(() => void jest.advanceTimersByTime(10_000));
 
-/** What all of the phone shows. */
-let shown = '';
-const phone = {
-  documentElement: {
-    get textContent() {
-      return shown;
-    },
-  },
-};
-const thing = (words: string, parts?: HostInstance[]) => element(words, parts, phone);
+/** What lies under the finger. */
+let there: HostInstance | undefined;
+function thing(words: string, parts?: HostInstance[]) {
+  const made = element(words, parts);
+  return Object.assign(made, { getBoundingClientRect: () => ({ x: made === there ? 80 : 0, y: 0 }) });
+}
 const label = thing('确认');
 const confirm = thing('确认', [label]);
 const nextConfirm = thing('确认');
@@ -57,7 +53,7 @@ function tap(
   place = (_tap: number) => [100, 500],
 ) {
   const done: number[] = [];
-  let there = first;
+  there = first;
   let now = 0;
   const pass = (time: number) => {
     jest.advanceTimersByTime(time - now);
@@ -70,7 +66,6 @@ function tap(
       coming = coming.slice(1);
       pass(comesAt);
       there = next;
-      shown = next.textContent;
       if (what) moved(what);
     }
     pass(time);
@@ -162,13 +157,20 @@ test.each<
   expect(tap(first, taps, changes, place)).toEqual(expected);
 });
 
-test('who has missed a button tries again at once, also while figures count on', () => {
-  shown = '还剩59秒 确认';
-  expect(isKept(thing('账单'), [100, 500])).toBe(false);
-  keepsMistakes.onStartShouldSetResponder();
-  jest.advanceTimersByTime(200);
-  shown = '还剩58秒 确认';
-  expect(isKept(confirm, [115, 500])).toBe(false);
+test('who has missed a button tries again at once, unless something has come there', () => {
+  const [name, page] = [thing('还剩59秒'), thing('')];
+  for (const [missed, words, isReached] of [
+    [name, '还剩58秒', true],
+    [page, '确认', false],
+  ] as const) {
+    jest.advanceTimersByTime(2000);
+    there = missed;
+    expect(isKept(missed, [100, 500])).toBe(false);
+    keepsMistakes.onStartShouldSetResponder();
+    jest.advanceTimersByTime(200);
+    Object.assign(missed, { textContent: words });
+    expect(isKept(confirm, [115, 500])).toBe(!isReached);
+  }
 });
 
 test('a list that has loaded again holds back its own touches alone', () => {

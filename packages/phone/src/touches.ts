@@ -5,9 +5,12 @@ import type { GestureResponderEvent, HostInstance } from 'react-native';
 
 /** In milliseconds: nobody can have aimed anew for as long as `rest`, nor read what lies where he tapped for as long as `pause`. */
 const moves = {
+  /** A dialog, sheet or menu that opens or closes. */
   layer: { rest: 300, pause: 580 },
   /** Also a question whose button sends. */
   page: { rest: 300, pause: 900 },
+  /** The page below, which has a way back of its own. */
+  back: { rest: 300, pause: 900 },
   /** One that has loaded again: others lie where some stood. */
   list: { rest: 300, pause: 900 },
   /** After an answer: the next one lies where the last one was. */
@@ -25,14 +28,16 @@ interface Place {
   y: number;
   /** Of the last touch there. */
   time: number;
-  /** What was tapped, and its words then. */
+  /** What was touched, its words then, and where it stood. */
   thing?: HostInstance;
   words?: string;
-  isSign?: boolean;
-  /** How long other words are read there. */
+  corner?: string;
+  /** It took no notice. */
+  isIdle?: boolean;
+  /** The next way back comes to lie there. */
+  isWayBack?: boolean;
+  /** How long it takes to read what lies there now: none until something has moved. */
   pause: number;
-  /** What the phone showed when a touch there did nothing. */
-  shown?: string;
 }
 /** Of the last tap, and of the touches since that did nothing. */
 let places: Place[] = [];
@@ -44,13 +49,14 @@ let rests: { until: number; list?: HostInstance }[] = [];
 export function moved(what: keyof typeof moves = 'page', list?: HostInstance) {
   const { rest, pause } = moves[what];
   const now = performance.now();
-  const opens = what === 'layer' || what === 'page';
-  const start = opens && now - tappedAt < withTap ? tappedAt : now;
+  const isAnswer = what === 'list' || what === 'rows';
+  const start = !isAnswer && now - tappedAt < withTap ? tappedAt : now;
   rests = [...rests.filter(({ until }) => until > now), { until: start + rest, list }];
   for (const place of places) {
     place.pause = Math.max(place.pause, pause);
+    if (what === 'back') place.isWayBack = place.words === '';
     // Elsewhere the same words say something else.
-    if (what === 'page') place.words = undefined;
+    if (what === 'back' || what === 'page') place.words = undefined;
     // The next step may stand on the same button.
     if (what === 'rows') place.thing = undefined;
   }
@@ -59,26 +65,29 @@ export function moved(what: keyof typeof moves = 'page', list?: HostInstance) {
 const isWithin = (one?: HostInstance, other?: HostInstance) =>
   one !== undefined && other !== undefined && one.contains(other);
 
-/** All words on the phone. Figures may count on by themselves. */
-const shownWith = (thing?: HostInstance) =>
-  thing?.ownerDocument?.documentElement.textContent.replace(/\d+/g, '');
+/** Figures may count on by themselves. */
+const wordsOf = (thing?: HostInstance) => thing?.textContent.replace(/\d+/g, '');
 
-/** How long after the last touch there this thing takes one. */
-function pauseOf(place: Place, thing?: HostInstance): number {
-  const words = thing?.textContent;
-  if (isWithin(place.thing, thing) || isWithin(thing, place.thing)) return words ? again : 0;
-  // Such as the way back of each page.
-  if (place.isSign && !words) return again;
-  if (place.shown !== undefined && place.shown !== shownWith(thing)) return moves.rows.pause;
-  return words === place.words ? moves.layer.pause : place.pause;
+function cornerOf(thing?: HostInstance) {
+  const { x, y } = thing?.getBoundingClientRect() ?? {};
+  return `${x} ${y}`;
 }
 
-let touch = { x: 0, y: 0, time: Number.NaN, thing: undefined as HostInstance | undefined, isMistaken: false };
-/** Touches longer ago than anybody reads are forgotten. */
-const near = ({ x, y, time }: Pick<Place, 'x' | 'y' | 'time'>) =>
-  places.filter(
-    place => Math.hypot(x - place.x, y - place.y) < samePlace && time - place.time < moves.rows.pause,
-  );
+/** How long after the last touch there this thing takes one. */
+function pauseOf({ thing, words, corner, isIdle, isWayBack, pause }: Place, next?: HostInstance): number {
+  const nextWords = wordsOf(next);
+  const isSame = nextWords === words;
+  // What stands beside it stood there before.
+  const stands = pause === 0 && cornerOf(thing) === corner;
+  if (isIdle) return stands && wordsOf(thing) === words ? 0 : moves.rows.pause;
+  // A tick may be drawn anew.
+  const isThere = stands || (pause === 0 && isSame);
+  if (isThere || isWithin(thing, next) || isWithin(next, thing)) return nextWords ? again : 0;
+  if (isWayBack && !nextWords) return again;
+  return Math.max(isSame ? 0 : pause, moves.layer.pause);
+}
+
+let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
 
 /** Whether a touch that begins was meant for something that no longer lies there. */
 export function isMistaken({ target, nativeEvent }: GestureResponderEvent): boolean {
@@ -89,20 +98,19 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const thing = typeof target?.contains === 'function' ? target : undefined;
   const now = performance.now();
   const isResting = rests.some(({ until, list }) => now < until && (!list || isWithin(list, thing)));
-  const there = near({ x, y, time });
+  const there = places.filter(place => Math.hypot(x - place.x, y - place.y) < samePlace);
   const isMistaken = isResting || there.some(place => time - place.time < pauseOf(place, thing));
-  touch = { x, y, time, thing, isMistaken };
-  if (isMistaken) {
-    for (const place of there) {
-      // A finger that taps on wanders.
-      Object.assign(place, { x, y, time });
-      if (!isResting) place.shown ??= shownWith(thing);
-    }
-  } else {
+  touch = { x, y, time, isMistaken };
+  if (!isMistaken) {
     placesBefore = places;
-    const words = thing?.textContent;
-    places = [{ x, y, time, thing, words, isSign: !words, pause: moves.layer.pause }];
+    places = [{ x, y, time, thing, words: wordsOf(thing), corner: cornerOf(thing), pause: 0 }];
     tappedAt = now;
+  }
+  for (const place of isMistaken ? there : []) {
+    // A finger that taps on wanders.
+    Object.assign(place, { x, y, time });
+    // Who taps on so soon has read nothing, not even the same words.
+    if (!isResting) place.words = undefined;
   }
   return isMistaken;
 }
@@ -131,12 +139,7 @@ export const keepsMistakes = {
   },
   /** Asked last: nothing that the touch has reached wanted it. It makes nobody forget the one before. */
   onStartShouldSetResponder() {
-    const { x, y, time, thing } = touch;
-    const idle = { x, y, time, shown: shownWith(thing) };
-    places = placesBefore;
-    const there = near(idle);
-    for (const place of there) Object.assign(place, idle);
-    if (there.length === 0) places.push({ ...idle, pause: 0 });
+    places = [...placesBefore, { ...places[0]!, isIdle: true }];
     return false;
   },
   onTouchMove: hasLooked(samePlace),

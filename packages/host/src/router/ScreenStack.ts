@@ -101,9 +101,9 @@ export class ScreenStack implements History {
   }
 
   /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
-  private move(screens: readonly StackedScreen[]) {
+  private move(screens: readonly StackedScreen[], to: 'page' | 'back' = 'page') {
     Keyboard.dismiss();
-    moved();
+    moved(to);
     this.set(screens);
   }
 
@@ -204,7 +204,8 @@ export class ScreenStack implements History {
     if (open.length <= count) return;
     this.disappear();
     this.receive(open[count - 1]!, result);
-    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
+    // The lowest screen has no way back of its own.
+    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }], count > 1 ? 'back' : 'page');
   }
 
   /** Called when a screen's slide has ended. */
