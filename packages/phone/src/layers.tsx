@@ -141,7 +141,10 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
 /** Whether what asks stands in a layer, and on no page of its own there. */
 export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 
-/** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
+/**
+ * Hides from readers what lies below the layer around it, and keeps touches from both while it comes and goes. Gives whether the
+ * place itself is hidden by then.
+ */
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);
   useLayoutEffect(() => {

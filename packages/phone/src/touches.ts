@@ -34,7 +34,6 @@ interface Place {
   corner?: string;
   /** It took no notice. */
   isIdle?: boolean;
-  /** The next way back comes to lie there. */
   isWayBack?: boolean;
   /** How long it takes to read what lies there now: none until something has moved. */
   pause: number;
@@ -76,15 +75,13 @@ function cornerOf(thing?: HostInstance) {
 /** How long after the last touch there this thing takes one. */
 function pauseOf({ thing, words, corner, isIdle, isWayBack, pause }: Place, next?: HostInstance): number {
   const nextWords = wordsOf(next);
-  const isSame = nextWords === words;
   // What stands beside it stood there before.
   const stands = pause === 0 && cornerOf(thing) === corner;
   if (isIdle) return stands && wordsOf(thing) === words ? 0 : moves.rows.pause;
-  // A tick may be drawn anew.
-  const isThere = stands || (pause === 0 && isSame);
-  if (isThere || isWithin(thing, next) || isWithin(next, thing)) return nextWords ? again : 0;
-  if (isWayBack && !nextWords) return again;
-  return Math.max(isSame ? 0 : pause, moves.layer.pause);
+  if (stands || isWithin(thing, next) || isWithin(next, thing)) return nextWords ? again : 0;
+  // The next way back lies where the last one did, and a tick is drawn anew.
+  if (!nextWords && (isWayBack || (pause === 0 && words === ''))) return again;
+  return Math.max(nextWords === words ? 0 : pause, moves.layer.pause);
 }
 
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
@@ -93,7 +90,7 @@ let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
 export function isMistaken({ target, nativeEvent }: GestureResponderEvent): boolean {
   // By the phone's clock: on a busy one a touch waits in line.
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-  // Layers within layers ask about the same touch.
+  // It is asked about twice.
   if (time === touch.time) return touch.isMistaken;
   const thing = typeof target?.contains === 'function' ? target : undefined;
   const now = performance.now();
@@ -101,16 +98,17 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const there = places.filter(place => Math.hypot(x - place.x, y - place.y) < samePlace);
   const isMistaken = isResting || there.some(place => time - place.time < pauseOf(place, thing));
   touch = { x, y, time, isMistaken };
-  if (!isMistaken) {
+  if (isMistaken) {
+    for (const place of there) {
+      // A finger that taps on wanders.
+      Object.assign(place, { x, y, time });
+      // Who taps on so soon has read nothing, not even the same words.
+      if (!isResting) place.words = undefined;
+    }
+  } else {
     placesBefore = places;
     places = [{ x, y, time, thing, words: wordsOf(thing), corner: cornerOf(thing), pause: 0 }];
     tappedAt = now;
-  }
-  for (const place of isMistaken ? there : []) {
-    // A finger that taps on wanders.
-    Object.assign(place, { x, y, time });
-    // Who taps on so soon has read nothing, not even the same words.
-    if (!isResting) place.words = undefined;
   }
   return isMistaken;
 }
@@ -139,7 +137,7 @@ export const keepsMistakes = {
   },
   /** Asked last: nothing that the touch has reached wanted it. It makes nobody forget the one before. */
   onStartShouldSetResponder() {
-    places = [...placesBefore, { ...places[0]!, isIdle: true }];
+    places = [...placesBefore, { ...places.at(-1)!, isIdle: true }];
     return false;
   },
   onTouchMove: hasLooked(samePlace),

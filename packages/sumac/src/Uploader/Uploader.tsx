@@ -56,7 +56,7 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
 
   function remove(index: number) {
     // The next one comes to lie under the finger.
-    moved('rows');
+    moved('layer');
     onDelete?.(
       fileList.filter((_, at) => at !== index),
       fileList[index]!,
