@@ -1,4 +1,5 @@
 import { appTheme } from '@zv/app-theme';
+import { moved } from '@zv/phone';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { TabBarProps } from './ScrollableTabView';
@@ -47,7 +48,11 @@ export function LabelTabBar({
               key={label}
               accessibilityRole="tab"
               accessibilityState={{ selected: active }}
-              onPress={() => goToPage(index)}
+              onPress={() => {
+                // Another label comes to lie under the finger.
+                if (length > width) moved('layer');
+                goToPage(index);
+              }}
               onLayout={({ nativeEvent }) => {
                 places.current[index] = nativeEvent.layout;
               }}
