@@ -17,7 +17,11 @@ interface Props {
 /** Opens and closes a list that drops down below it. */
 export function DropDownButton({ title, isOpen, openColour, onPress, style }: Props) {
   // The list is no layer of its own.
-  useLayoutEffect(() => moved('layer'), [isOpen]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    moved('layer');
+    return () => moved('layer');
+  }, [isOpen]);
   return (
     <Pressable
       accessibilityRole="button"
