@@ -21,6 +21,8 @@ const nextConfirm = thing('确认');
 const accept = thing('接受');
 const [tick, back, nextBack] = [thing(''), thing(''), thing('')];
 const cover = thing('');
+const busy = thing('图片上传中…');
+const ready = thing('提交', [busy]);
 
 /** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
 function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
@@ -43,7 +45,8 @@ function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
 type Changes = readonly (readonly [after: number, there: HostInstance, what?: Parameters<typeof moved>[0]])[];
 
 /**
- * Taps at these times, each in its place. Where one does something its changes follow; a touch on the cover does nothing.
+ * Taps at these times, each in its place. Where one does something its changes follow; a touch on the cover, or on what is
+ * busy, does nothing.
  * Gives the times of those that did.
  */
 function tap(
@@ -70,7 +73,7 @@ function tap(
     }
     pass(time);
     if (isKept(there, place(index))) return;
-    if (there === cover) keepsMistakes.onStartShouldSetResponder();
+    if (there === cover || there === busy) keepsMistakes.onStartShouldSetResponder();
     else {
       done.push(time);
       coming = changes.map(([after, ...change]) => [time + after, ...change]);
@@ -125,7 +128,7 @@ test.each<
     every(350),
   ],
   ['but nobody aims so soon', confirm, [0, 290], [[10, accept, 'page']], elsewhere, [0]],
-  ['nor at what comes late', confirm, [0, 450, 700], [[260, accept, 'layer']], elsewhere, [0, 700]],
+  ['nor at what comes late', confirm, [0, 450, 950], [[260, accept, 'layer']], elsewhere, [0, 950]],
   ['ten taps on one row answer one', confirm, every(550), sends(50), undefined, [0]],
   ['also of a finger that wanders', confirm, every(400), sends(50), wandering, [0]],
   ['and while a slow answer comes', confirm, every(850), sends(1200), undefined, [0]],
@@ -150,6 +153,28 @@ test.each<
     [
       [10, cover, 'page'],
       [1500, accept],
+    ],
+    undefined,
+    [0],
+  ],
+  [
+    'a button that was busy takes the next tap once it is ready',
+    confirm,
+    every(700, 4),
+    [
+      [10, busy],
+      [1500, ready],
+    ],
+    undefined,
+    [0, 2100],
+  ],
+  [
+    'but not after something else has come of it',
+    confirm,
+    every(700, 4),
+    [
+      [10, busy],
+      [1500, ready, 'rows'],
     ],
     undefined,
     [0],
@@ -185,7 +210,7 @@ test('a list that has loaded again holds back its own touches alone', () => {
 });
 
 test.each([
-  ['onTouchMove', 20, 40],
+  ['onTouchMove', 15, 20],
   // The phone's own scrolling takes the finger away.
   ['onTouchCancel', 2, 10],
 ])('who drags where he has tapped has looked: the next stroke reaches the list (%s)', (told, little, far) => {

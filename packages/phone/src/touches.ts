@@ -3,19 +3,12 @@ import type { GestureResponderEvent, HostInstance } from 'react-native';
 // People tap twice, and go on tapping while an answer is slow. Where the last tap was, the thing that was tapped takes the next one
 // at once; whatever else lies there now only once its user has had the time to read it.
 
-/** In milliseconds: nobody can have aimed anew for as long as `rest`, nor read what lies where he tapped for as long as `pause`. */
-const moves = {
-  /** A dialog, sheet or menu that opens or closes. */
-  layer: { rest: 300, pause: 580 },
-  /** Also a question whose button sends. */
-  page: { rest: 300, pause: 900 },
-  /** The page below, which has a way back of its own. */
-  back: { rest: 300, pause: 900 },
-  /** One that has loaded again: others lie where some stood. */
-  list: { rest: 300, pause: 900 },
-  /** After an answer: the next one lies where the last one was. */
-  rows: { rest: 500, pause: 1300 },
-};
+/** In milliseconds: nobody can have aimed anew for as long as `rest`, nor read what has come where he tapped for as long as `pause`. */
+const usual = { rest: 300, pause: 900 };
+/** The next one lies where the last one was. */
+const afterAnswer = { rest: 500, pause: 1300 };
+/** For the same words on another thing, and for what has moved without telling. */
+const leastPause = 580;
 /** Who taps there again so soon has not lifted his eyes. */
 const again = 300;
 /** What opens so soon after a tap came with it: who knows the way goes on at his pace. */
@@ -44,9 +37,20 @@ let placesBefore = places;
 let tappedAt = Number.NEGATIVE_INFINITY;
 let rests: { until: number; list?: HostInstance }[] = [];
 
+type Move =
+  /** A dialog, sheet or menu has opened or closed. */
+  | 'layer'
+  | 'page'
+  /** The page below, which has a way back of its own. */
+  | 'back'
+  /** A list has loaded again: others lie where some stood. */
+  | 'list'
+  /** An answer has come. */
+  | 'rows';
+
 /** Something has moved under the fingers: in the `list` alone, if one is given. */
-export function moved(what: keyof typeof moves = 'page', list?: HostInstance) {
-  const { rest, pause } = moves[what];
+export function moved(what: Move = 'page', list?: HostInstance) {
+  const { rest, pause } = what === 'rows' ? afterAnswer : usual;
   const now = performance.now();
   const isAnswer = what === 'list' || what === 'rows';
   const start = !isAnswer && now - tappedAt < withTap ? tappedAt : now;
@@ -77,11 +81,13 @@ function pauseOf({ thing, words, corner, isIdle, isWayBack, pause }: Place, next
   const nextWords = wordsOf(next);
   // What stands beside it stood there before.
   const stands = pause === 0 && cornerOf(thing) === corner;
-  if (isIdle) return stands && wordsOf(thing) === words ? 0 : moves.rows.pause;
+  // Its button may have been busy.
+  const isReady = pause === 0 && isWithin(next, thing);
+  if (isIdle) return isReady || (stands && wordsOf(thing) === words) ? 0 : afterAnswer.pause;
   if (stands || isWithin(thing, next) || isWithin(next, thing)) return nextWords ? again : 0;
   // The next way back lies where the last one did, and a tick is drawn anew.
   if (!nextWords && (isWayBack || (pause === 0 && words === ''))) return again;
-  return Math.max(nextWords === words ? 0 : pause, moves.layer.pause);
+  return nextWords === words && nextWords !== '' ? leastPause : Math.max(pause, leastPause);
 }
 
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
@@ -114,9 +120,9 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
 }
 
 /** Who drags something this far has looked at it. */
-const hasLooked = (least: number) => (event: GestureResponderEvent) => {
+const hasLooked = (distance: number) => (event: GestureResponderEvent) => {
   const { pageX, pageY } = event.nativeEvent;
-  if (Math.hypot(pageX - touch.x, pageY - touch.y) > least) places = [];
+  if (Math.hypot(pageX - touch.x, pageY - touch.y) >= distance) places = [];
 };
 
 /** Nobody else hears of a mistaken touch. It isn't taken either: under a view that has the finger no list scrolls. */
@@ -140,7 +146,7 @@ export const keepsMistakes = {
     places = [...placesBefore, { ...places.at(-1)!, isIdle: true }];
     return false;
   },
-  onTouchMove: hasLooked(samePlace),
+  onTouchMove: hasLooked(20),
   // Once a list scrolls, Android tells no more of the finger.
   onTouchCancel: hasLooked(5),
 };

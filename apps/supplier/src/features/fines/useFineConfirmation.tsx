@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { DialogView, Toast } from '@zvrn/sumac';
 import { useState } from 'react';
@@ -26,10 +25,6 @@ export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, rel
     },
     { reload },
   );
-  function ask(about: FineRecord) {
-    moved();
-    setFine(about);
-  }
   const dialog = (
     <DialogView
       visible={fine !== undefined}
@@ -42,5 +37,5 @@ export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, rel
       onConfirm={confirm}
     />
   );
-  return { ask, dialog };
+  return { ask: setFine, dialog };
 }

@@ -1,5 +1,4 @@
 import { appTheme } from '@zv/app-theme';
-import { moved } from '@zv/phone';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { TabBarProps } from './ScrollableTabView';
@@ -48,11 +47,7 @@ export function LabelTabBar({
               key={label}
               accessibilityRole="tab"
               accessibilityState={{ selected: active }}
-              onPress={() => {
-                // Another label comes to lie under the finger.
-                if (length > width) moved('layer');
-                goToPage(index);
-              }}
+              onPress={() => goToPage(index)}
               onLayout={({ nativeEvent }) => {
                 places.current[index] = nativeEvent.layout;
               }}

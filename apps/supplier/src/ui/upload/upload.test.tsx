@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
-import { touchCounts } from '@zv/phone/src/testing';
+import { thing, touchCounts } from '@zv/phone/src/testing';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image } from 'react-native';
@@ -33,8 +33,8 @@ const Hosts = ({ children }: { children: ReactNode }) => (
 );
 const show = (element: ReactElement) => render(element, { wrapper: Hosts });
 
+beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(apiRequest).mockResolvedValue({ ossAuth: 'A' });
   jest.spyOn(Image, 'getSize').mockImplementation((_uri, done) => void done?.(200, 100));
@@ -141,7 +141,11 @@ describe('the form field', () => {
     expect(screen.getByText('上传失败')).toBeTruthy();
     await press('请稍候…');
     expect(sent).not.toHaveBeenCalled();
-    act(() => jest.advanceTimersByTime(2000));
+    act(() => jest.advanceTimersByTime(1900));
+    touchCounts(100, 100, thing('请稍候…'));
+    act(() => jest.advanceTimersByTime(1000));
+    // Who has tapped on all the time hasn't read it.
+    expect(touchCounts(100, 100, thing('提交'))).toBe(false);
     await press('提交');
     expect(sent).toHaveBeenCalledTimes(1);
   });

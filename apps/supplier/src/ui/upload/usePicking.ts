@@ -1,3 +1,4 @@
+import { moved } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { useHoldForms } from './useUploading';
@@ -18,7 +19,11 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
   useHoldForms(state === 'failed' || (state !== undefined && '图片上传中…'));
   useEffect(() => {
     if (state !== 'failed') return;
-    const timer = setTimeout(() => setState(undefined), failureTime);
+    const timer = setTimeout(() => {
+      setState(undefined);
+      // Who has tapped on meanwhile would send the form without the picture.
+      moved('rows');
+    }, failureTime);
     return () => clearTimeout(timer);
   }, [state]);
 

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { moved } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -109,10 +108,7 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
             radius={false}
             type="primary"
             size="large"
-            onPress={() => {
-              moved();
-              setConfirmModalVisible(true);
-            }}
+            onPress={() => setConfirmModalVisible(true)}
           >
             去确认
           </ThemedButton>
