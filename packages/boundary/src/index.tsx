@@ -6,6 +6,8 @@ export interface BoundaryProps {
   /** Draws what stands in place of children that broke; `retry` begins anew with them. Nothing if not given. */
   fallback?: (retry: () => void) => ReactNode;
   onBroken?: () => void;
+  /** The children stand again. */
+  onRetried?: () => void;
   children?: ReactNode;
 }
 
@@ -23,7 +25,7 @@ export class Boundary extends Component<BoundaryProps, { isBroken: boolean }> {
     this.props.onBroken?.();
   }
 
-  private retry = () => this.setState({ isBroken: false });
+  private retry = () => this.setState({ isBroken: false }, this.props.onRetried);
 
   render() {
     const { fallback, children } = this.props;

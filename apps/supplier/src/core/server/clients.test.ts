@@ -94,6 +94,11 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   expect(jest.mocked(handleSessionExpired).mock.calls).toEqual([['过期'], [undefined]]);
 });
 
+test('a null record comes to nobody', async () => {
+  answers({ ret: 1, data: [{ id: 1 }, null] });
+  expect(await nodeRequest({ url: '/a' })).toEqual([{ id: 1 }]);
+});
+
 test('a late answer to an earlier login of the same supplier leaves the present one alone', async () => {
   sessionStores.userInfo.syncUserInfo({ token: 'old' });
   mockNetwork.mockImplementation(async config => {

@@ -9,6 +9,7 @@ import { envConfig, settings } from '../config/environment';
 import { deviceFields, deviceToken, passportTicket, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
+import { withoutNulls } from './records';
 import { saysExpired } from './refusals';
 import { type Origin, thisPage } from './telling';
 import { thisSession } from './thisSession';
@@ -108,7 +109,7 @@ function readEnvelope<T>(
   const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
   if (saysExpired(error) && sessionToken()) endSession(error?.message ?? error?.msg);
   if (ret < 1) throw { ...(envelope as ApiEnvelope), page };
-  return data as T;
+  return withoutNulls(data as T);
 }
 
 interface FailureWords {

@@ -42,6 +42,11 @@ test('lists travel as JSON text, absent values as empty text, and the caller fin
   expect(body).not.toHaveProperty('sign');
 });
 
+test('a null record comes to nobody', async () => {
+  answers({ ret: 1, data: { rows: [{ id: 1 }, null] } });
+  expect(await api.homeIndex()).toEqual({ rows: [{ id: 1 }] });
+});
+
 test('a refusal shows its message and comes back as the envelope; 8012 ends the session', async () => {
   const envelope = { ret: 0, error: { code: 8012, msg: '请重新登录' } };
   answers(envelope, 500);

@@ -2,6 +2,7 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { deviceFields, deviceToken, sessionToken } from './commonFields';
 import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
+import { withoutNulls } from './records';
 import { refusedWords } from './refusals';
 import { type Origin, thisPage } from './telling';
 import { thisSession } from './thisSession';
@@ -61,7 +62,7 @@ export async function postMethod<Answer = unknown>(
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
-    const envelope = await session.own(send(url, body));
+    const envelope = withoutNulls(await session.own(send(url, body)));
     if (Number(envelope.ret) !== 1) {
       if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
       // A server that breaks down tells so in a record of its own, which callers would take for a success.

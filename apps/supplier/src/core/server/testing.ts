@@ -1,6 +1,7 @@
 import { nodeRequest, type RequestRecord } from './clients';
 import { postMethod } from './postMethod';
 import type { Body } from './RequestSigner';
+import { withoutNulls } from './records';
 
 /** An answer, or what makes one of the record that was sent. Throw to let the call fail. */
 type Answer = unknown | ((sent: Body) => unknown);
@@ -20,7 +21,7 @@ export function answerServers(answers: Record<string, Answer>): Call[] {
     if (path === undefined) throw new Error(`The test has no answer for ${url}`);
     calls.push({ path, ...sent });
     const given = answers[path];
-    return (typeof given === 'function' ? given(sent) : given) as never;
+    return withoutNulls(await (typeof given === 'function' ? given(sent) : given)) as never;
   };
   if (jest.isMockFunction(postMethod)) {
     jest.mocked(postMethod).mockImplementation((url, body = {}) => answer(url, body));

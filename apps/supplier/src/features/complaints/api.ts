@@ -49,7 +49,7 @@ export interface ComplaintListOptions {
 }
 
 /** Whatever is no list counts as an empty one. */
-const listOf = <Row>(answer: Row[] | unknown): Row[] => (Array.isArray(answer) ? answer.filter(Boolean) : []);
+const listOf = <Row>(answer: Row[] | unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
 /** Nothing after a refusal. */
 async function rowsOf<Row>(call: Promise<Row[] | unknown>): Promise<Row[] | undefined> {

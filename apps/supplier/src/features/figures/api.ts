@@ -34,7 +34,7 @@ export type IndicatorInfo = string | { title?: string; desc?: string } | null;
 
 export interface IndicatorGroup {
   title: string;
-  rows?: (IndicatorItem | null)[] | null;
+  rows?: IndicatorItem[] | null;
 }
 
 /** Also called an activity. Times are Unix seconds. */
@@ -98,8 +98,8 @@ export interface IndicatorDetail {
   skuData?: StatTable | null;
 }
 
-/** Servers leave places empty in some lists. */
-const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer.filter(Boolean) : []);
+/** Whatever is no list counts as an empty one. */
+const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
 export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]> {
   const groups = await api.fetchSummaryV2({ ...query });

@@ -7,8 +7,7 @@ const namesKey = 'OverviewIndicators';
 const usualNames = ['入库数量', '入库金额', '销售数量'];
 const fulfilment = ['订单满足率', '到货晚点率', '到货满足率（数量)'];
 
-export const rowsOf = (groups: IndicatorGroup[]): IndicatorItem[] =>
-  groups.flatMap(({ rows }) => (rows ?? []).filter(row => row !== null));
+export const rowsOf = (groups: IndicatorGroup[]): IndicatorItem[] => groups.flatMap(({ rows }) => rows ?? []);
 
 export const fulfilmentRows = (groups: IndicatorGroup[]) =>
   rowsOf(groups.filter(({ title }) => title?.includes('履约'))).filter(({ title }) =>

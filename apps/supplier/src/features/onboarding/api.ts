@@ -42,7 +42,7 @@ interface CertificateKind {
 
 export interface QualificationConfig {
   /** Second-level class → supplier type → the certificates that it must show. */
-  license?: Record<string, Record<string, (CertificateKind | null)[] | null> | null> | null;
+  license?: Record<string, Record<string, CertificateKind[] | null> | null> | null;
   /** By first-level class. */
   requirement?: Record<string, ClassRequirement | null> | null;
 }

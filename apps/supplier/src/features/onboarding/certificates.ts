@@ -36,8 +36,7 @@ export function requiredBy(
 ): { type: string; name: string }[] {
   const certificates = selections
     .flatMap(({ class2Ids }) => class2Ids)
-    .flatMap(id => license?.[id]?.[supplierTypeKey] ?? [])
-    .filter(certificate => certificate !== null);
+    .flatMap(id => license?.[id]?.[supplierTypeKey] ?? []);
   const names = new Map(certificates.map(({ type, name }) => [String(type), name]));
   return [...names]
     .map(([type, name]) => ({ type, name }))

@@ -1,3 +1,5 @@
+import { countSent } from '../../core/server/records';
+
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
 /** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
@@ -113,7 +115,7 @@ export class PagedRows<Row> {
   /** The first page: a short one ends the list. Missing rows are an empty page, anything else no answer. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
-    const isLast = !this.options.isEndless && pageSize !== undefined && rows.length < pageSize;
+    const isLast = !this.options.isEndless && pageSize !== undefined && countSent(rows) < pageSize;
     this.holdsFormer = false;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
@@ -121,7 +123,7 @@ export class PagedRows<Row> {
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
     const { isEndless, endsShort } = this.options;
-    const isLast = !isEndless && (more.length === 0 || (endsShort && more.length < pageSize));
+    const isLast = !isEndless && (more.length === 0 || (endsShort && countSent(more) < pageSize));
     this.set({
       page: this.state.page + 1,
       rows: more.length > 0 ? [...this.state.rows, ...more] : this.state.rows,

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList, Platform, Text } from 'react-native';
+import { withoutNulls } from '../../core/server/records';
 import { EmptyView } from '../EmptyView';
 import { type Deliver, PagedRows } from './PagedRows';
 import { RefreshList, type RefreshListHandle } from './RefreshList';
@@ -92,6 +93,15 @@ describe('rows by page', () => {
     requests[2]!.endFetch();
     paged.paginate();
     expect(requests[3]!.page).toBe(3);
+  });
+
+  test('a null record makes no page a short one', () => {
+    const row = { id: 1 };
+    const page = () => withoutNulls([row, null]);
+    const paged = new PagedRows(async (_page, deliver) => deliver(page(), 2), { endsShort: true });
+    paged.refresh();
+    paged.paginate();
+    expect(paged.state).toMatchObject({ rows: [row, row], status: 'waiting' });
   });
 
   test.each([

@@ -1,5 +1,5 @@
 import { moved } from '@zv/phone';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type DimensionValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
 
@@ -19,7 +19,7 @@ export const LoadingBody = ({ height }: { height: number }) => (
 
 interface TryAgainProps {
   /** In place of the rows; without a height it stands where a further page would. */
-  height?: number;
+  height?: DimensionValue;
   /** Why there is nothing, in the server's words. */
   words?: string;
   onPress: () => void;

@@ -38,6 +38,25 @@ test('a failure of the page that was left is told over no other', () => {
   expect([shown === left, shown === thisPage()]).toEqual([false, true]);
 });
 
+test('a page that breaks leaves the others; once it can be drawn it is asked for', () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  function Fragile() {
+    if (isBroken) throw new Error('null');
+    return <Text>配送中列表</Text>;
+  }
+  const onChangeTab = jest.fn();
+  const fragile = [pages[0]!, { label: '配送中', content: <Fragile /> }];
+  render(<ScrollableTabView pages={fragile} drawnAhead={1} onChangeTab={onChangeTab} />);
+  expect(drawn()).toEqual(['待出库列表']);
+  fireEvent.press(screen.getByText('配送中'));
+  isBroken = false;
+  fireEvent.press(screen.getByText('加载失败，点击重试'));
+  expect(drawn()).toEqual(['待出库列表', '配送中列表']);
+  expect(onChangeTab).toHaveBeenLastCalledWith(1, 1);
+  consoleError.mockRestore();
+});
+
 test('a swipe opens the page that fills most of the view', () => {
   const onChangeTab = jest.fn();
   render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);

@@ -1,3 +1,4 @@
+import { Boundary } from '@zv/boundary';
 import {
   createContext,
   type ReactNode,
@@ -17,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { turnPage } from '../../core/server/telling';
+import { TryAgain } from '../lists/listParts';
 import { ScrollTabBar } from './ScrollTabBar';
 
 /** What the row of labels gets to draw and to call. */
@@ -45,7 +47,7 @@ interface Props {
 /** Keeps the pages around from turning while a finger follows something on one of them. */
 export const HoldPages = createContext<(held: boolean) => void>(() => undefined);
 
-/** Pages side by side under a row of labels. A page is drawn with its first visit and then stays. */
+/** Pages side by side under a row of labels. A page is drawn with its first visit and then stays; one that breaks leaves the others. */
 export function ScrollableTabView({
   pages,
   initialPage = 0,
@@ -118,7 +120,13 @@ export function ScrollableTabView({
               accessibilityElementsHidden={page !== activeTab}
               importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
             >
-              {isDrawn(page) && content}
+              <Boundary
+                fallback={retry => <TryAgain height="100%" onPress={retry} />}
+                // It may have to be asked to load.
+                onRetried={() => onChangeTab?.(page, page)}
+              >
+                {isDrawn(page) && content}
+              </Boundary>
             </View>
           ))}
         </HoldPages>

@@ -143,7 +143,7 @@ test('a task that was opened while the tasks are loaded anew stays the chosen on
 
 test('a late answer or failure never replaces the figures of a newer period', async () => {
   const day = later<IndicatorGroup[]>();
-  const week: IndicatorGroup[] = [{ title: '销售', rows: [{ title: '销售数量', value: 7 }, null] }];
+  const week: IndicatorGroup[] = [{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }];
   const calls = answerServers({
     ...usual,
     [summary]: ({ dateType }: { dateType?: unknown }) => (dateType === 1 ? day.promise : week),
