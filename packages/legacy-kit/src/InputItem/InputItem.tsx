@@ -1,3 +1,4 @@
+import { textInputDefaults } from '@zv/host';
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
@@ -154,7 +155,7 @@ export function InputItem(props: InputItemProps) {
         <TextInput
           accessibilityLabel={typeof children === 'string' ? children : undefined}
           clearButtonMode={clear ? 'while-editing' : 'never'}
-          placeholderTextColor={tokens.$color_hint}
+          {...textInputDefaults}
           underlineColorAndroid="transparent"
           keyboardType={keyboardOf(type)}
           {...field}

@@ -145,5 +145,5 @@ export class PagedRows<Row> {
     this.set({ ...left, isRefreshing: false, isPaging: false, failed: true });
   };
 
-  updateDataSource = (rows: readonly Row[] = []) => this.set({ rows, failed: false });
+  updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });
 }

@@ -201,7 +201,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const footer = () => {
     if (!pagination || rows.length === 0) return null;
     if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
-    if (status !== 'waiting' || !(autoPagination || isPaging)) return null;
+    if (status !== 'waiting' || !(autoPagination || isPaging || failed)) return null;
     // As high as the default footer: another height would be a new end, and ask again by itself.
     if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
     if (moreText && !isPaging) return <AllLoaded text={moreText} />;

@@ -109,10 +109,11 @@ export class SalesTargets extends CityIndicators {
     return yearSummary(this.salesTargetByYear);
   }
 
-  /** In the place of tasks. Only for a city and a class does an empty list tell that there are none. */
+  /** In the place of tasks. Only for a city, and a class if there is any, does an empty list tell that there are none. */
   get noTasksWords(): string {
     if (!this.selectedCityId) return '请选择城市后查看活动';
-    return this.hasClass ? '暂无活动，敬请期待' : '请先选择分类';
+    const mayChoose = !this.hasClass && this.taskClassification.length > 0;
+    return mayChoose ? '请先选择分类' : '暂无活动，敬请期待';
   }
 
   setTagSchema(measure = 9) {

@@ -114,8 +114,9 @@ const Tick = () => (
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  first: { flex: 1, backgroundColor: appTheme.$group_table },
-  second: { flex: 2, backgroundColor: '#FFFFFF' },
+  // A scroll view’s own `flexGrow` wins over `flex`.
+  first: { flexGrow: 1, flexBasis: 0, backgroundColor: appTheme.$group_table },
+  second: { flexGrow: 2, flexBasis: 0, backgroundColor: '#FFFFFF' },
   row: {
     minHeight: 45,
     flexDirection: 'row',

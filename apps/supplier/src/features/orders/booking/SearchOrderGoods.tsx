@@ -25,7 +25,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
     { type: 2, bookStatus: 1, poId },
     { about: [poId], waits: true },
   );
-  const search = () => void asked.reload();
+  const search = () => (typed === poId ? void asked.reload() : setPoId(typed));
   // The first appearance is the first load; coming back from a booking is another.
   useLifeCycle(ref, { componentDidAppear: search });
 
@@ -42,7 +42,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
         placeholder="请输入搜索关键词"
         value={typed}
         onChange={setTyped}
-        onSearch={() => (typed === poId ? search() : setPoId(typed))}
+        onSearch={search}
         clearable
         onClear={() => setTyped('')}
         rightSlot={
