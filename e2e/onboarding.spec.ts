@@ -108,7 +108,13 @@ test('a company applies from the login screen on; steps left behind stay as they
   const certificates = screen(page, 'ManageCertificate');
   await certificates.getByText('请选择经营分类', { exact: true }).click();
   const classes = screen(page, 'ManageCategory');
-  await classes.getByRole('tab', { name: '蔬菜' }).click();
+  const group = classes.getByRole('tab', { name: '蔬菜' });
+  await group.click();
+  const [left, right] = [
+    await group.boundingBox(),
+    await classes.getByRole('checkbox').first().boundingBox(),
+  ];
+  expect(right!.width / left!.width).toBeCloseTo(2);
   for (const name of ['叶菜类', '净菜与预制配菜']) await classes.getByRole('checkbox', { name }).click();
   await classes.getByRole('button', { name: '选好了' }).click();
   await expect(certificates.getByText('蔬菜(2个二级分类)')).toBeVisible();

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { textInputDefaults } from '@zv/host';
 import { cursorAfter, fieldLength, formatInput } from './formatInput';
 import { InputItem } from './InputItem';
 
@@ -41,6 +42,12 @@ test('shows what its owner hands back, or without one what it reported', () => {
   render(<InputItem type="phone" defaultValue="1" placeholder="手机号" />);
   fireEvent.changeText(screen.getByPlaceholderText('手机号'), '13800');
   expect(screen.getByPlaceholderText('手机号')).toHaveProp('value', '138 00');
+});
+
+test('its hint is as dark as the bundle has it', () => {
+  textInputDefaults.placeholderTextColor = '#9B9B9B';
+  render(<InputItem placeholder="手机号" />);
+  expect(screen.getByPlaceholderText('手机号')).toHaveProp('placeholderTextColor', '#9B9B9B');
 });
 
 test('its type chooses the keyboard, unless another one is named', () => {

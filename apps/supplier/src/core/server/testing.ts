@@ -21,7 +21,7 @@ export function answerServers(answers: Record<string, Answer>): Call[] {
     if (path === undefined) throw new Error(`The test has no answer for ${url}`);
     calls.push({ path, ...sent });
     const given = answers[path];
-    return withoutNulls(await (typeof given === 'function' ? given(sent) : given)) as never;
+    return withoutNulls(typeof given === 'function' ? await given(sent) : given) as never;
   };
   if (jest.isMockFunction(postMethod)) {
     jest.mocked(postMethod).mockImplementation((url, body = {}) => answer(url, body));

@@ -160,7 +160,7 @@ describe('the visits of a day', () => {
     expect(again.asked()).toEqual([0]);
   });
 
-  test('pages follow until the day’s sum is reached; a failed one blocks them until another filter', async () => {
+  test('pages follow until the day’s sum is reached; a failed one blocks them until it is asked for again', async () => {
     const whole = await open('true');
     await whole.scrollToEnd();
     await whole.scrollToEnd();
@@ -168,8 +168,11 @@ describe('the visits of a day', () => {
     expect(screen.getByText('商户7')).toBeTruthy();
     screen.unmount();
 
+    let isLost = true;
     const failing = await open('true', {
+      '/visit/1': task(1),
       '/visits'({ offset }: { offset: number }) {
+        if (offset > 0 && !isLost) return [task(7)];
         if (offset > 0) throw { ret: 0, error: { message: '稍后再试' } };
         return firstPage;
       },
@@ -178,6 +181,12 @@ describe('the visits of a day', () => {
     await failing.scrollToEnd();
     expect(failing.asked()).toEqual([0, 6]);
     expect(screen.getByText('商户1')).toBeTruthy();
+    isLost = false;
+    // A visit's row that is read anew brings no page.
+    await failing.press('到店签到');
+    await failing.press('加载失败，点击重试');
+    expect(failing.asked()).toEqual([0, 6, 6]);
+    expect(screen.getByText('商户7')).toBeTruthy();
   });
 
   test('visits beyond the first page are found without the day’s figures too', async () => {

@@ -177,7 +177,7 @@ test('the figures of a running week that come after midnight are asked for once 
   expect(store.hasCurrentIndicators).toBe(true);
 });
 
-test('only for a city and a class does anybody say that there are no activities', async () => {
+test('only for a city, and a class if there is any, does anybody say that there are no activities', async () => {
   answerServers({ ...usual, [stats]: [] });
   const store = await storeWithClasses();
   const said = [store.noTasksWords];
@@ -191,6 +191,10 @@ test('only for a city and a class does anybody say that there are no activities'
     '请先选择分类',
     '暂无活动，敬请期待',
   ]);
+  answerServers({ ...usual, '/classlist': [], [stats]: [] });
+  const withoutClasses = await storeWithClasses();
+  withoutClasses.setSelectedCity(beijing);
+  expect(withoutClasses.noTasksWords).toBe('暂无活动，敬请期待');
 });
 
 test('another supplier begins anew, and hears nothing of what the former one asked for', async () => {

@@ -253,7 +253,7 @@ describe('预约送货', () => {
   });
 });
 
-test('a search shows the latest answer alone, and nothing new when its text is cleared', async () => {
+test('a search shows the latest answer alone, and once its text is cleared all orders to who comes back', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
   render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
@@ -275,7 +275,8 @@ test('a search shows the latest answer alone, and nothing new when its text is c
   await slow.answer([order({ fProcurementOrder: 3 })]);
   fireEvent(screen.getByLabelText('清除'), 'touchStart');
   expect(screen.getByText('订单ID 34')).toBeTruthy();
-  expect(orders.mock.calls.map(([filter]) => filter?.poId)).toEqual(['', '3', '34']);
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(orders.mock.calls.map(([filter]) => filter?.poId)).toEqual(['', '3', '34', '']);
 });
 
 describe('送货签到', () => {
