@@ -1,3 +1,4 @@
+import { textInputDefaults } from '@zv/host';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownOption } from '../../ui/DropDownSelectList';
@@ -22,7 +23,7 @@ export function WorkYears({ value, onChange, ...row }: Props) {
         editable={false}
         textAlign="right"
         arrow="right"
-        unEditableStyle={value > 0 && { color: color.fontColor }}
+        unEditableStyle={{ color: value > 0 ? color.fontColor : textInputDefaults.placeholderTextColor }}
         placeholder="请选择从业年数"
         value={options[value - 1] ?? ''}
         onPress={() => setOpen(!isOpen)}
