@@ -4,6 +4,6 @@ export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { ReaderFocus } from './ReaderFocus';
-export { moved } from './touches';
+export { moved, readyAgain } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

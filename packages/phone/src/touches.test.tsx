@@ -23,6 +23,10 @@ const [tick, back, nextBack] = [thing(''), thing(''), thing('')];
 const cover = thing('');
 const busy = thing('图片上传中…');
 const ready = thing('提交', [busy]);
+const title = thing('提交');
+const around = thing('提交', [title]);
+/** Where a touch does nothing. */
+const idle: unknown[] = [cover, busy, around];
 
 /** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
 function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
@@ -45,9 +49,7 @@ function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
 type Changes = readonly (readonly [after: number, there: HostInstance, what?: Parameters<typeof moved>[0]])[];
 
 /**
- * Taps at these times, each in its place. Where one does something its changes follow; a touch on the cover, or on what is
- * busy, does nothing.
- * Gives the times of those that did.
+ * Taps at these times, each in its place. Where one does something its changes follow. Gives the times of those that did.
  */
 function tap(
   first: HostInstance,
@@ -73,7 +75,7 @@ function tap(
     }
     pass(time);
     if (isKept(there, place(index))) return;
-    if (there === cover || there === busy) keepsMistakes.onStartShouldSetResponder();
+    if (idle.includes(there)) keepsMistakes.onStartShouldSetResponder();
     else {
       done.push(time);
       coming = changes.map(([after, ...change]) => [time + after, ...change]);
@@ -169,12 +171,23 @@ test.each<
     [0, 2100],
   ],
   [
+    'also who has tapped beside its words',
+    confirm,
+    every(700, 4),
+    [
+      [10, around],
+      [1500, title],
+    ],
+    undefined,
+    [0, 2100],
+  ],
+  [
     'but not after something else has come of it',
     confirm,
     every(700, 4),
     [
       [10, busy],
-      [1500, ready, 'rows'],
+      [1500, ready, 'layer'],
     ],
     undefined,
     [0],

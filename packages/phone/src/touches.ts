@@ -65,6 +65,11 @@ export function moved(what: Move = 'page', list?: HostInstance) {
   }
 }
 
+/** Nothing has moved, but a button that was busy takes taps again: who has tapped on all the time hasn't read why. */
+export function readyAgain() {
+  for (const place of places) Object.assign(place, { thing: undefined, pause: afterAnswer.pause });
+}
+
 const isWithin = (one?: HostInstance, other?: HostInstance) =>
   one !== undefined && other !== undefined && one.contains(other);
 
@@ -82,12 +87,13 @@ function pauseOf({ thing, words, corner, isIdle, isWayBack, pause }: Place, next
   // What stands beside it stood there before.
   const stands = pause === 0 && cornerOf(thing) === corner;
   // Its button may have been busy.
-  const isReady = pause === 0 && isWithin(next, thing);
+  const isReady =
+    pause === 0 && (isWithin(next, thing) || (isWithin(thing, next) && wordsOf(thing) === nextWords));
   if (isIdle) return isReady || (stands && wordsOf(thing) === words) ? 0 : afterAnswer.pause;
   if (stands || isWithin(thing, next) || isWithin(next, thing)) return nextWords ? again : 0;
   // The next way back lies where the last one did, and a tick is drawn anew.
   if (!nextWords && (isWayBack || (pause === 0 && words === ''))) return again;
-  return nextWords === words && nextWords !== '' ? leastPause : Math.max(pause, leastPause);
+  return nextWords === words ? leastPause : Math.max(pause, leastPause);
 }
 
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
+import { thing, touchCounts } from '@zv/phone/src/testing';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
@@ -37,11 +38,9 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 describe('what is sent', () => {
   const lost = { isUnanswered: true };
-  beforeEach(() => {
-    jest.useFakeTimers();
-    told.mockClear();
-  });
-  afterEach(() => jest.useRealTimers());
+  beforeAll(() => void jest.useFakeTimers());
+  beforeEach(() => void told.mockClear());
+  afterAll(() => void jest.useRealTimers());
 
   test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
     const ask = jest.spyOn(Modal, 'alert').mockClear();
@@ -86,7 +85,10 @@ describe('what is sent', () => {
     await tap();
     // The tap doesn't vanish.
     expect([work.mock.calls.length, wordsTold()]).toEqual([1, [unansweredWords, unansweredWords]]);
+    touchCounts(100, 100, thing('请稍候…'));
     await pass(10);
+    // Who has tapped on all the time hasn't read it; what lies elsewhere can be touched at once.
+    expect([touchCounts(100, 100, thing('提交')), touchCounts(300, 300)]).toEqual([false, true]);
     await tap();
     expect(work).toHaveBeenCalledTimes(2);
   });

@@ -1,4 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
+import { readyAgain } from '@zv/phone';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
@@ -80,6 +81,7 @@ export function useSubmit<Args extends unknown[]>(
         const isRead = new Promise(resolve => setTimeout(resolve, readingTime));
         await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
         isLooking.current = false;
+        readyAgain();
       }
     },
     () => isLooking.current && tellUnanswered(),

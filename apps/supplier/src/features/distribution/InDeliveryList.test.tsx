@@ -154,7 +154,9 @@ test('after a refusal lines stay selected that a filter or a further page hides,
   tick(1);
   await press('全部商户');
   await press('小满面馆');
-  const others = Array.from({ length: 20 }, (_, at) => sampleLine({ omcOrderItemId: 100 + at }));
+  const others = Array.from({ length: 20 }, (_, at) =>
+    at === 0 ? null : sampleLine({ omcOrderItemId: 100 + at }),
+  );
   const all = [...others, tomatoes, cucumbers];
   const list = answers[waiting]!;
   answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } });

@@ -1,5 +1,6 @@
 import { api } from '../../core/server/api';
 import { accepted, agreed, codeOf } from '../../core/server/envelope';
+import { countSent } from '../../core/server/records';
 import { color } from '../../ui/theme/color';
 
 /** The codes of an order line's state on the server. */
@@ -88,8 +89,8 @@ export async function stillWaiting(orderStatus: number, ids: readonly Id[]): Pro
     const answer = await fetchOrders({ orderStatus, page, verifyType: 1, companyId: '' });
     if (answer === undefined) return undefined;
     const rows = answer?.rows ?? [];
-    for (const row of rows) waiting.add(row?.omcOrderItemId);
-    if (rows.length < pageSize) break;
+    for (const row of rows) waiting.add(row.omcOrderItemId);
+    if (countSent(rows) < pageSize) break;
   }
   return ids.filter(id => waiting.has(id));
 }

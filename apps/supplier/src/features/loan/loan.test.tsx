@@ -153,7 +153,10 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
           ? [{ cTStr: '2028-02-19', loanMoneyStr: '100.5', refundMoneyStr: '20', depositBalanceStr: '9' }]
           : null,
     }),
-    [paths.interest]: { rows: [] },
+    // A null record doesn't make the page a short one.
+    [paths.interest]: () => ({
+      rows: [null, ...Array.from({ length: 19 }, (_, at) => ({ cTStr: `${at}日` }))],
+    }),
   });
   render(
     <PortalHost>
@@ -166,6 +169,7 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
   );
 
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '利息明细' })));
+  expect([screen.getByText('1日'), screen.queryByText('已加载全部')]).toEqual([expect.anything(), null]);
   await press('历史对账单');
   await press('B');
   // The header tells of the chosen contract too.

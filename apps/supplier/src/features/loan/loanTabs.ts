@@ -50,7 +50,11 @@ export const loanTabs: Record<LoanTab, Tab> = {
       const answer = await fetchInterest(month, page);
       if (answer === undefined) return undefined;
       const rows = answer?.rows ?? [];
-      return { rows: rows.map(({ cTStr, moneyStr }) => ({ day: cTStr, figures: ['', yuan(moneyStr)] })) };
+      const days = rows.map(
+        ({ cTStr, moneyStr }): DayFigures => ({ day: cTStr, figures: ['', yuan(moneyStr)] }),
+      );
+      // In the server's own list, of which is known how many have come.
+      return { rows: Object.assign(rows, days) };
     },
   },
 };

@@ -1,7 +1,7 @@
 import { Toast } from '@zv/legacy-kit';
 import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { isUnanswered } from '../../core/server/refusals';
 import { tellFailure } from '../../core/server/telling';
@@ -25,27 +25,21 @@ export function useVisits() {
   }));
   const { selectDate } = filter;
   const [daysTaskTags, setDaysTaskTags] = useState<string[]>([]);
-  /** A failed page blocks further ones until another day or filter is chosen. */
-  const paging = useMemo(() => ({ isAllowed: true }), [filter]);
   const taskId = useRef<VisitTask['id']>(undefined);
   const [isStarted, setStarted] = useState(false);
 
   async function fetchPage(page: number) {
-    paging.isAllowed = false;
     // Another try brings the day's figures too.
     if (summary.hasFailed) void summary.reload();
     const { visitStatus, dealStatus } = filter;
-    const query = {
+    return visitNodeService.getList({
       sortType: 1,
       visitDate: selectDate,
       visitStatus: unlessAll(visitStatus),
       dealStatus: unlessAll(dealStatus),
       limit,
       offset: (page - 1) * limit,
-    };
-    const rows = await visitNodeService.getList(query);
-    paging.isAllowed = true;
-    return rows;
+    });
   }
   const { list, answer, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
   const summary = useAnswer(
@@ -123,7 +117,7 @@ export function useVisits() {
       const { pages } = list;
       // Without the day's figures nobody knows that there are no more.
       const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? Number.POSITIVE_INFINITY);
-      if (!isWhole && paging.isAllowed) pages.paginate();
+      if (!isWhole && !pages.state.failed) pages.paginate();
     },
     chooseDay(day: string) {
       setFilter(before => ({ ...before, selectDate: day }));

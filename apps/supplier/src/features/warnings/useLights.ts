@@ -1,5 +1,6 @@
 import { ListAdapter } from 'common-components/ListAdapter';
 import { useEffect, useRef, useState } from 'react';
+import { countSent } from '../../core/server/records';
 import { useLatest } from '../../ui/useLatest';
 import { fetchLights, type LightRecord, pageSize } from './api';
 
@@ -17,11 +18,11 @@ export function useLights(lightColor: number) {
     show(held.current.setLoading());
     try {
       await latest(fetchLights(lightColor, held.current.pageNum), rows => {
-        // No list is no failure: the server has nothing to tell.
         const { current } = held;
-        show(
-          rows === undefined ? current.setLoadFail() : current.appendList(Array.isArray(rows) ? rows : null),
-        );
+        if (rows === undefined) show(current.setLoadFail());
+        // No list is no failure: the server has nothing to tell.
+        else if (!Array.isArray(rows)) show(current.appendList(null));
+        else show(current.appendList(rows).setLoadAll(countSent(rows) < pageSize));
       });
     } catch {
       show(held.current.setLoadFail());

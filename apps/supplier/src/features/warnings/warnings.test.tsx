@@ -38,7 +38,8 @@ test('each page comes once, also after a failure, and a late one not at all afte
   const held = () => list().props.data.map(({ skuId }: LightRecord) => skuId);
 
   drag();
-  await answer(0, page(1));
+  // Also with a null record the page is a full one.
+  await answer(0, [null, ...page(1).slice(1)]);
   drag();
   drag();
   expect(pages()).toEqual([1, 2]);

@@ -135,7 +135,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   useRowMoves(
     list,
-    rows.map((row, at) => row && listProps.keyExtractor?.(row, at)),
+    rows.map((row, at) => listProps.keyExtractor?.(row, at)),
   );
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { screenWidth } from '@zv/app-theme';
+import { Boundary, breakage } from '@zv/boundary';
 import { createRef } from 'react';
 import { PixelRatio, ScrollView, StyleSheet, Text } from 'react-native';
 import { thisPage } from '../../core/server/telling';
@@ -47,8 +48,13 @@ test('a page that breaks leaves the others; once it can be drawn it is asked for
   }
   const onChangeTab = jest.fn();
   const fragile = [pages[0]!, { label: '配送中', content: <Fragile /> }];
-  render(<ScrollableTabView pages={fragile} drawnAhead={1} onChangeTab={onChangeTab} />);
-  expect(drawn()).toEqual(['待出库列表']);
+  const report = jest.spyOn(breakage, 'report');
+  render(
+    <Boundary name="Order">
+      <ScrollableTabView pages={fragile} drawnAhead={1} onChangeTab={onChangeTab} />
+    </Boundary>,
+  );
+  expect([drawn(), report.mock.calls]).toEqual([['待出库列表'], [['Order']]]);
   fireEvent.press(screen.getByText('配送中'));
   isBroken = false;
   fireEvent.press(screen.getByText('加载失败，点击重试'));

@@ -1,5 +1,4 @@
 import { Boundary } from '@zv/boundary';
-import { shownRoute } from '@zv/host';
 import {
   createContext,
   type ReactNode,
@@ -122,7 +121,6 @@ export function ScrollableTabView({
               importantForAccessibility={page === activeTab ? 'auto' : 'no-hide-descendants'}
             >
               <Boundary
-                name={shownRoute()}
                 fallback={retry => <TryAgain height="100%" onPress={retry} />}
                 // It may have to be asked to load.
                 onRetried={() => onChangeTab?.(page, page)}

@@ -143,9 +143,9 @@ describe('the form field', () => {
     expect(sent).not.toHaveBeenCalled();
     act(() => jest.advanceTimersByTime(1900));
     touchCounts(100, 100, thing('请稍候…'));
-    act(() => jest.advanceTimersByTime(1000));
-    // Who has tapped on all the time hasn't read it.
-    expect(touchCounts(100, 100, thing('提交'))).toBe(false);
+    act(() => jest.advanceTimersByTime(100));
+    // Who has tapped on all the time hasn't read it; what lies elsewhere can be touched at once.
+    expect([touchCounts(100, 100, thing('提交')), touchCounts(300, 300)]).toEqual([false, true]);
     await press('提交');
     expect(sent).toHaveBeenCalledTimes(1);
   });

@@ -1,4 +1,4 @@
-import { moved } from '@zv/phone';
+import { readyAgain } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { useHoldForms } from './useUploading';
@@ -22,7 +22,7 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
     const timer = setTimeout(() => {
       setState(undefined);
       // Who has tapped on meanwhile would send the form without the picture.
-      moved('rows');
+      readyAgain();
     }, failureTime);
     return () => clearTimeout(timer);
   }, [state]);

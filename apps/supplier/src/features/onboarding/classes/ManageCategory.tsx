@@ -114,7 +114,7 @@ const Tick = () => (
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  // A scroll view’s own `flexGrow` wins over `flex`.
+  // A scroll view's own `flexGrow` wins over `flex`.
   first: { flexGrow: 1, flexBasis: 0, backgroundColor: appTheme.$group_table },
   second: { flexGrow: 2, flexBasis: 0, backgroundColor: '#FFFFFF' },
   row: {

@@ -253,7 +253,7 @@ describe('预约送货', () => {
   });
 });
 
-test('a search shows the latest answer alone, and once its text is cleared all orders to who comes back', async () => {
+test('a search shows the latest answer alone, and all orders to whoever comes back after clearing its text', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
   render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
