@@ -1,3 +1,6 @@
+/** Whatever is no list counts as an empty one. */
+export const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
+
 /** How many entries lists have come with that held null ones. */
 const counts = new WeakMap<readonly unknown[], number>();
 

@@ -1,5 +1,6 @@
 import { api } from '../../core/server/api';
 import { accepted } from '../../core/server/envelope';
+import { listOf } from '../../core/server/records';
 import type { Option } from '../../ui/DropDownSelectList';
 
 export type Id = number | string;
@@ -47,9 +48,6 @@ export interface ComplaintListOptions {
   skus: Option[];
   types: Option[];
 }
-
-/** Whatever is no list counts as an empty one. */
-const listOf = <Row>(answer: Row[] | unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
 /** Nothing after a refusal. */
 async function rowsOf<Row>(call: Promise<Row[] | unknown>): Promise<Row[] | undefined> {

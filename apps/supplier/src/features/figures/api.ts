@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { analyticsNodeService } from '../../core/server/analyticsNodeService';
 import { api } from '../../core/server/api';
 import { accepted, isFailure } from '../../core/server/envelope';
+import { listOf } from '../../core/server/records';
 
 export type Id = number | string;
 
@@ -97,9 +98,6 @@ export interface IndicatorDetail {
   cityData?: StatTable | null;
   skuData?: StatTable | null;
 }
-
-/** Whatever is no list counts as an empty one. */
-const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
 export async function fetchSummary(query: SurveyQuery): Promise<IndicatorGroup[]> {
   const groups = await api.fetchSummaryV2({ ...query });
