@@ -55,7 +55,9 @@ export function ZoomablePicture({ uri, onPress, onHold }: Props) {
     PanResponder.create({
       // As the second finger comes down: once the two move, the pager may have taken them.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => nativeEvent.touches.length > 1,
-      onMoveShouldSetPanResponderCapture: () => latest.current.placing.scale > 1,
+      // Every finger trembles: one that goes no further is a tap.
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+        latest.current.placing.scale > 1 && Math.hypot(dx, dy) > 4,
       onPanResponderGrant: () => {
         start.current = undefined;
         setIsTouched(true);

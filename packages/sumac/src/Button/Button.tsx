@@ -83,8 +83,7 @@ export function Button({
     >
       <View
         style={[
-          !gradient && styles[look.fill],
-          typeof color === 'string' && color !== '' && { backgroundColor: color },
+          color ? typeof color === 'string' && { backgroundColor: color } : styles[look.fill],
           styles.wrapper,
           box,
           gradient && { overflow: 'hidden' },

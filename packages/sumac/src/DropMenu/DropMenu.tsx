@@ -65,7 +65,7 @@ export function DropMenu(props: DropMenuProps) {
   const tokens = useThemeNew();
   const styles = useStyleNew(dropMenuStyles, props.styles);
   const selection = useSelection({ value: props.value, options, mutiple, defaultTitle });
-  const { open, opening, trigger, fade, slide, toggle, slideOut } = useMenuToggle(props, name);
+  const { isRow, open, opening, trigger, fade, slide, toggle, slideOut } = useMenuToggle(props, name);
 
   const pick = (values: string[]) => {
     const picked = selection.pick(values, !showActions);
@@ -128,7 +128,7 @@ export function DropMenu(props: DropMenuProps) {
         accessibilityRole="button"
         accessibilityState={{ expanded: open }}
         onPress={() => toggle()}
-        style={[{ flex: 1 }, props.wrapperStyle]}
+        style={[isRow ? { flex: 1 } : { flexGrow: 1, flexShrink: 1 }, props.wrapperStyle]}
       >
         {props.renderTrigger ? (
           props.renderTrigger(open)

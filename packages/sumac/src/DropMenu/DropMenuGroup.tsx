@@ -9,12 +9,13 @@ export interface DropMenuGroupProps {
   styles?: StyleOverrides;
 }
 
-const groupStyles = () => ({ wrapper: { flex: 1, flexDirection: 'row' } }) satisfies PartStyles;
+const groupStyles = () => ({ wrapper: { flexGrow: 1, flexDirection: 'row' } }) satisfies PartStyles;
 
 function makeGroup(): React.ContextType<typeof DropMenuContext> {
   const menus: React.ContextType<typeof DropMenuContext>['menus'] = [];
   return {
     menus,
+    isRow: true,
     onShow: key => {
       for (const menu of menus) if (menu.key !== key) menu.toggle(false);
     },

@@ -10,6 +10,8 @@ interface DropMenuRecord {
   menus: MenuEntry[];
   /** Told the key of a menu that opens. */
   onShow: (key: string) => void;
+  /** Whether they stand side by side, each as wide as the others. */
+  isRow?: boolean;
 }
 
 /** Links the menus of a group; outside any group a menu closes no other. */

@@ -11,7 +11,7 @@ type Reports = Pick<
 
 /** Opening and closing, by the menu itself, its handle and the other menus of its group. */
 export function useMenuToggle(props: Reports, name: string) {
-  const { menus, onShow } = useContext(DropMenuContext);
+  const { menus, onShow, isRow } = useContext(DropMenuContext);
   const trigger = useRef<View>(null);
   const fade = useAnimate('fade');
   const slide = useAnimate('slide');
@@ -65,6 +65,7 @@ export function useMenuToggle(props: Reports, name: string) {
   }, [menus, name, steady]);
 
   return {
+    isRow,
     open,
     opening,
     trigger,

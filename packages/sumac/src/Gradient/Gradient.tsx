@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 export interface GradientStop {
@@ -18,20 +18,23 @@ export function Gradient({ stops, direction = 'row' }: GradientProps) {
   const id = useId();
   const end = direction === 'row' ? { x2: '100%', y2: '0%' } : { x2: '0%', y2: '100%' };
   return (
-    <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" pointerEvents="none">
-      <Defs>
-        <LinearGradient id={id} x1="0%" y1="0%" {...end}>
-          {stops.map(({ color, opacity = 1 }, at) => (
-            <Stop
-              key={at}
-              offset={stops.length > 1 ? at / (stops.length - 1) : 0}
-              stopColor={color}
-              stopOpacity={opacity}
-            />
-          ))}
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
+    // A share of the parent's width would leave out its padding.
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={id} x1="0%" y1="0%" {...end}>
+            {stops.map(({ color, opacity = 1 }, at) => (
+              <Stop
+                key={at}
+                offset={stops.length > 1 ? at / (stops.length - 1) : 0}
+                stopColor={color}
+                stopOpacity={opacity}
+              />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
   );
 }

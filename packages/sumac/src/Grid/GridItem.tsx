@@ -30,6 +30,9 @@ const gridItemStyles = (tokens: Tokens) =>
     },
   }) satisfies PartStyles;
 
+/** The shares that a phone adds up may be a hair more than the line. */
+const hairLess = { marginRight: -0.01 };
+
 /** One cell of a `Grid`. */
 export function GridItem({ renderContent, text, onPress, style, styles: overrides }: GridItemProps) {
   const { columnNum = 4, gutter = 0, border = 0, borderColor, direction = 'column' } = useProps();
@@ -45,7 +48,7 @@ export function GridItem({ renderContent, text, onPress, style, styles: override
     ? { marginLeft: tokens.grid_item_text_margin_l }
     : { marginTop: tokens.grid_item_text_margin_t };
   return (
-    <View style={{ width: `${100 / columnNum}%`, paddingRight: gutter, marginTop: gutter }}>
+    <View style={[hairLess, { width: `${100 / columnNum}%`, paddingRight: gutter, marginTop: gutter }]}>
       <PressArea onPress={onPress} style={{ flexGrow: 1 }}>
         <View style={[styles.wrapper, inRow && { flexDirection: 'row' }, lines, style]}>
           {renderContent}

@@ -87,7 +87,12 @@ function FramedPicture({ defaultSource, style, onLoad, ...picture }: FramedPictu
       {loading && (
         <PlatformImage
           source={defaultSource}
-          style={[cornersOf(StyleSheet.flatten(style)), StyleSheet.absoluteFill, { zIndex: 2 }]}
+          // A bundled picture brings a size of its own, which would win.
+          style={[
+            cornersOf(StyleSheet.flatten(style)),
+            StyleSheet.absoluteFill,
+            { width: undefined, height: undefined },
+          ]}
         />
       )}
     </View>

@@ -1,8 +1,8 @@
 import type { PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 
-/** Text that fills its line exactly, alike on both platforms. */
-const tight = { textAlignVertical: 'center', includeFontPadding: false } as const;
+/** A text in a box as high as its letters: a phone cuts off what has no room, so the text sticks out of the box unseen. */
+const tight = { marginVertical: -4, textAlignVertical: 'center', includeFontPadding: false } as const;
 
 export const navBarStyles = (tokens: Tokens) =>
   ({

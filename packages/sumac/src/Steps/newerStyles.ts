@@ -16,7 +16,8 @@ export const newerStepsStyles = (tokens: Tokens) => {
   } as const;
   return {
     wrapper: {},
-    stepsChildrenWrapper: { position: 'relative' },
+    // Holds its line in front of any ground.
+    stepsChildrenWrapper: { position: 'relative', zIndex: 0 },
     stepLine: { position: 'absolute', zIndex: -10 },
     stepWrapperHor: {
       alignItems: 'center',

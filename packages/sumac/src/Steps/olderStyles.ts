@@ -27,11 +27,12 @@ export const olderStepsStyles = (theme: OldTokens) => {
     verticalWrapper: { paddingHorizontal: 20 },
     verticalWrapperItem: { flexDirection: 'row' },
     verticalLeft: { paddingRight: 8, marginBottom: 20 },
-    verticalCenter: { width: 24, alignItems: 'center' },
+    // They hold their line in front of any ground.
+    verticalCenter: { zIndex: 0, width: 24, alignItems: 'center' },
     verticalRight: { flex: 1, paddingLeft: 8, marginBottom: 20 },
     verticalLine: { ...line, width: 1, height: '100%' },
     horizontalWrapper: { flexDirection: 'row' },
-    horizontalWrapperItem: { flex: 1, position: 'relative', alignItems: 'center' },
+    horizontalWrapperItem: { zIndex: 0, flex: 1, position: 'relative', alignItems: 'center' },
     horizontalLine: { ...line, height: 1, top: 12 },
     lineActive: { backgroundColor: theme.$primary_color },
   } satisfies PartStyles;

@@ -1,11 +1,6 @@
 import { CStyleSheet } from '../../primitivesIndex';
 
-const button = {
-  height: 28,
-  paddingHorizontal: 16,
-  paddingVertical: 6,
-  borderRadius: '$borderRadius_s',
-} as const;
+const button = { height: 28, paddingHorizontal: 16, borderRadius: '$borderRadius_s' } as const;
 
 /** The named parts of the goods card. */
 export const goodLooks = CStyleSheet.create({

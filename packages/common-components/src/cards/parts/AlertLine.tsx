@@ -7,8 +7,6 @@ import type { Themed } from '../../theme/resolve';
 
 interface Props<Alert> {
   data: readonly Alert[];
-  /** Of a text. */
-  height?: number;
   scrollEnableWhenSingleData?: boolean;
   /** Drawn after each text. */
   renderEnd?: (alert: Alert) => ReactNode;
@@ -17,7 +15,7 @@ interface Props<Alert> {
 
 /** What a card warns of, one text after the other. */
 export function AlertLine<Alert extends { name?: string | null }>(props: Props<Alert>) {
-  const { data, height = 14, scrollEnableWhenSingleData, renderEnd, style } = props;
+  const { data, scrollEnableWhenSingleData, renderEnd, style } = props;
   return (
     <View style={[styles.line, style]}>
       <View style={styles.icon}>
@@ -26,10 +24,9 @@ export function AlertLine<Alert extends { name?: string | null }>(props: Props<A
       <View style={{ flex: 1 }}>
         <RunningLamp
           data={data.map(({ name }) => String(name ?? ''))}
-          height={height}
+          // Higher than the line: a phone cuts off what has no room.
+          height={18}
           scrollEnableWhenSingleData={scrollEnableWhenSingleData}
-          // Tails of letters hang into the next text's line.
-          itemStyle={{ overflow: 'hidden' }}
           renderEnd={renderEnd && ((_text, index) => renderEnd(data[index]!))}
         />
       </View>

@@ -3,7 +3,6 @@ export const cardMetrics = {
   padding: 12,
   margin: 12,
   marginTop: 8,
-  messageHeight: 12,
   borderRadius: 8,
   verticalSpace: 8,
 };

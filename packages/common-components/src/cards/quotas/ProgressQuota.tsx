@@ -35,7 +35,7 @@ export function ProgressQuota<Quota extends TargetQuota>(
 }
 
 export const progressQuotaStyles = CStyleSheet.create({
-  outBox: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingLeft: 16, paddingRight: 26 },
+  outBox: { flexGrow: 1, justifyContent: 'center', paddingVertical: 8, paddingLeft: 16, paddingRight: 26 },
   name: { color: '$text_color_secondary', fontSize: '$font_size_hint' },
   // An empty value keeps its place.
   currentBox: { minHeight: 24, marginTop: 4, flexDirection: 'row', alignItems: 'center' },

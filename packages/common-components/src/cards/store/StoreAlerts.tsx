@@ -3,7 +3,6 @@ import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { AlertLine } from '../parts/AlertLine';
-import { cardMetrics } from '../parts/cardMetrics';
 import { TimeLeft } from '../parts/TimeLeft';
 
 export interface StoreAlert {
@@ -24,7 +23,6 @@ export function StoreAlerts({ data, style }: Props) {
   return (
     <AlertLine
       data={alerts}
-      height={cardMetrics.messageHeight}
       scrollEnableWhenSingleData={false}
       style={[styles.line, style]}
       renderEnd={({ end_time }) => (end_time ? <TimeLeft until={end_time} styles={styles} /> : null)}

@@ -26,15 +26,18 @@ export function LinearGradientView(props: Props) {
   const id = useId();
   return (
     <View {...rest}>
-      <Svg width="100%" height="100%" style={CStyleSheet.absoluteFill} pointerEvents="none">
-        <Defs>
-          <LinearGradient id={id} {...{ x1, y1, x2, y2 }}>
-            <Stop offset="0%" stopColor={colour(startColor)} stopOpacity={startOpacity} />
-            <Stop offset="100%" stopColor={colour(stopColor)} stopOpacity={stopOpacity} />
-          </LinearGradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
+      {/* A share of the width would leave out the padding. */}
+      <View style={CStyleSheet.absoluteFill} pointerEvents="none">
+        <Svg width="100%" height="100%">
+          <Defs>
+            <LinearGradient id={id} {...{ x1, y1, x2, y2 }}>
+              <Stop offset="0%" stopColor={colour(startColor)} stopOpacity={startOpacity} />
+              <Stop offset="100%" stopColor={colour(stopColor)} stopOpacity={stopOpacity} />
+            </LinearGradient>
+          </Defs>
+          <Rect width="100%" height="100%" fill={`url(#${id})`} />
+        </Svg>
+      </View>
       {children}
     </View>
   );

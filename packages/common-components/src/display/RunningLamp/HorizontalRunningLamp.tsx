@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from
 import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type LampItem, labelOf } from './labels';
+import { farthest, type LampItem, labelOf, outOfRow } from './labels';
 
 export interface HorizontalRunningLampProps<Item extends LampItem> {
   data?: readonly Item[] | null;
@@ -63,7 +63,11 @@ export function HorizontalRunningLamp<Item extends LampItem>(props: HorizontalRu
     >
       <Animated.View style={[styles.strip, { width: textWidth, transform: [{ translateX: offset }] }]}>
         {data.map((item, index) => (
-          <TouchableOpacity key={index} onPress={() => onClick?.(item, index)}>
+          <TouchableOpacity
+            key={index}
+            pressRetentionOffset={{ left: farthest, right: farthest }}
+            onPress={() => onClick?.(item, index)}
+          >
             <View style={[itemStyle, styles.item, { marginRight: index < data.length - 1 ? separator : 0 }]}>
               <Text numberOfLines={1} style={[styles.text, textStyle]}>
                 {reverse ? [...labels[index]!].reverse().join('') : labels[index]}
@@ -96,7 +100,7 @@ const styles = CStyleSheet.create({
   },
   strip: { flexDirection: 'row', flexShrink: 0, overflow: 'hidden' },
   item: { flexDirection: 'row' },
-  text: { fontSize: '$font_size_hint', color: '$warning_color' },
+  text: { ...outOfRow, fontSize: '$font_size_hint', color: '$warning_color' },
   measure: { position: 'absolute', opacity: 0, flexDirection: 'row' },
   measuredText: { fontSize: '$font_size_hint' },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { type LampItem, labelOf } from './labels';
+import { farthest, type LampItem, labelOf, outOfRow } from './labels';
 
 export interface VerticalRunningLampProps<Item extends LampItem> {
   data?: readonly Item[] | null;
@@ -62,7 +62,11 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
     const index = places[place]!;
     const item = data[index]!;
     return (
-      <TouchableOpacity key={key} onPress={() => props.onClick?.(item, index)}>
+      <TouchableOpacity
+        key={key}
+        pressRetentionOffset={{ top: farthest, bottom: farthest }}
+        onPress={() => props.onClick?.(item, index)}
+      >
         <View style={[{ flexDirection: 'row' }, props.itemWrap]}>
           <View style={[styles.item, { height }, props.itemStyle]}>
             {headers?.[index]}
@@ -92,5 +96,5 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
 const styles = CStyleSheet.create({
   window: { width: '100%', overflow: 'hidden' },
   item: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, fontSize: '$font_size_hint', color: '$warning_color' },
+  text: { ...outOfRow, flex: 1, fontSize: '$font_size_hint', color: '$warning_color' },
 });

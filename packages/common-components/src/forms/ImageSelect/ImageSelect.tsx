@@ -132,7 +132,13 @@ const PictureArea = ({ uri, label, onPress, children }: PictureAreaProps) => (
 );
 
 const styles = CStyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: '$container_bg_color' },
+  tiles: {
+    // The shares that a phone adds up may be a hair more than the line.
+    marginRight: -0.01,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    backgroundColor: '$container_bg_color',
+  },
   tile: {
     borderRadius: '$borderRadius_s',
     borderWidth: CStyleSheet.hairlineWidth,

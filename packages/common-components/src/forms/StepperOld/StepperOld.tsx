@@ -104,7 +104,14 @@ export function StepperOld(props: StepperOldProps) {
 const androidInput = { top: 6, paddingTop: 0, height: 26 };
 
 const looks = CStyleSheet.create({
-  container: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  container: {
+    flex: 1,
+    // In a column a phone begins at no height.
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   input: {
     flexGrow: 1,
     textAlign: 'center',

@@ -56,8 +56,8 @@ export function Draggable({ edge, initialPosition, children }: Props) {
     y: from.current.y + dy,
   });
   const dragHandlers = useDragResponder({
-    // A finger that stays is a tap on the child.
-    takes: ({ dx, dy }) => dx !== 0 || dy !== 0,
+    // Every finger trembles: one that goes no further taps the child.
+    takes: ({ dx, dy }) => Math.hypot(dx, dy) > 4,
     onStart: () =>
       pan.stopAnimation(at => {
         from.current = at;
