@@ -7,3 +7,4 @@ export { ReaderFocus } from './ReaderFocus';
 export { moved, readyAgain } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';
+export { useSideScroll } from './useSideScroll';

@@ -14,7 +14,7 @@ export interface GuideCommonViewProps extends GuideStepsProps {
 
 /** Lifts a copy of each element out of the dimmed page, with a card beside it. */
 export function GuideCommonView(props: GuideCommonViewProps) {
-  const { node, place, next } = useGuideSteps(props);
+  const { layer, node, place, next } = useGuideSteps(props);
   const [shade] = useState(() => new Animated.Value(0));
   useEffect(() => Animated.timing(shade, { toValue: 1, duration: 500, useNativeDriver: true }).start(), []);
   if (!node) return null;
@@ -30,7 +30,7 @@ export function GuideCommonView(props: GuideCommonViewProps) {
       accessible={false}
       onPress={() => !(props.onlyConfirmCloseModal && hasCard(node)) && next()}
     >
-      <View testID="guide" role="dialog" aria-modal style={StyleSheet.absoluteFill}>
+      <View ref={layer} testID="guide" role="dialog" aria-modal style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: shade }]}>
           <View style={[StyleSheet.absoluteFill, styles.mask]} />
         </Animated.View>

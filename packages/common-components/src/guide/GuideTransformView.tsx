@@ -10,7 +10,7 @@ const wholeScreen = { x: 0, y: 0, w: DEVICE_WIDTH, h: DEVICE_HEIGHT };
 
 /** Moves a window over the dimmed page, through which each element shows. */
 export function GuideTransformView(props: GuideStepsProps) {
-  const { node, place, next } = useGuideSteps(props);
+  const { layer, node, place, next } = useGuideSteps(props);
   const [{ x, y, w, h }] = useState(() => ({
     x: new Animated.Value(wholeScreen.x),
     y: new Animated.Value(wholeScreen.y),
@@ -34,7 +34,7 @@ export function GuideTransformView(props: GuideStepsProps) {
   ];
   return (
     <TouchableWithoutFeedback accessible={false} onPress={next}>
-      <View role="dialog" aria-modal style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
+      <View ref={layer} role="dialog" aria-modal style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
         <Animated.View style={[styles.shade, { height: y }]} />
         <Animated.View style={{ flexDirection: 'row', height: h }}>
           <Animated.View style={[styles.shade, { width: x }]} />

@@ -1,5 +1,7 @@
-import { measureInWindow, type WindowRect } from '@zvrn/sumac/kitUtils';
-import { useEffect, useState } from 'react';
+import type { WindowRect } from '@zvrn/sumac/kitUtils';
+import { measureWithin } from '@zvrn/sumac/measureWithin';
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { useBackAnswer } from '../overlays/Portal/backKey';
 import type { GuideNode } from './guideNode';
 
@@ -17,6 +19,8 @@ export function useGuideSteps(props: GuideStepsProps) {
   const { guideNodeList, onClose, backCloseAble = true, onEachNodeGuideEnd } = props;
   const [index, setIndex] = useState(0);
   const [found, setFound] = useState<{ index: number; place: WindowRect }>();
+  /** The view that the guide is drawn in: places count from its corner. */
+  const layer = useRef<View>(null);
   const node = guideNodeList[index];
   const isLast = index === guideNodeList.length - 1;
 
@@ -33,8 +37,8 @@ export function useGuideSteps(props: GuideStepsProps) {
   useEffect(() => {
     if (!node) return;
     let isCurrent = true;
-    measureInWindow(node.elementWrapperRef?.current).then(
-      place => isCurrent && setFound({ index, place }),
+    measureWithin(layer.current, node.elementWrapperRef?.current).then(
+      ([, place]) => isCurrent && place && setFound({ index, place }),
       // It has gone from the page: nobody could see what the step speaks of.
       () => isCurrent && leave(),
     );
@@ -48,5 +52,5 @@ export function useGuideSteps(props: GuideStepsProps) {
     return true;
   });
 
-  return { node, place: found?.index === index ? found.place : undefined, next };
+  return { layer, node, place: found?.index === index ? found.place : undefined, next };
 }

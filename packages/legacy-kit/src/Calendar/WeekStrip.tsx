@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import { Pressable, ScrollView, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { type Day, type Month, weeksOf } from './days';
 
@@ -13,7 +14,7 @@ interface WeekStripProps {
 /** The weeks of the shown month by their number, a short way to choose one. */
 export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekStripProps) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+    <ScrollView {...useSideScroll()} showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
       {weeksOf(month).map((week, index) => {
         const selected = week[0] === chosen;
         const disabled = !isChoosable(week);

@@ -52,6 +52,8 @@ const shadow = {
   shadowOffset: { width: 0, height: 2 },
   shadowOpacity: 0.1,
   shadowRadius: 8,
+  // Android knows no other.
+  elevation: 4,
 };
 
 /** What a screen gave, and defaults for the rest; single styles add to the default ones. */

@@ -1,4 +1,5 @@
-import { isValidElement, type ReactNode, useState } from 'react';
+import { useSideScroll } from '@zv/phone';
+import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { type PartStyle, type StyleOverrides, useThemedStyles } from '../theme';
 import { type CellLook, RankCorner } from './RankCorner';
@@ -60,18 +61,12 @@ export function Table<Row extends object>({
   );
 }
 
-/** Android leaves every swipe over it to it, also in a pager: it scrolls only where columns are hidden. */
 function Scroll({ horizontal, children }: { horizontal: boolean; children: ReactNode }) {
-  const [length, setLength] = useState(0);
-  const [width, setWidth] = useState(0);
+  const sideScroll = useSideScroll();
   return (
     <ScrollView
-      horizontal={horizontal}
-      nestedScrollEnabled
-      scrollEnabled={!horizontal || length > width}
+      {...(horizontal ? sideScroll : { nestedScrollEnabled: true })}
       bounces={false}
-      onContentSizeChange={setLength}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={{ flexShrink: 1 }}
     >
       {children}

@@ -129,6 +129,8 @@ export function Popup(props: PopupProps) {
 
   const placement = placements[position] ?? unplaced;
   const below = Math.max(0, top);
+  // Android lifts the whole page.
+  const liftsItself = rules.popupAvoidsKeyboard && Platform.OS === 'ios';
   return usePortal(
     rendered ? (
       <View
@@ -161,11 +163,11 @@ export function Popup(props: PopupProps) {
             }),
             props.contentStyle,
           ]}
-          onLayout={({ nativeEvent }) => rules.popupAvoidsKeyboard && setTop(nativeEvent.layout.y)}
+          onLayout={({ nativeEvent }) => liftsItself && setTop(nativeEvent.layout.y)}
         >
           {rules.popupAvoidsKeyboard ? (
             <KeyboardAvoidingView
-              behavior={Platform.OS === 'ios' ? 'position' : undefined}
+              behavior={liftsItself ? 'position' : undefined}
               // It counts from the content's top, not from the screen's, and looks again only when its height
               // changes. So it reaches as far below its children as the content stands below the screen's top.
               style={{ paddingBottom: below, marginBottom: -below }}

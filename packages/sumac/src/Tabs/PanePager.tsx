@@ -38,6 +38,8 @@ export function PanePager({ ref, panes, activeIndex, animated, onReach }: PanesP
     <ScrollView
       ref={pager}
       horizontal
+      nestedScrollEnabled
+      scrollEnabled={panes.length > 1}
       contentOffset={start}
       showsHorizontalScrollIndicator={false}
       snapToInterval={width}

@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import { cloneElement, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Badge } from '../Badge/Badge';
@@ -34,6 +35,7 @@ export function TabBar(props: TabBarProps) {
   const { ref, tabs, activeIndex, isScroll, badgeOffset, underline, onPress, styles, style } = props;
   const { tab_item_height, scroll_padding_hor } = useThemeNew();
   const strip = useRef<ScrollView>(null);
+  const sideScroll = useSideScroll();
   const { boxes, onTabLayout, onFaceLayout } = useTabBoxes(tabs.length);
 
   useImperativeHandle(ref, () => ({
@@ -87,7 +89,7 @@ export function TabBar(props: TabBarProps) {
       {isScroll ? (
         <ScrollView
           ref={strip}
-          horizontal
+          {...sideScroll}
           showsHorizontalScrollIndicator={false}
           style={[styles.tabsWrapper, style]}
           contentContainerStyle={{ paddingHorizontal: scroll_padding_hor }}

@@ -49,6 +49,8 @@ export function ViewPager(props: ViewPagerProps) {
       ref={list}
       horizontal
       pagingEnabled
+      nestedScrollEnabled
+      scrollEnabled={records.length > 1}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       initialNumToRender={2}

@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { entriesOf } from '../../common/commonUtils';
 import { GuideWrapper } from '../../guide/guideIndex';
@@ -19,13 +20,14 @@ interface Props<Quota> {
 /** Indicators in a row that scrolls. */
 export function Quotas<Quota extends TrendQuota>(props: Props<Quota>) {
   const { data, itemStyle, style, onPress, onScrollBeginDrag } = props;
+  const sideScroll = useSideScroll();
   const quotas = entriesOf(data);
   if (quotas.length === 0) return null;
   const width = props.itemWidth ?? tileWidth(quotas.length);
   return (
     <GuideWrapper elementType="store-quotas">
       <GHScrollView
-        horizontal
+        {...sideScroll}
         showsHorizontalScrollIndicator={false}
         style={[
           { marginHorizontal: cardMetrics.padding, marginTop: 16, marginBottom: 4, overflow: 'visible' },

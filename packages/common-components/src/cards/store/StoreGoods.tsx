@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import { entriesOf } from '../../common/commonUtils';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { Picture } from '../parts/Picture';
@@ -15,11 +16,12 @@ interface Props<Good> {
 
 /** Goods of a store, side by side. */
 export function StoreGoods<Good extends StoreGoodRecord>({ onPress, ...props }: Props<Good>) {
+  const sideScroll = useSideScroll();
   const data = entriesOf(props.data);
   if (data.length === 0) return null;
   return (
     <ScrollView
-      horizontal
+      {...sideScroll}
       showsHorizontalScrollIndicator={false}
       style={{ width: '100%' }}
       contentContainerStyle={{ paddingHorizontal: 12 }}

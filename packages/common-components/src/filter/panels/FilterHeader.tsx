@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import type { Ref } from 'react';
 import type {
   NativeScrollEvent,
@@ -37,13 +38,14 @@ export function FilterHeader(props: FilterHeaderProps) {
   const entries = Object.entries(data);
   // The refs belong to the bar on the page, not to what a guide shows of it.
   const { isCopy } = useGuide();
+  const sideScroll = useSideScroll();
   const look = looks[type];
   if (!look) return null;
   return (
     <View ref={isCopy ? undefined : props.wrapperRef} collapsable={false} style={[look.bar, props.style]}>
       <ScrollView
         ref={isCopy ? undefined : props.scrollBoxRef}
-        horizontal
+        {...sideScroll}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={1}

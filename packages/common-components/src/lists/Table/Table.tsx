@@ -1,3 +1,4 @@
+import { useSideScroll } from '@zv/phone';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { NamedParts } from '../../common/useNamedParts';
@@ -28,6 +29,7 @@ export interface TableProps<Cell> extends Omit<TableBeanOptions<Cell>, 'data'> {
 export function Table<Cell>(props: TableProps<Cell>) {
   const { leftColumnNum = 1, sort, renderItem, renderItemBoxStyle, style } = props;
   const parts = useNamedParts(stylesDefault, props.styles);
+  const sideScroll = useSideScroll();
   const data = props.data ?? [];
   const { sortStartRowIndex, sortEndRowIndex } = props;
   const table = new TableBean({ data, leftColumnNum, sortStartRowIndex, sortEndRowIndex });
@@ -53,7 +55,7 @@ export function Table<Cell>(props: TableProps<Cell>) {
         drawColumn(cells, x, x === leftColumnNum - 1 && parts.titleBox),
       )}
       <View style={parts.rightBox}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView {...sideScroll} showsHorizontalScrollIndicator={false}>
           {table.transposedRightAll.map((cells, column) =>
             drawColumn(cells, column + leftColumnNum, parts.contentItemBox),
           )}

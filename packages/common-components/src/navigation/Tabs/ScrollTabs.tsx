@@ -75,6 +75,7 @@ export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
       <ScrollView
         ref={underline.row}
         horizontal
+        nestedScrollEnabled
         role="tablist"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={8}
