@@ -7,6 +7,8 @@ interface Props {
   /** Outlined for what stands beside the main step. */
   look?: 'filled' | 'outlined';
   disabled?: boolean;
+  /** The page lacks something that it needs: it is grey until then. */
+  incomplete?: boolean;
   /** What it began still waits for something: it says so, in these words if there are any, and takes no taps. */
   busy?: boolean | string;
   /** What readers call it, where several of one title stand on a page. */
@@ -22,6 +24,7 @@ export const ActionButton = ({
   look = 'filled',
   busy = false,
   disabled = false,
+  incomplete = false,
   accessibilityLabel,
   style,
   textStyle,
@@ -29,16 +32,23 @@ export const ActionButton = ({
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
-    disabled={disabled || Boolean(busy)}
+    disabled={disabled || incomplete || Boolean(busy)}
     style={({ pressed }) => [
       styles.button,
       styles[look],
-      (pressed || disabled || busy) && styles.pale,
+      incomplete ? styles.grey : (pressed || disabled || busy) && styles.pale,
       style,
     ]}
     onPress={onPress}
   >
-    <Text style={[styles.text, look === 'outlined' && styles.outlinedText, textStyle]}>
+    <Text
+      style={[
+        styles.text,
+        look === 'outlined' && styles.outlinedText,
+        incomplete && styles.greyText,
+        textStyle,
+      ]}
+    >
       {busy === true ? '请稍候…' : busy || title}
     </Text>
   </Pressable>
@@ -58,6 +68,8 @@ const styles = StyleSheet.create({
   filled: { backgroundColor: color.theme },
   outlined: { backgroundColor: '#FFFFFF' },
   pale: { opacity: 0.6 },
+  grey: { borderColor: '#D8D8D8', backgroundColor: '#D8D8D8' },
   text: { fontSize: 16, color: '#FFFFFF' },
   outlinedText: { color: color.theme },
+  greyText: { color: '#555555' },
 });

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { useStore } from '../../core/session/useStore';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
@@ -48,6 +48,8 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const [isAsking, setAsking] = useState(false);
   useBackKey(isAsking, () => setAsking(false));
   const form = useForm<Field>();
+  // On a small phone an amount needs the whole line.
+  const amount: Partial<typeof halves> = useWindowDimensions().width < 360 ? {} : halves;
 
   /** Entries name their warehouse, and servers want its id. */
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
@@ -128,13 +130,13 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
           <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
             添加送货时长
           </ErrorInputItem>
-          <View style={styles.halves}>
-            <View style={styles.first}>
+          <View style={amount.row}>
+            <View style={amount.first}>
               <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
                 添加起送量
               </ErrorInputItem>
             </View>
-            <View style={styles.second}>
+            <View style={amount.second}>
               <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
             </View>
           </View>
@@ -163,10 +165,13 @@ const styles = StyleSheet.create({
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
   name: { color: '#333333' },
   hint: { color: '#757575' },
-  halves: { flexDirection: 'row' },
+  save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: color.theme },
+  saveText: { fontSize: 16 },
+});
+
+const halves = StyleSheet.create({
+  row: { flexDirection: 'row' },
   // Its label is longer.
   first: { flex: 1.1 },
   second: { flex: 1, borderLeftWidth: 1, borderLeftColor: '#EEEEEE' },
-  save: { margin: 10, marginTop: 20, borderRadius: 4, backgroundColor: color.theme },
-  saveText: { fontSize: 16 },
 });

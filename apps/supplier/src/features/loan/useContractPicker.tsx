@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { listOf } from '../../core/server/records';
 import { EntryBox } from '../../ui/overlays/EntryBox';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
@@ -19,11 +20,11 @@ export function useContractPicker({ onChoose, onContracts, showsFailure }: Optio
   const asked = useAnswer(fetchContracts, [], {
     showsFailure,
     onAnswer(contracts) {
-      const [first, ...others] = contracts ?? [];
+      const [first, ...others] = listOf<LoanContract>(contracts);
       if (first) onContracts?.([first, ...others]);
     },
   });
-  const contracts = asked.answer ?? [];
+  const contracts = listOf<LoanContract>(asked.answer);
 
   const picker = (
     <EntryBox visible={isOpen} title="请选择历史账单" onClose={() => setOpen(false)}>

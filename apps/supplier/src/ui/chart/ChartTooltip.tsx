@@ -129,8 +129,10 @@ function Pointed({ touch, layout, plot, option, width }: Props & { touch: ChartT
         {isRight ? pointer : null}
         <View style={styles.box}>
           <Text style={styles.title}>{xAxis}</Text>
-          {series.map(({ name = '', value }, at) => (
-            <Text key={at} style={styles.line}>{`${name}: ${(format ? format(value) : value) ?? ''}`}</Text>
+          {series.map(({ name, value }, at) => (
+            <Text key={at} style={styles.line}>
+              {`${name ? `${name}: ` : ''}${(format ? format(value) : value) ?? ''}`}
+            </Text>
           ))}
         </View>
         {isRight ? null : pointer}

@@ -4,6 +4,8 @@ import { shortToast } from '@zv/toasts';
 import { Fragment, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Answered } from '../Answered';
+import { Loading } from '../Loading';
+import { TryAgain } from '../lists/listParts';
 import { color } from '../theme/color';
 import { useAnswer } from '../useAnswer';
 import { fetchAttributes, fetchStandards } from './api';
@@ -38,12 +40,15 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
     closeModal();
   }, [isEmpty]);
 
-  const both = {
+  const missing = [standardsAsked, attributesAsked].filter(({ answer }) => answer === undefined);
+  const toCome = {
     ...standardsAsked,
     answer: undefined,
-    isWaiting: standardsAsked.isWaiting || attributesAsked.isWaiting,
-    reload: async () => void (await Promise.all([standardsAsked.reload(), attributesAsked.reload()])),
+    isWaiting: missing.some(({ isWaiting }) => isWaiting),
+    reason: missing[0]?.reason,
+    reload: async () => void (await Promise.all(missing.map(({ reload }) => reload()))),
   };
+  const hasBody = chosen === 'standards' ? hasStandards : hasAttributes;
 
   const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
   return (
@@ -77,7 +82,12 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
         {chosen === 'attributes' && attributes && hasAttributes ? (
           <AttributeGroups attributes={attributes} />
         ) : null}
-        {hasNothing && !isEmpty ? <Answered asked={both}>{() => null}</Answered> : null}
+        {missing.length > 0 && !hasBody ? <Answered asked={toCome}>{() => null}</Answered> : null}
+        {missing.length > 0 && hasBody ? (
+          <View style={styles.foot}>
+            {toCome.isWaiting ? <Loading /> : <TryAgain words={toCome.reason} onPress={toCome.reload} />}
+          </View>
+        ) : null}
       </ModalView>
       <PicturePreview pictures={pictures} onClose={() => setPictures([])} />
     </>
@@ -109,4 +119,5 @@ const styles = StyleSheet.create({
   chosenTab: { borderBottomColor: color.theme },
   tabText: { fontSize: 15, color: color.fontColor },
   chosenText: { color: color.theme },
+  foot: { height: 55, alignItems: 'center', justifyContent: 'center' },
 });

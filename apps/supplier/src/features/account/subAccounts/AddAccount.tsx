@@ -38,7 +38,7 @@ export function AddAccount({ history }: ScreenProps) {
         {phone && !isComplete ? '* 请输入正确的手机号' : ''}
       </Text>
       <Text style={[blocks.grey, styles.note]}>手机号必须是泽沃通行证的注册账号</Text>
-      <ActionButton title="下一步" disabled={!isComplete} busy={busy} style={styles.next} onPress={goOn} />
+      <ActionButton title="下一步" incomplete={!isComplete} busy={busy} style={styles.next} onPress={goOn} />
     </View>
   );
 }

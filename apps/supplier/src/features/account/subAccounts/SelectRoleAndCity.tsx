@@ -69,7 +69,8 @@ export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAn
       </Answered>
       <FootButton
         title="添加账号"
-        disabled={busy || roleId === undefined || cityIds.length === 0}
+        disabled={busy}
+        incomplete={roleId === undefined || cityIds.length === 0}
         onPress={add}
       />
     </View>

@@ -3,7 +3,7 @@ import { color } from '../../../ui/theme/color';
 
 const stamps: Record<number, { text: string; colour: string }> = {
   1: { text: '待确认', colour: color.statusOrange },
-  2: { text: '调整失败', colour: color.statusTColorRed },
+  2: { text: '调整\n失败', colour: color.statusTColorRed },
   5: { text: '生效', colour: color.statusGreen },
 };
 
@@ -31,6 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     transform: [{ rotate: '-14deg' }],
   },
-  // Four characters stand in two lines.
   text: { maxWidth: 36, textAlign: 'center', fontSize: 12, lineHeight: 14, fontWeight: '600' },
 });

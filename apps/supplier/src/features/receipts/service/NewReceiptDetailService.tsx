@@ -29,7 +29,7 @@ import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAp
 
 interface Params {
   id: number | string;
-  priceUnit?: string;
+  priceUnit?: string | null;
   /** 2: an adjustment of a service receipt. */
   businessType?: number | string;
   serviceChargeType: number;
@@ -43,7 +43,7 @@ interface HeadProps {
   params: Params;
 }
 
-function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit = '' } }: HeadProps) {
+function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit } }: HeadProps) {
   const title = titleOf(kind);
   return (
     <ReceiptHead
@@ -51,7 +51,7 @@ function ServiceHead({ receipt, params: { serviceChargeType: kind, priceUnit = '
       help={[title, ServiceChargeType[kind]?.help]}
       amount={centsToYuan(kind === weighing ? receipt.outWeightMoney : receipt.diffMoney)}
       colour={kind === refund ? 'red' : undefined}
-      facts={receiptFacts(receipt, kind, priceUnit)}
+      facts={receiptFacts(receipt, kind, priceUnit ?? '')}
     />
   );
 }
@@ -86,7 +86,7 @@ declare module '@zv/host' {
 
 /** 服务单明细: what a warehouse charged for a service, or how such a charge was adjusted. */
 export function NewReceiptDetailService({ history, params }: ScreenProps<'NewReceiptDetailService'>) {
-  const { id, priceUnit = '', serviceChargeType } = params;
+  const { id, priceUnit, serviceChargeType } = params;
   const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);
 
@@ -121,7 +121,7 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
               <EmptyView style={styles.empty} />
             ) : isAdjustment ? (
               <SectionCard title="服务单信息">
-                <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit)} />
+                <Facts isLong facts={originFacts(receipt, titleOf(serviceChargeType), priceUnit ?? '')} />
               </SectionCard>
             ) : (
               <PurchaseLines lines={receipt.items ?? []} />
