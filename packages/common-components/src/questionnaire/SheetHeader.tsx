@@ -37,14 +37,18 @@ export function SheetHeader({ data, mStyles, onClose }: Props) {
         size={24}
         style={{ alignSelf: 'flex-end', marginRight: 8 }}
       />
-      <Text style={mStyles.titleLeftTextStyle}>{data.afterActionName}</Text>
+      <Text numberOfLines={2} style={mStyles.titleLeftTextStyle}>
+        {data.afterActionName}
+      </Text>
     </View>
   );
   return (
     <Header
-      icon={title}
+      title={<View style={{ flexShrink: 1 }}>{title}</View>}
       arrow={data.showCloseBtn && <CloseMark {...{ data, onClose }} boxStyle={mStyles.closeViewStyle} />}
       style={mStyles.header}
+      // However long the title is, the mark can be pressed, in the header's full height.
+      styles={{ arrowWrap: { minWidth: 44, alignSelf: 'stretch' } }}
     />
   );
 }

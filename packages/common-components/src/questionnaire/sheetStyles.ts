@@ -29,7 +29,7 @@ export const defaultStyle = CStyleSheet.create({
 
   header: { height: 55, backgroundColor: '$page_bg_color', alignItems: 'center' },
   titleLeftViewStyle: { flexDirection: 'row', alignItems: 'center' },
-  titleLeftTextStyle: { color: '$text_color', fontWeight: 'bold', fontSize: 18 },
+  titleLeftTextStyle: { flexShrink: 1, color: '$text_color', fontWeight: 'bold', fontSize: 18 },
   closeViewStyle: {
     flex: 1,
     height: '100%',

@@ -31,6 +31,7 @@ type Part =
 
 interface Look {
   title: PartStyle;
+  desc: PartStyle;
   headerLine: number;
   headerDesc: PartStyle;
   cellTitle: PartStyle;
@@ -45,7 +46,7 @@ const sheetStyles =
   (tokens: Tokens): PartStyles<Part> => {
     const look = lookOf(tokens);
     const background = { backgroundColor: tokens.container_bg_color };
-    const desc: PartStyle = { color: tokens.text_color_sub, fontSize: 14, lineHeight: 20 };
+    const desc: PartStyle = { color: tokens.text_color_sub, ...look.desc };
     return {
       wrapper: {
         backgroundColor: tokens.page_bg_color,
@@ -71,8 +72,8 @@ const sheetStyles =
       headerLeftWrapper: { position: 'absolute', top: 16, left: 16 },
       headerRightWrapper: { position: 'absolute', top: 16, right: 16 },
       headerActionHitSlop: { top: 20, right: 20, bottom: 20, left: 20 },
-      headerConfirmText: { color: tokens.primary_color, fontSize: 16 },
-      headerCancelText: { color: tokens.text_color_secondary, fontSize: 16 },
+      headerConfirmText: { color: tokens.primary_color, fontSize: look.title.fontSize },
+      headerCancelText: { color: tokens.text_color_secondary, fontSize: look.title.fontSize },
       contentWrapper: { ...background, ...look.content },
       cellWrapper: {
         ...background,
@@ -97,6 +98,7 @@ const sheetStyles =
 export const stylesOf: Record<Release['name'], ReturnType<typeof sheetStyles>> = {
   older: sheetStyles(tokens => ({
     title: { fontSize: 16, lineHeight: 22 },
+    desc: { fontSize: 14, lineHeight: 20 },
     headerLine: tokens.action_sheet_header_sperator,
     headerDesc: { marginTop: 8, fontWeight: 'bold' },
     cellTitle: {},
@@ -106,6 +108,7 @@ export const stylesOf: Record<Release['name'], ReturnType<typeof sheetStyles>> =
   })),
   newer: sheetStyles(tokens => ({
     title: { fontSize: tokens.font_size_md, lineHeight: tokens.font_size_md_line_height },
+    desc: { fontSize: tokens.font_size_sm, lineHeight: tokens.font_size_sm_line_height },
     headerLine: tokens.action_sheet_header_seperator,
     headerDesc: { marginTop: tokens.action_sheet_header_desc_padding_t },
     cellTitle: { fontWeight: 'bold' },

@@ -31,10 +31,13 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
     if (isOpen) fadeIn(fade).start();
   }, [isOpen]);
 
+  const latest = useRef(isOpen);
+  latest.current = isOpen;
   // Made once: it calls what the first render was given.
   const [close] = useState(() => () => {
     onBeforeClose?.();
-    fadeOut(fade).start(({ finished }) => finished && onClose?.());
+    // A caller that doesn't wait for the end takes the layer away, and its fading with it.
+    fadeOut(fade).start(({ finished }) => (finished || !latest.current) && onClose?.());
   });
 
   useBackKey(isOpen ?? false, close);

@@ -24,13 +24,20 @@ export function PortalHost({ children }: { children?: ReactNode }) {
 }
 
 /**
- * Moves an element into the nearest host's layer and keeps it up to date. Gives what the caller draws in
- * place: nothing once a host took the element, the element itself where there is no host. An element that
- * broke stays away until the caller has given none: `onBroken` asks it to.
+ * Moves an element into the nearest host's layer, where it keeps the caller's theme, and keeps it up to date.
+ * Gives what the caller draws in place: nothing once a host took the element, the element itself where there is
+ * no host. An element that broke stays away until the caller has given none: `onBroken` asks it to.
  */
-export function usePortal(element: ReactNode, onBroken?: () => void): ReactNode {
-  const { portalContext } = useRelease();
+export function usePortal(content: ReactNode, onBroken?: () => void): ReactNode {
+  const { portalContext, ThemeContext, ThemeContextNew } = useRelease();
   const { mount, update, unmount } = useContext(portalContext);
+  const theme = useContext(ThemeContext);
+  const tokens = useContext(ThemeContextNew);
+  const element = content && (
+    <ThemeContext value={theme}>
+      <ThemeContextNew value={tokens}>{content}</ThemeContextNew>
+    </ThemeContext>
+  );
   const key = useRef('');
   const latest = useRef({ element, onBroken });
   latest.current = { element, onBroken };
@@ -46,7 +53,7 @@ export function usePortal(element: ReactNode, onBroken?: () => void): ReactNode 
 
   useLayoutEffect(() => {
     if (key.current !== '') update?.(key.current, element);
-  }, [element, update]);
+  }, [content, theme, tokens, update]);
 
-  return mount ? null : element;
+  return mount ? null : content;
 }

@@ -6,6 +6,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { Answered } from '../Answered';
 import { Loading } from '../Loading';
 import { TryAgain } from '../lists/listParts';
+import { blocks } from '../theme/blocks';
 import { color } from '../theme/color';
 import { useAnswer } from '../useAnswer';
 import { fetchAttributes, fetchStandards } from './api';
@@ -84,7 +85,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
         ) : null}
         {missing.length > 0 && !hasBody ? <Answered asked={toCome}>{() => null}</Answered> : null}
         {missing.length > 0 && hasBody ? (
-          <View style={styles.foot}>
+          <View style={[styles.foot, blocks.ruleAbove]}>
             {toCome.isWaiting ? <Loading /> : <TryAgain words={toCome.reason} onPress={toCome.reload} />}
           </View>
         ) : null}

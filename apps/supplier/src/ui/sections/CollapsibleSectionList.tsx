@@ -123,8 +123,10 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     setSectionState,
     scrollToEnd: to => platformList.current?.scrollToEnd(to),
     scrollToIndex: to => platformList.current?.scrollToIndex({ ...to, index: headerOf(to.index) }),
-    scrollToItem: ({ item, ...to }) =>
-      platformList.current?.scrollToIndex({ ...to, index: headerOf(dataSource.indexOf(item)) }),
+    scrollToItem({ item, ...to }) {
+      const index = headerOf(dataSource.indexOf(item));
+      if (index >= 0) platformList.current?.scrollToIndex({ ...to, index });
+    },
     scrollToOffset: to => platformList.current?.scrollToOffset(to),
     recordInteraction: () => platformList.current?.recordInteraction(),
     flashScrollIndicators: () => platformList.current?.flashScrollIndicators(),

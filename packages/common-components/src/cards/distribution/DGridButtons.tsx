@@ -37,7 +37,8 @@ export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
   const { columns = 3, horizontalSpace = 9, verticalSpace = 8 } = grid;
   if (showType === 'normal') {
-    const buttons = data?.map(
+    // Servers also send an empty text in place of the list.
+    const buttons = (data || []).map(
       button =>
         button && { name: button.name, jumpContent: button.action_content, jumpType: button.action_type },
     );

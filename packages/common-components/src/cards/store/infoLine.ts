@@ -1,4 +1,4 @@
-import { isEmpty } from '../../common/commonUtils';
+import { entriesOf, isEmpty } from '../../common/commonUtils';
 import type { Token } from '../../theme/resolve';
 import type { AssistRecord, HeadRecord } from './storeTypes';
 
@@ -64,6 +64,6 @@ export function infoLine(
     ...plain(isEmpty(assist.company_id) ? assist.poi_id : assist.company_id),
     ...(hasPlace ? plain(assist.address, { isLong: true }) : []),
     ...(hasPlace ? plain(assist.distance, { isDistance: true }) : []),
-    ...(assist_info_list ?? []).flatMap(text => plain(text)),
+    ...entriesOf(assist_info_list).flatMap(text => plain(text)),
   ];
 }

@@ -12,7 +12,7 @@ export interface CalendarListProps
   extends Omit<MonthListProps, 'markedDates' | 'minDate' | 'maxDate' | 'onDayPress'>,
     RangeStyles {
   /** Another list takes the place of what the user has chosen. */
-  days?: Days;
+  days?: Days | null;
   chooseType?: 'day' | 'range';
   /** "custom": chosen days look by their place in the range. With any other marking all look alike. */
   markingType?: 'custom' | (string & {});
@@ -38,10 +38,10 @@ function choose(days: Days, pressed: Day, chooseType: CalendarListProps['chooseT
 
 /** Chooses one day or a range of days in a list of months. */
 export function CalendarList(props: CalendarListProps) {
-  const { days: given = none, chooseType = 'range', onDayPress, ...rest } = props;
+  const { days: given, chooseType = 'range', onDayPress, ...rest } = props;
   const { markingType = 'custom', ...others } = rest;
   const { startDaysStyles, endDaysStyles, middleDaysStyles, singleDayStyles, ...list } = others;
-  const [days, setDays] = useGivenState(given, () => given);
+  const [days, setDays] = useGivenState(given, () => given ?? none);
   const today = toDay(new Date());
   const [minDate, maxDate] = [readDay(list.minDate), readDay(list.maxDate) ?? today];
   const markedDates = useMemo(

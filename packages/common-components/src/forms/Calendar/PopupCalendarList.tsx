@@ -38,18 +38,10 @@ const textOf = (days: Days) =>
 
 /** A calendar with the choice as its title, and with buttons to reset and confirm it. */
 export function PopupCalendarList(props: PopupCalendarListProps) {
-  const {
-    title = '时间选择',
-    days: given = none,
-    maxRange,
-    onConfirmPress,
-    onReset,
-    onPressClose,
-    ...rest
-  } = props;
+  const { title = '时间选择', days: given, maxRange, onConfirmPress, onReset, onPressClose, ...rest } = props;
   const { displayLoadingBarBeforeViewLoaded = Platform.OS === 'android', style, styles, ...calendar } = rest;
   const parts = useDeepMerge<Record<keyof typeof stylesDefault, object>>(stylesDefault, styles);
-  const [days, setDays] = useGivenState(given, () => given);
+  const [days, setDays] = useGivenState(given, () => given ?? none);
   const [isLoading, setIsLoading] = useState(displayLoadingBarBeforeViewLoaded);
   useEffect(() => setIsLoading(false), []);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useInsertionEffect, useState } from 'react';
 import { DeviceEventEmitter, View } from '../../primitivesIndex';
 import { MultiInput } from './MultiInput';
 import { POPUP_CONFIG_KEY, type PopupOptions } from './popupConfig';
@@ -14,7 +14,8 @@ const closed: State = { value: {}, isModalAlert: false };
 /** Shows the editor that `popupConfig` opens from plain code. */
 export function MultiModal() {
   const [state, setState] = useState(closed);
-  useEffect(() => {
+  // Before any component has mounted: the first may ask already.
+  useInsertionEffect(() => {
     // Whoever asks gets nothing of what another one asked before.
     const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) =>
       setState({ ...closed, ...options, isModalAlert: true }),

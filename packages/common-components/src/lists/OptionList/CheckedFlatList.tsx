@@ -60,15 +60,14 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
         .map(place => [keys[place], adapter.list[place]!]),
     );
   }
-  const [selection, setSelection] = useState(chosenAtStart);
-  // The adapter is changed in place: whether it had rows must be remembered.
-  const [hadRows, setHadRows] = useState(!adapter.isEmpty);
-  if (hadRows === adapter.isEmpty) {
-    setHadRows(!adapter.isEmpty);
-    if (!adapter.isEmpty) setSelection(chosenAtStart());
-  }
+  /** None before there are rows. They may come without this being drawn: until then the keys of the start count. */
+  const [selection, setSelection] = useState<Selection<Row>>();
+  if (Boolean(selection) === adapter.isEmpty) setSelection(adapter.isEmpty ? undefined : chosenAtStart());
   const latest = useRef(selection);
   latest.current = selection;
+  const current = () => latest.current ?? chosenAtStart();
+  const isSelected = (key: string) =>
+    selection ? Object.hasOwn(selection, key) : !!defaultSelectedKeys?.some(chosen => String(chosen) === key);
 
   function select(next: Selection<Row>, itemKey = '', selected = false) {
     setSelection(next);
@@ -89,10 +88,10 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
   }));
 
   function press(item: Row, key: string, isOn: boolean) {
-    const { [key]: _, ...others } = latest.current;
+    const { [key]: _, ...others } = current();
     if (isOn) select({ ...(multi && others), [key]: item }, key, true);
     else if (multi) select(others, key);
-    else select(allowDeselected ? {} : latest.current, key);
+    else select(allowDeselected ? {} : current(), key);
   }
 
   return (
@@ -105,7 +104,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
         const key = keyOf(row.item, row.index);
         return (
           <CheckedFlatItem
-            selected={Object.hasOwn(selection, key)}
+            selected={isSelected(key)}
             staysOn={!multi && !allowDeselected}
             styles={itemStyles}
             onSelect={isOn => press(row.item, key, isOn)}

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import {
   Dimensions,
   type FlatListProps,
@@ -150,7 +150,8 @@ function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolea
   latestGiven.current = adapter;
   const listenerId = useRef<number>(undefined);
 
-  useEffect(() => {
+  // Before any component has mounted: the first may load already.
+  useInsertionEffect(() => {
     if (adapter instanceof AutoUIListAdapter) {
       adapter.setAdapterView({
         // One that has been replaced may still wait for a page.

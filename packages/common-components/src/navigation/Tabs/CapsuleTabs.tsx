@@ -7,7 +7,7 @@ import type { CapsuleTabsProps, Tab } from './types';
 /** Tabs as rounded capsules in a row that scrolls. */
 export function CapsuleTabs<Item extends Tab>(props: CapsuleTabsProps<Item>) {
   const { itemHeight = 24, backgroundColor, renderTextStyle, seperator, ...rest } = props;
-  const { tabs = [], activeTextColor, inactiveTextColor, renderExtra, renderTabStyle } = rest;
+  const { activeTextColor, inactiveTextColor, renderExtra, renderTabStyle } = rest;
   const [parts] = useState(() => mergeStyles(looks, props.styles));
 
   function drawCapsule(tab: Item, index: number, active: boolean) {
@@ -38,7 +38,7 @@ export function CapsuleTabs<Item extends Tab>(props: CapsuleTabsProps<Item>) {
           </Text>
           {renderExtra?.(index, tab, active)}
         </View>
-        {index < tabs.length - 1 && (seperator ?? <View style={styles.gap} />)}
+        {index < (rest.tabs?.length ?? 0) - 1 && (seperator ?? <View style={styles.gap} />)}
       </View>
     );
   }

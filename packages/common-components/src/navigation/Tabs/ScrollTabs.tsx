@@ -15,8 +15,9 @@ const labelOf = (tab: Tab) => {
 
 /** A row of text tabs with an underline that glides to the chosen one. */
 export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
-  const { tabs = [], visibleTabsCount = 5, scrollEnable = false, activeOpacity = 0.2 } = props;
+  const { visibleTabsCount = 5, scrollEnable = false, activeOpacity = 0.2 } = props;
   const { underlineWidth = 28, underlineType = 'underTabItem', activeTextColor, inactiveTextColor } = props;
+  const tabs = props.tabs ?? [];
   const { theme } = useTheme();
   const parts = useDeepMerge<Record<keyof typeof looks, Themed<TextStyle>>>(looks, props.styles);
   const { index, isPressed, select } = useSelected(props);

@@ -16,7 +16,7 @@ export interface TabsHandle {
 /** What every bar of tabs takes. */
 export interface BarProps<Item extends Tab> extends UnderlineRule {
   ref?: Ref<TabsHandle>;
-  tabs?: readonly Item[];
+  tabs?: readonly Item[] | null;
   /** Holds again each time the parent draws. */
   activeTab?: number;
   /** How many tabs share the bar's width. */
