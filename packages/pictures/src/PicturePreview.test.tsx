@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { draggedView } from '@zv/phone/src/testingDrag';
+import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { ScrollView } from 'react-native';
 import { PicturePreview } from './PicturePreview';
 
@@ -19,6 +19,26 @@ test('the pages rest from the second finger on, before the two have moved', () =
   expect(pages()).toBe(false);
   act(() => props.onResponderRelease(fingers(0)));
   expect(pages()).toBe(true);
+});
+
+test('a finger that trembles on an enlarged picture taps it, and one that goes further moves it', () => {
+  render(<PicturePreview pictures={['a.jpg']} onClose={() => {}} />);
+  const picture = () => draggedView(screen.getByLabelText('关闭图片').parent!);
+  const fingers = (...places: number[]) => ({
+    nativeEvent: { touches: places.map(pageX => ({ pageX, pageY: 0 })) },
+    touchHistory: { numberActiveTouches: places.length, touchBank: [] },
+  });
+  const { props } = picture();
+  act(() => {
+    props.onResponderGrant(fingers(0, 10));
+    props.onResponderMove(fingers(0, 10));
+    props.onResponderMove({
+      ...fingers(0, 20),
+      touchHistory: { ...fingers(0, 20).touchHistory, mostRecentTimeStamp: 1 },
+    });
+    props.onResponderRelease(fingers());
+  });
+  expect([1.5, 10].map(distance => finger(picture()).start(distance, 0))).toEqual([false, true]);
 });
 
 test('a single picture has no pages to turn', () => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, type View } from 'react-native';
+import { StyleSheet, Text, type View, type ViewProps } from 'react-native';
 import { Portal } from '../overlays/Portal/Portal';
 import { mockBackKey } from '../overlays/Portal/testing';
 import { GuideProvider, GuideWrapper, guideManager } from './guideIndex';
@@ -11,7 +11,10 @@ import { placeCard, placeHighlight } from './placement';
 jest.mock('@zvrn/sumac/kitUtils', () => ({
   measureInWindow: async (view: unknown) => {
     if (!view) throw new Error('gone');
-    return { x: 20, y: 400, w: 100, h: 40 };
+    // The phone tells a drawn view's place as seen from under the status bar.
+    return 'measure' in (view as object)
+      ? { x: 0, y: 24, w: 750, h: 1334 }
+      : { x: 20, y: 400, w: 100, h: 40 };
   },
 }));
 
@@ -118,6 +121,12 @@ describe('a guide', () => {
     act(() => guideManager.updateCurGuidePage(''));
     for (const remove of removals.splice(0)) remove();
     jest.restoreAllMocks();
+  });
+
+  test('lights up the element’s place in its own layer, wherever that begins', async () => {
+    await start();
+    const isBox = ({ props }: { props: ViewProps }) => StyleSheet.flatten(props.style)?.top === 400 - 24 - 8;
+    expect(screen.UNSAFE_root.findAll(isBox).length).toBeGreaterThan(0);
   });
 
   const a = { elementKey: 'a', init: { title: 'first' } };

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { StyleSheet, Text } from 'react-native';
 import { RedDot } from '../display/RedDot/RedDot';
 import { Tip } from '../display/Tip/Tip';
+import { Draggable } from './Draggable/Draggable';
 import { Grid } from './Grid/Grid';
 import { Header } from './Header/Header';
 import { NavigationBar } from './NavigationBar/NavigationBar';
@@ -27,6 +29,16 @@ test('a grid fills up its last row, and only real cells can be pressed', () => {
     screen.rerender(<Grid<string> data={missing} renderItem={item => <Text>{item}</Text>} />);
     expect(screen.queryAllByRole('button')).toEqual([]);
   }
+});
+
+test('a finger that trembles taps what floats over the page, and one that goes further drags it', () => {
+  render(
+    <Draggable>
+      <Text>客服</Text>
+    </Draggable>,
+  );
+  const takes = (distance: number) => finger(draggedView(screen.getByText('客服'))).start(distance, 0);
+  expect([takes(1.5), takes(10)]).toEqual([false, true]);
 });
 
 test('a title bar in its types, with its parts in the looks of the caller', () => {

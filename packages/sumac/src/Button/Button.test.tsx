@@ -21,6 +21,12 @@ describe.each(releases)('%s release', (_, release) => {
     expect(draw(props)).toHaveStyle(style);
   });
 
+  test('a colour takes the place of the type’s ground and line', () => {
+    draw({ type: 'secondary', color: 'red' });
+    const fill = StyleSheet.flatten(screen.getByText('确定').parent?.parent?.props.style);
+    expect([fill?.backgroundColor, fill?.borderWidth]).toEqual(['red', undefined]);
+  });
+
   test.each<[ButtonProps, boolean]>([
     [{}, true],
     [{ type: 'secondary' }, true],

@@ -40,3 +40,13 @@ test('one that was open from the start lies unseen over the page', () => {
   renderIn(newer, <Mask isOpen />);
   expect(screen.root).toHaveStyle(unseen);
 });
+
+test('it is told once that the mask has gone, also to a caller who doesn’t wait for its fading', async () => {
+  const onClose = jest.fn();
+  const view = renderIn(newer, <Mask isOpen onClose={onClose} />);
+  fireEvent(screen.root, 'touchStart');
+  await later(100);
+  view.rerender(<Mask isOpen={false} onClose={onClose} />);
+  await later(500);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

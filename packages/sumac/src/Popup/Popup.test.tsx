@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Platform, Text } from 'react-native';
 import { PortalHost } from '../foundation/portal';
 import { newer } from '../releases';
 import { later, releases, renderIn } from '../testing';
@@ -137,4 +137,18 @@ describe('on an iPhone a sheet of the newer release stands on the keyboard', () 
     for (const step of steps) await step();
     expect(styleOf(lifted()).bottom).toBe(windowHeight - keyboardTop);
   });
+});
+
+test('on Android, which lifts the page itself, the newer release lays nothing around its content', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  renderIn(
+    newer,
+    <Popup visible>
+      <Text>sheet</Text>
+    </Popup>,
+  );
+  const avoiding = viewAround(screen.getByText('sheet'));
+  fireEvent(viewAround(avoiding) as typeof screen.root, 'layout', { nativeEvent: { layout: { y: 300 } } });
+  expect(styleOf(avoiding).paddingBottom).toBe(0);
+  jest.restoreAllMocks();
 });

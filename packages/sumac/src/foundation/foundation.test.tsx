@@ -70,6 +70,23 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     expect(screen.queryByText('two')).toBeNull();
   });
 
+  test('an element keeps the theme of where it comes from', () => {
+    const { WithTheme } = release.name === 'older' ? olderKit : newerKit;
+    const Primary = bindRelease(release)(() => usePortal(<ThemedText />));
+    const ThemedText = () => <Text>{useThemeNew().primary_color}</Text>;
+    const page = (primary_color: string) => (
+      <PortalHost>
+        <WithTheme value={{ primary_color }}>
+          <Primary />
+        </WithTheme>
+      </PortalHost>
+    );
+    render(page('#111111'));
+    expect(screen.getByText('#111111')).toBeTruthy();
+    screen.rerender(page('#222222'));
+    expect(screen.getByText('#222222')).toBeTruthy();
+  });
+
   test('without a host the element is drawn in place', () => {
     renderIn(release, <Layer text="here" />);
     expect(screen.getByText('here')).toBeTruthy();

@@ -132,6 +132,13 @@ test.each([
   expect(jest.mocked(history.push).mock.calls).toEqual(shown === '0' ? [] : [['LoanApply', { fiBalance }]]);
 });
 
+test('an empty text in place of the contracts is none', async () => {
+  answerServers({ [paths.balance]: { fiBalance: '9', rateOfDay: '0.04%' }, [paths.contracts]: '' });
+  render(<ZelvoSupplyLoan history={history} params={{}} />);
+  await act(async () => {});
+  expect([screen.queryByText('9'), screen.queryByText('历史对账单')]).toEqual([expect.anything(), null]);
+});
+
 test('of a balance that could not be asked for nothing is said, and nothing can be applied for', async () => {
   const answers = { [paths.balance]: () => Promise.reject(new Error('offline')), [paths.contracts]: [] };
   answerServers(answers);

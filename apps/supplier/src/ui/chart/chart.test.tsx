@@ -89,6 +89,12 @@ describe('touching', () => {
     expect(holdPages.mock.calls).toEqual([[true], [false]]);
   });
 
+  test('a series without a name shows its value alone', () => {
+    render(<Chart option={{ ...option, series: [line(['7000.50'])] }} />);
+    touch(0);
+    expect(screen.getByText('7000.50')).toBeTruthy();
+  });
+
   test('new records close the box', () => {
     const view = render(<Chart option={option} />);
     touch(0);

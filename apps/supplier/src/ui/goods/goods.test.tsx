@@ -65,6 +65,22 @@ test('only two empty answers close the sheet; a failed request leaves it open fo
   expect(screen.getByText('该商品暂无商品标准')).toBeTruthy();
 });
 
+test.each([
+  ['standards', fetchStandards, '商品基本属性'],
+  ['attributes', fetchAttributes, '商品入库标准'],
+])('lost %s leave what came, with another try', async (_, lost, tab) => {
+  fetchStandards.mockResolvedValue({ list: [standard] });
+  fetchAttributes.mockResolvedValue(quality);
+  lost.mockReset().mockRejectedValueOnce(new Error('offline'));
+  lost.mockResolvedValue((lost === fetchStandards ? { list: [standard] } : quality) as never);
+  await open(1);
+  fireEvent.press(screen.getByText(tab));
+  expect(screen.queryAllByRole('tab')).toHaveLength(1);
+  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
+});
+
 test('an answer that comes late for one product fills no other', async () => {
   let answerLate: (standards: unknown) => void = () => {};
   fetchStandards.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)) as never);

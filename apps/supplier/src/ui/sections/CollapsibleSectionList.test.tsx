@@ -77,3 +77,12 @@ test('scrolls to a section by the heights of those that stand above it now', () 
   act(() => ref.current?.scrollToSection({ section: 2 }));
   expect(scroll.mock.calls.map(([to]) => to.offset)).toEqual([11, 1]);
 });
+
+test('scrolls to a section by its record, and nowhere for one that has gone', () => {
+  const ref = createRef<CollapsibleSectionListHandle<Order>>();
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
+  render(list({ ref, openOptions: [0] }));
+  ref.current?.scrollToItem({ item: orders[1]! });
+  ref.current?.scrollToItem({ item: { header: 'A' } });
+  expect(scroll.mock.calls).toEqual([[{ index: 4 }]]);
+});

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { MultiInput } from './MultiInput';
 import { MultiModal } from './MultiModal';
@@ -72,4 +73,18 @@ test('what is opened while an editor answers takes its place, and so does whatev
   act(() => popupConfig({ value: { c: '3' }, onConfirmPress }));
   press('确认');
   expect(onConfirmPress.mock.calls).toEqual([[{ a: '1' }], [{ b: '2' }], [{ c: '3' }]]);
+});
+
+test('an editor opens for who asks for it as soon as he is mounted', () => {
+  const Asking = () => {
+    useLayoutEffect(() => popupConfig({ value: { a: '1' } }), []);
+    return null;
+  };
+  render(
+    <>
+      <Asking />
+      <MultiModal />
+    </>,
+  );
+  expect(screen.getByLabelText('a')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { AutoUIListAdapter } from '../StateFlatList/AutoUIListAdapter';
 import { ListAdapter } from '../StateFlatList/ListAdapter';
 import { CheckedFlatItem } from './CheckedFlatItem';
 import { CheckedFlatList, type CheckedFlatListHandle } from './CheckedFlatList';
@@ -102,5 +103,21 @@ describe('CheckedFlatList', () => {
     // The adapter that is drawn changes in place.
     screen.rerender(list(adapter.appendList(['a', 'b']), more));
     expect(marks()).toBe('01');
+  });
+
+  test('rows that come without the list being drawn can be chosen at once', () => {
+    const adapter = new AutoUIListAdapter<string>();
+    render(list(adapter, { defaultSelectedKeys: ['3'] }));
+    act(() => void adapter.appendList(['a', 'b', 'c', 'd']));
+    expect(marks()).toBe('0001');
+    press(0);
+    press(2);
+    expect([keys(), marks()]).toEqual([['0', '2', '3'], '1011']);
+    screen.unmount();
+    const other = new AutoUIListAdapter<string>();
+    render(list(other));
+    act(() => void other.appendList(['a', 'b']));
+    act(() => ref.current?.selectAll());
+    expect([keys(), marks()]).toEqual([['0', '1'], '11']);
   });
 });

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { act } from 'react';
+import { act, useLayoutEffect } from 'react';
 import { ActivityIndicator, FlatList, Text } from 'react-native';
 import { defaultTheme } from '../../theme/lightTheme';
 import { AutoUIListAdapter } from './AutoUIListAdapter';
@@ -129,6 +129,16 @@ describe('StateFlatList', () => {
     act(() => void adapter.appendList([8]));
     expect(screen.queryByText('row 8')).toBeNull();
     expect(screen.getByText('row 1')).toBeOnTheScreen();
+  });
+
+  test('draws what its screen has told the adapter as soon as it was mounted', () => {
+    const adapter = new AutoUIListAdapter<number>();
+    const Screen = () => {
+      useLayoutEffect(() => void adapter.appendList([7]), []);
+      return list(adapter);
+    };
+    render(<Screen />);
+    expect(screen.getByText('row 7')).toBeOnTheScreen();
   });
 
   test('a reload begins at the top, also through a copy of the adapter', () => {
