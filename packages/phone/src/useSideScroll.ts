@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
- * For a strip that scrolls sideways. Android leaves it no swipe in a page that is swiped, unless it is nested, and then leaves it
- * every one: so it scrolls only where something of it is hidden.
+ * For a strip that scrolls sideways. In a page that is swiped, Android gives it no swipe unless it is nested, and then every one:
+ * so it scrolls only where something of it is hidden.
  */
 export function useSideScroll() {
   const [length, setLength] = useState(0);
