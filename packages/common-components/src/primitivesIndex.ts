@@ -22,6 +22,7 @@ export {
   RefreshControl,
   ScrollView,
   SectionList,
+  SideScroll,
   Text,
   TextInput,
   TouchableHighlight,

@@ -4,7 +4,7 @@ export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { ReaderFocus } from './ReaderFocus';
+export { SideScroll } from './SideScroll';
 export { moved, readyAgain } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';
-export { useSideScroll } from './useSideScroll';

@@ -1,3 +1,4 @@
+import { SideScroll as PlatformSideScroll } from '@zv/phone';
 import { type ComponentProps, type ComponentType, type ReactElement, type Ref, useContext } from 'react';
 import {
   type FlatListProps,
@@ -63,6 +64,9 @@ export const ScrollView = themed<ComponentProps<typeof PlatformScrollView>, View
 );
 /** Scrolls inside other gestures too, as the platform's own does by now. */
 export const GHScrollView = ScrollView;
+export const SideScroll = themed<ComponentProps<typeof PlatformSideScroll>, ViewStyle, PlatformScrollView>(
+  PlatformSideScroll,
+);
 export const TouchableOpacity = themed<
   ComponentProps<typeof PlatformTouchableOpacity>,
   ViewStyle,

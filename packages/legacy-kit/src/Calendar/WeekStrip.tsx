@@ -1,5 +1,5 @@
-import { useSideScroll } from '@zv/phone';
-import { Pressable, ScrollView, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { SideScroll } from '@zv/phone';
+import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { type Day, type Month, weeksOf } from './days';
 
 interface WeekStripProps {
@@ -14,7 +14,7 @@ interface WeekStripProps {
 /** The weeks of the shown month by their number, a short way to choose one. */
 export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekStripProps) {
   return (
-    <ScrollView {...useSideScroll()} showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+    <SideScroll showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
       {weeksOf(month).map((week, index) => {
         const selected = week[0] === chosen;
         const disabled = !isChoosable(week);
@@ -32,6 +32,6 @@ export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekSt
           </Pressable>
         );
       })}
-    </ScrollView>
+    </SideScroll>
   );
 }

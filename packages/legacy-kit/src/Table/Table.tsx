@@ -1,4 +1,4 @@
-import { useSideScroll } from '@zv/phone';
+import { SideScroll } from '@zv/phone';
 import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { type PartStyle, type StyleOverrides, useThemedStyles } from '../theme';
@@ -53,24 +53,18 @@ export function Table<Row extends object>({
     />
   );
   const scrolling = others.map((column, index) => draw(column, fixed.length + index));
+  const Scroll = horizontal ? SideScroll : ScrollView;
   return (
     <View style={parts.wrapper}>
       {fixed.map(draw)}
-      {scrollView && others.length > 0 ? <Scroll horizontal={horizontal}>{scrolling}</Scroll> : scrolling}
+      {scrollView && others.length > 0 ? (
+        <Scroll nestedScrollEnabled bounces={false} style={{ flexShrink: 1 }}>
+          {scrolling}
+        </Scroll>
+      ) : (
+        scrolling
+      )}
     </View>
-  );
-}
-
-function Scroll({ horizontal, children }: { horizontal: boolean; children: ReactNode }) {
-  const sideScroll = useSideScroll();
-  return (
-    <ScrollView
-      {...(horizontal ? sideScroll : { nestedScrollEnabled: true })}
-      bounces={false}
-      style={{ flexShrink: 1 }}
-    >
-      {children}
-    </ScrollView>
   );
 }
 

@@ -118,6 +118,10 @@ export function DropMenu(props: DropMenuProps) {
     () => toggle(false),
   );
 
+  // In a column `flex: 1` begins at no height on a phone.
+  const room: ViewStyle = props.renderTrigger
+    ? { flexGrow: 1, flexShrink: 1 }
+    : { flex: 1, minHeight: tokens.dropdown_item_height };
   const namedIcon = typeof icon === 'string' && (
     <Icon icon={icon} size={iconSize} color={open ? tokens.primary_color : tokens.text_color} />
   );
@@ -128,7 +132,7 @@ export function DropMenu(props: DropMenuProps) {
         accessibilityRole="button"
         accessibilityState={{ expanded: open }}
         onPress={() => toggle()}
-        style={[isRow ? { flex: 1 } : { flexGrow: 1, flexShrink: 1 }, props.wrapperStyle]}
+        style={[isRow ? { flex: 1 } : room, props.wrapperStyle]}
       >
         {props.renderTrigger ? (
           props.renderTrigger(open)

@@ -1,6 +1,6 @@
-import { useSideScroll } from '@zv/phone';
+import { SideScroll } from '@zv/phone';
 import { cloneElement, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Badge } from '../Badge/Badge';
 import { type PartStyles, useThemeNew } from '../foundation/styles';
 import type { tabsStyles } from './styles';
@@ -35,7 +35,6 @@ export function TabBar(props: TabBarProps) {
   const { ref, tabs, activeIndex, isScroll, badgeOffset, underline, onPress, styles, style } = props;
   const { tab_item_height, scroll_padding_hor } = useThemeNew();
   const strip = useRef<ScrollView>(null);
-  const sideScroll = useSideScroll();
   const { boxes, onTabLayout, onFaceLayout } = useTabBoxes(tabs.length);
 
   useImperativeHandle(ref, () => ({
@@ -87,9 +86,8 @@ export function TabBar(props: TabBarProps) {
   return (
     <View style={{ height: tab_item_height }}>
       {isScroll ? (
-        <ScrollView
+        <SideScroll
           ref={strip}
-          {...sideScroll}
           showsHorizontalScrollIndicator={false}
           style={[styles.tabsWrapper, style]}
           contentContainerStyle={{ paddingHorizontal: scroll_padding_hor }}
@@ -97,7 +95,7 @@ export function TabBar(props: TabBarProps) {
           <View accessibilityRole="tablist" style={{ flexDirection: 'row', height: tab_item_height }}>
             {row}
           </View>
-        </ScrollView>
+        </SideScroll>
       ) : (
         <View accessibilityRole="tablist" style={[styles.tabsWrapper, { alignItems: 'center' }, style]}>
           {row}

@@ -1,8 +1,7 @@
-import { useSideScroll } from '@zv/phone';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { entriesOf } from '../../common/commonUtils';
 import { GuideWrapper } from '../../guide/guideIndex';
-import { GHScrollView } from '../../primitivesIndex';
+import { SideScroll } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { cardMetrics } from '../parts/cardMetrics';
 import { QuotaTile, type TrendQuota } from './QuotaTile';
@@ -20,14 +19,12 @@ interface Props<Quota> {
 /** Indicators in a row that scrolls. */
 export function Quotas<Quota extends TrendQuota>(props: Props<Quota>) {
   const { data, itemStyle, style, onPress, onScrollBeginDrag } = props;
-  const sideScroll = useSideScroll();
   const quotas = entriesOf(data);
   if (quotas.length === 0) return null;
   const width = props.itemWidth ?? tileWidth(quotas.length);
   return (
     <GuideWrapper elementType="store-quotas">
-      <GHScrollView
-        {...sideScroll}
+      <SideScroll
         showsHorizontalScrollIndicator={false}
         style={[
           { marginHorizontal: cardMetrics.padding, marginTop: 16, marginBottom: 4, overflow: 'visible' },
@@ -44,7 +41,7 @@ export function Quotas<Quota extends TrendQuota>(props: Props<Quota>) {
             />
           </GuideWrapper>
         ))}
-      </GHScrollView>
+      </SideScroll>
     </GuideWrapper>
   );
 }

@@ -1,6 +1,5 @@
-import { useSideScroll } from '@zv/phone';
 import { entriesOf } from '../../common/commonUtils';
-import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, SideScroll, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { Picture } from '../parts/Picture';
 
 export interface StoreGoodRecord {
@@ -16,12 +15,10 @@ interface Props<Good> {
 
 /** Goods of a store, side by side. */
 export function StoreGoods<Good extends StoreGoodRecord>({ onPress, ...props }: Props<Good>) {
-  const sideScroll = useSideScroll();
   const data = entriesOf(props.data);
   if (data.length === 0) return null;
   return (
-    <ScrollView
-      {...sideScroll}
+    <SideScroll
       showsHorizontalScrollIndicator={false}
       style={{ width: '100%' }}
       contentContainerStyle={{ paddingHorizontal: 12 }}
@@ -33,7 +30,7 @@ export function StoreGoods<Good extends StoreGoodRecord>({ onPress, ...props }: 
           </View>
         </TouchableOpacity>
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useSideScroll } from '@zv/phone';
 import type { Ref } from 'react';
 import type {
   NativeScrollEvent,
@@ -12,7 +11,7 @@ import { isEmpty } from '../../common/commonUtils';
 import { DEVICE_WIDTH } from '../../device';
 import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { useGuide } from '../../guide/guideContext';
-import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../../primitivesIndex';
+import { CStyleSheet, SideScroll, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import type { HeaderEntry, HeaderStatus } from '../beans/filterTypes';
 import { CountBadge } from '../categories/CountBadge';
@@ -38,14 +37,12 @@ export function FilterHeader(props: FilterHeaderProps) {
   const entries = Object.entries(data);
   // The refs belong to the bar on the page, not to what a guide shows of it.
   const { isCopy } = useGuide();
-  const sideScroll = useSideScroll();
   const look = looks[type];
   if (!look) return null;
   return (
     <View ref={isCopy ? undefined : props.wrapperRef} collapsable={false} style={[look.bar, props.style]}>
-      <ScrollView
+      <SideScroll
         ref={isCopy ? undefined : props.scrollBoxRef}
-        {...sideScroll}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={1}
@@ -70,7 +67,7 @@ export function FilterHeader(props: FilterHeaderProps) {
             <Entry {...entry} />
           </TouchableOpacity>
         ))}
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

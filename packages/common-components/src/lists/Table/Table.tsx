@@ -1,10 +1,9 @@
-import { useSideScroll } from '@zv/phone';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { NamedParts } from '../../common/useNamedParts';
 import { useNamedParts } from '../../common/useNamedParts';
 import { LinearGradientView } from '../../display/LinearGradientView/LinearGradientView';
-import { CStyleSheet, ScrollView, View } from '../../primitivesIndex';
+import { CStyleSheet, SideScroll, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TableBean, type TableBeanOptions } from './TableBean';
 
@@ -29,7 +28,6 @@ export interface TableProps<Cell> extends Omit<TableBeanOptions<Cell>, 'data'> {
 export function Table<Cell>(props: TableProps<Cell>) {
   const { leftColumnNum = 1, sort, renderItem, renderItemBoxStyle, style } = props;
   const parts = useNamedParts(stylesDefault, props.styles);
-  const sideScroll = useSideScroll();
   const data = props.data ?? [];
   const { sortStartRowIndex, sortEndRowIndex } = props;
   const table = new TableBean({ data, leftColumnNum, sortStartRowIndex, sortEndRowIndex });
@@ -55,11 +53,11 @@ export function Table<Cell>(props: TableProps<Cell>) {
         drawColumn(cells, x, x === leftColumnNum - 1 && parts.titleBox),
       )}
       <View style={parts.rightBox}>
-        <ScrollView {...sideScroll} showsHorizontalScrollIndicator={false}>
+        <SideScroll showsHorizontalScrollIndicator={false}>
           {table.transposedRightAll.map((cells, column) =>
             drawColumn(cells, column + leftColumnNum, parts.contentItemBox),
           )}
-        </ScrollView>
+        </SideScroll>
         {leftColumnNum !== 0 && (
           <LinearGradientView
             pointerEvents="none"
