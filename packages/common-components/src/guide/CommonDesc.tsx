@@ -8,6 +8,8 @@ import { type PositionInfo, placeCard } from './placement';
 interface Props extends Pick<GuideText, 'title' | 'desc' | 'btnName'> {
   /** The box that the card explains. */
   positionInfo: PositionInfo;
+  /** Of the view that both are drawn in. */
+  layerHeight?: number;
   onConfirmPress?: () => void;
 }
 
@@ -15,10 +17,10 @@ export const hasCard = ({ title, desc }: GuideText) => !isEmpty(title) || !isEmp
 
 /** A card beside what it explains, with the text that leads on. */
 export function CommonDesc(props: Props) {
-  const { title, desc = [], btnName = '知道了', positionInfo, onConfirmPress } = props;
+  const { title, desc = [], btnName = '知道了', positionInfo, layerHeight, onConfirmPress } = props;
   const { theme } = useTheme();
   if (!hasCard({ title, desc })) return null;
-  const { isAbove, card, triangle } = placeCard(positionInfo);
+  const { isAbove, card, triangle } = placeCard(positionInfo, layerHeight);
   return (
     <>
       <View style={[styles.placed, triangle]}>

@@ -14,7 +14,7 @@ export interface GuideCommonViewProps extends GuideStepsProps {
 
 /** Lifts a copy of each element out of the dimmed page, with a card beside it. */
 export function GuideCommonView(props: GuideCommonViewProps) {
-  const { layer, node, place, next } = useGuideSteps(props);
+  const { layer, node, place, layerHeight, next } = useGuideSteps(props);
   const [shade] = useState(() => new Animated.Value(0));
   useEffect(() => Animated.timing(shade, { toValue: 1, duration: 500, useNativeDriver: true }).start(), []);
   if (!node) return null;
@@ -57,6 +57,7 @@ export function GuideCommonView(props: GuideCommonViewProps) {
               desc={node.desc}
               btnName={node.btnName}
               positionInfo={box}
+              layerHeight={layerHeight}
               onConfirmPress={confirmEqualWithElementClick ? pressElement : next}
             />
           </>

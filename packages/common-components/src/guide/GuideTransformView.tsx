@@ -10,7 +10,7 @@ const wholeScreen = { x: 0, y: 0, w: DEVICE_WIDTH, h: DEVICE_HEIGHT };
 
 /** Moves a window over the dimmed page, through which each element shows. */
 export function GuideTransformView(props: GuideStepsProps) {
-  const { layer, node, place, next } = useGuideSteps(props);
+  const { layer, node, place, layerHeight, next } = useGuideSteps(props);
   const [{ x, y, w, h }] = useState(() => ({
     x: new Animated.Value(wholeScreen.x),
     y: new Animated.Value(wholeScreen.y),
@@ -30,7 +30,7 @@ export function GuideTransformView(props: GuideStepsProps) {
   const { desc, DescElement, onGuideElementClick } = node;
   const beside = place && [
     { position: 'absolute' } as const,
-    getModalElementPosition(place.w, place.h, place.x, place.y),
+    getModalElementPosition(place.w, place.h, place.x, place.y, layerHeight),
   ];
   return (
     <TouchableWithoutFeedback accessible={false} onPress={next}>

@@ -29,12 +29,12 @@ const leastHeight = 120;
  * The card stands where there is more room, with a triangle between it and the box. Of a box beyond the screen it stays at
  * the edge, where it can be pressed.
  */
-export function placeCard({ pageX, pageY, width, height }: PositionInfo) {
-  const below = DEVICE_HEIGHT - pageY - height;
+export function placeCard({ pageX, pageY, width, height }: PositionInfo, layerHeight = DEVICE_HEIGHT) {
+  const below = layerHeight - pageY - height;
   const isAbove = pageY > below;
   const vertical = isAbove ? 'bottom' : 'top';
-  const boxEdge = Math.max(0, isAbove ? DEVICE_HEIGHT - pageY : pageY + height);
-  const room = DEVICE_HEIGHT - boxEdge - 18;
+  const boxEdge = Math.max(0, isAbove ? layerHeight - pageY : pageY + height);
+  const room = layerHeight - boxEdge - 18;
 
   const isLeft = pageX < DEVICE_WIDTH / 2;
   const horizontal = isLeft ? 'left' : 'right';
@@ -44,7 +44,7 @@ export function placeCard({ pageX, pageY, width, height }: PositionInfo) {
     triangle: { [vertical]: boxEdge + 8, [horizontal]: centre },
     card: {
       // Beside a box that fills the screen there is no room: the card lies over it then.
-      [vertical]: Math.min(boxEdge + 18, DEVICE_HEIGHT - leastHeight),
+      [vertical]: Math.min(boxEdge + 18, layerHeight - leastHeight),
       maxHeight: Math.max(room, leastHeight),
       [horizontal]: Math.min(39, centre - 19.5),
       width: DEVICE_WIDTH - 78,

@@ -18,7 +18,7 @@ export interface GuideStepsProps {
 export function useGuideSteps(props: GuideStepsProps) {
   const { guideNodeList, onClose, backCloseAble = true, onEachNodeGuideEnd } = props;
   const [index, setIndex] = useState(0);
-  const [found, setFound] = useState<{ index: number; place: WindowRect }>();
+  const [found, setFound] = useState<{ index: number; place: WindowRect; layerHeight: number }>();
   /** The view that the guide is drawn in: places count from its corner. */
   const layer = useRef<View>(null);
   const node = guideNodeList[index];
@@ -38,7 +38,7 @@ export function useGuideSteps(props: GuideStepsProps) {
     if (!node) return;
     let isCurrent = true;
     measureWithin(layer.current, node.elementWrapperRef?.current).then(
-      ([, place]) => isCurrent && place && setFound({ index, place }),
+      ([{ h: layerHeight }, place]) => isCurrent && place && setFound({ index, place, layerHeight }),
       // It has gone from the page: nobody could see what the step speaks of.
       () => isCurrent && leave(),
     );
@@ -52,5 +52,11 @@ export function useGuideSteps(props: GuideStepsProps) {
     return true;
   });
 
-  return { layer, node, place: found?.index === index ? found.place : undefined, next };
+  return {
+    layer,
+    node,
+    place: found?.index === index ? found.place : undefined,
+    layerHeight: found?.layerHeight,
+    next,
+  };
 }

@@ -98,9 +98,9 @@ const styles = CStyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '$container_bg_color',
   },
-  strip: { flexDirection: 'row', flexShrink: 0, overflow: 'hidden' },
+  strip: { ...outOfRow, flexDirection: 'row', flexShrink: 0, overflow: 'hidden' },
   item: { flexDirection: 'row' },
-  text: { ...outOfRow, fontSize: '$font_size_hint', color: '$warning_color' },
+  text: { fontSize: '$font_size_hint', color: '$warning_color' },
   measure: { position: 'absolute', opacity: 0, flexDirection: 'row' },
   measuredText: { fontSize: '$font_size_hint' },
 });

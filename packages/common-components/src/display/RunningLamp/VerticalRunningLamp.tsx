@@ -95,6 +95,6 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
 
 const styles = CStyleSheet.create({
   window: { width: '100%', overflow: 'hidden' },
-  item: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  item: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   text: { ...outOfRow, flex: 1, fontSize: '$font_size_hint', color: '$warning_color' },
 });

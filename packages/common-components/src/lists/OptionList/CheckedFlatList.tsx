@@ -2,7 +2,7 @@ import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } 
 import { isEmpty } from '../../common/commonUtils';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { adapterOf } from '../StateFlatList/ListAdapter';
-import { StateFlatList } from '../StateFlatList/StateFlatList';
+import { StateFlatList, useShownAdapter } from '../StateFlatList/StateFlatList';
 import { CheckedFlatItem, type RowStyles } from './CheckedFlatItem';
 
 export { CheckedFlatItem as Item };
@@ -46,7 +46,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
     onSelected,
     ...rest
   } = others;
-  const adapter = adapterOf(given);
+  const adapter = useShownAdapter(adapterOf(given));
   const keyOf = (item: Row, index: number) => String(keyExtractor?.(item, index) ?? index);
   const onceDrawn = useOnceDrawn();
 
@@ -60,14 +60,15 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
         .map(place => [keys[place], adapter.list[place]!]),
     );
   }
-  /** None before there are rows. They may come without this being drawn: until then the keys of the start count. */
-  const [selection, setSelection] = useState<Selection<Row>>();
-  if (Boolean(selection) === adapter.isEmpty) setSelection(adapter.isEmpty ? undefined : chosenAtStart());
+  const [selection, setSelection] = useState(chosenAtStart);
+  // The adapter is changed in place: whether it had rows must be remembered.
+  const [hadRows, setHadRows] = useState(!adapter.isEmpty);
+  if (hadRows === adapter.isEmpty) {
+    setHadRows(!adapter.isEmpty);
+    if (!adapter.isEmpty) setSelection(chosenAtStart());
+  }
   const latest = useRef(selection);
   latest.current = selection;
-  const current = () => latest.current ?? chosenAtStart();
-  const isSelected = (key: string) =>
-    selection ? Object.hasOwn(selection, key) : !!defaultSelectedKeys?.some(chosen => String(chosen) === key);
 
   function select(next: Selection<Row>, itemKey = '', selected = false) {
     setSelection(next);
@@ -88,10 +89,10 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
   }));
 
   function press(item: Row, key: string, isOn: boolean) {
-    const { [key]: _, ...others } = current();
+    const { [key]: _, ...others } = latest.current;
     if (isOn) select({ ...(multi && others), [key]: item }, key, true);
     else if (multi) select(others, key);
-    else select(allowDeselected ? {} : current(), key);
+    else select(allowDeselected ? {} : latest.current, key);
   }
 
   return (
@@ -104,7 +105,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
         const key = keyOf(row.item, row.index);
         return (
           <CheckedFlatItem
-            selected={isSelected(key)}
+            selected={Object.hasOwn(selection, key)}
             staysOn={!multi && !allowDeselected}
             styles={itemStyles}
             onSelect={isOn => press(row.item, key, isOn)}

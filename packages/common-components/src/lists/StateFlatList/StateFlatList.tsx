@@ -137,7 +137,11 @@ export function StateFlatList<Row>(props: Props<Row>) {
 export default StateFlatList;
 
 /** The adapter given, or the copy that it has handed over itself since. */
-function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolean, scrollToTop: () => void) {
+export function useShownAdapter<Row>(
+  adapter: ListAdapter<Row>,
+  scrollsOnReload = false,
+  scrollToTop = () => {},
+) {
   const [given, setGiven] = useState(adapter);
   const [shown, setShown] = useState(adapter);
   if (given !== adapter) {
@@ -158,6 +162,8 @@ function useShownAdapter<Row>(adapter: ListAdapter<Row>, scrollsOnReload: boolea
         setState: change => latestGiven.current === adapter && setShown(change.adapter),
       });
     }
+  }, [adapter]);
+  useEffect(() => {
     if (!scrollsOnReload) return;
     const onStatus = (status: LoadStatus) => {
       if (status === 'reloading') scrollToTop();
