@@ -44,8 +44,10 @@ for (const os of ['android', 'ios']) {
     const isShown = (name: string) =>
       expect(effect.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
 
-    await dragByFinger(page, effect.getByTestId('chart-touch').first(), { dx: -150 });
-    await expect(effect.getByText(/^: \d/)).toBeVisible();
+    const chart = effect.getByTestId('chart-touch').first();
+    await dragByFinger(page, chart, { dx: -150 });
+    // The day, and its value alone.
+    await expect(chart.getByText(/^\d/)).toHaveCount(2);
     await dragByFinger(page, effect.getByText('累计').first(), { dx: -150 });
     await expect(effect.getByText('环比').first()).toBeInViewport({ ratio: 1 });
     await rest(page);

@@ -4,7 +4,6 @@ import { shortToast } from '@zv/toasts';
 import { Fragment, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Answered } from '../Answered';
-import { Loading } from '../Loading';
 import { TryAgain } from '../lists/listParts';
 import { blocks } from '../theme/blocks';
 import { color } from '../theme/color';
@@ -49,9 +48,13 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
     reason: missing[0]?.reason,
     reload: async () => void (await Promise.all(missing.map(({ reload }) => reload()))),
   };
-  const hasBody = chosen === 'standards' ? hasStandards : hasAttributes;
-
-  const tabs = [hasStandards && 'standards', hasAttributes && 'attributes'].filter(Boolean) as Tab[];
+  // What has not come may be there: only an answer takes its label away.
+  const tabs = [
+    (hasStandards || !standards) && 'standards',
+    (hasAttributes || !attributes) && 'attributes',
+  ].filter(Boolean) as Tab[];
+  const shown = tabs.includes('attributes') ? chosen : 'standards';
+  const hasBody = shown === 'standards' ? hasStandards : hasAttributes;
   return (
     <>
       <ModalView
@@ -68,25 +71,25 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
               {at > 0 ? <View style={styles.divider} /> : null}
               <Pressable
                 accessibilityRole="tab"
-                accessibilityState={{ selected: tab === chosen }}
-                style={[styles.tab, tab === chosen && styles.chosenTab]}
+                accessibilityState={{ selected: tab === shown }}
+                style={[styles.tab, tab === shown && styles.chosenTab]}
                 onPress={() => setChosen(tab)}
               >
-                <Text style={[styles.tabText, tab === chosen && styles.chosenText]}>{titles[tab]}</Text>
+                <Text style={[styles.tabText, tab === shown && styles.chosenText]}>{titles[tab]}</Text>
               </Pressable>
             </Fragment>
           ))}
         </View>
-        {chosen === 'standards' && standards && hasStandards ? (
+        {shown === 'standards' && standards && hasStandards ? (
           <StandardList standards={standards} onPressPicture={setPictures} />
         ) : null}
-        {chosen === 'attributes' && attributes && hasAttributes ? (
+        {shown === 'attributes' && attributes && hasAttributes ? (
           <AttributeGroups attributes={attributes} />
         ) : null}
         {missing.length > 0 && !hasBody ? <Answered asked={toCome}>{() => null}</Answered> : null}
-        {missing.length > 0 && hasBody ? (
-          <View style={[styles.foot, blocks.ruleAbove]}>
-            {toCome.isWaiting ? <Loading /> : <TryAgain words={toCome.reason} onPress={toCome.reload} />}
+        {missing.some(({ hasFailed }) => hasFailed) && hasBody ? (
+          <View style={blocks.ruleAbove}>
+            <TryAgain words={toCome.reason} onPress={toCome.reload} />
           </View>
         ) : null}
       </ModalView>
@@ -120,5 +123,4 @@ const styles = StyleSheet.create({
   chosenTab: { borderBottomColor: color.theme },
   tabText: { fontSize: 15, color: color.fontColor },
   chosenText: { color: color.theme },
-  foot: { height: 55, alignItems: 'center', justifyContent: 'center' },
 });

@@ -66,20 +66,24 @@ test('only two empty answers close the sheet; a failed request leaves it open fo
 });
 
 test.each([
-  ['standards', fetchStandards, '商品基本属性'],
-  ['attributes', fetchAttributes, '商品入库标准'],
-])('lost %s leave what came, with another try', async (_, lost, tab) => {
-  fetchStandards.mockResolvedValue({ list: [standard] });
-  fetchAttributes.mockResolvedValue(quality);
-  lost.mockReset().mockRejectedValueOnce(new Error('offline'));
-  lost.mockResolvedValue((lost === fetchStandards ? { list: [standard] } : quality) as never);
-  await open(1);
-  fireEvent.press(screen.getByText(tab));
-  expect(screen.queryAllByRole('tab')).toHaveLength(1);
-  await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
-  expect(screen.getAllByRole('tab')).toHaveLength(2);
-  expect(screen.queryByText('加载失败，点击重试')).toBeNull();
-});
+  ['standards', fetchStandards, '商品入库标准', '质量属性', '商品基本属性'],
+  ['attributes', fetchAttributes, '商品基本属性', '指标名称 : 外观', '商品入库标准'],
+])(
+  'lost %s leave what came, and offer another try under their label',
+  async (_, lost, label, rest, other) => {
+    fetchStandards.mockResolvedValue({ list: [standard] });
+    fetchAttributes.mockResolvedValue(quality);
+    lost.mockReset().mockRejectedValueOnce(new Error('offline'));
+    lost.mockResolvedValue((lost === fetchStandards ? { list: [standard] } : quality) as never);
+    await open(1);
+    fireEvent.press(screen.getByText(other));
+    expect([screen.getByText(rest), screen.getByText('加载失败，点击重试')]).toHaveLength(2);
+    fireEvent.press(screen.getByText(label));
+    await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
+    expect(screen.getAllByRole('tab')).toHaveLength(2);
+    expect(screen.queryByText('加载失败，点击重试')).toBeNull();
+  },
+);
 
 test('an answer that comes late for one product fills no other', async () => {
   let answerLate: (standards: unknown) => void = () => {};

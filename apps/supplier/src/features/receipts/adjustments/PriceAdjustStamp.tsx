@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     transform: [{ rotate: '-14deg' }],
   },
-  text: { maxWidth: 36, textAlign: 'center', fontSize: 12, lineHeight: 14, fontWeight: '600' },
+  text: { textAlign: 'center', fontSize: 12, lineHeight: 14, fontWeight: '600' },
 });
