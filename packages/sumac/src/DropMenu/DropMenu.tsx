@@ -1,6 +1,6 @@
 import { useBackKey } from '@zv/phone';
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import { useWindowDimensions } from '../foundation/hooks';
 import { usePortal } from '../foundation/portal';
@@ -119,9 +119,14 @@ export function DropMenu(props: DropMenuProps) {
   );
 
   // In a column `flex: 1` begins at no height on a phone.
+  const itemHeight = [
+    { height: tokens.dropdown_item_height },
+    props.menuItemStyles?.wrapper,
+    props.menuItemStyle,
+  ];
   const room: ViewStyle = props.renderTrigger
     ? { flexGrow: 1, flexShrink: 1 }
-    : { flex: 1, minHeight: tokens.dropdown_item_height };
+    : { flex: 1, minHeight: StyleSheet.flatten(itemHeight).height };
   const namedIcon = typeof icon === 'string' && (
     <Icon icon={icon} size={iconSize} color={open ? tokens.primary_color : tokens.text_color} />
   );
