@@ -1,11 +1,17 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
+/** What it decides and measures itself is not the caller's. */
+interface Props
+  extends Omit<ScrollViewProps, 'horizontal' | 'scrollEnabled' | 'onLayout' | 'onContentSizeChange'> {
+  ref?: Ref<ScrollView>;
+}
+
 /**
  * A strip that scrolls sideways. In a page that is swiped, Android gives it no swipe unless it is nested, and then every one: so it
  * scrolls only where something of it is hidden.
  */
-export function SideScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function SideScroll({ ref, ...props }: Props) {
   const own = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => own.current!, []);
   const [length, setLength] = useState(0);
