@@ -118,15 +118,11 @@ export function DropMenu(props: DropMenuProps) {
     () => toggle(false),
   );
 
+  const { height } = StyleSheet.flatten([props.menuItemStyles?.wrapper, props.menuItemStyle]) ?? {};
   // In a column `flex: 1` begins at no height on a phone.
-  const itemHeight = [
-    { height: tokens.dropdown_item_height },
-    props.menuItemStyles?.wrapper,
-    props.menuItemStyle,
-  ];
   const room: ViewStyle = props.renderTrigger
     ? { flexGrow: 1, flexShrink: 1 }
-    : { flex: 1, minHeight: StyleSheet.flatten(itemHeight).height };
+    : { flex: 1, minHeight: typeof height === 'number' ? height : tokens.dropdown_item_height };
   const namedIcon = typeof icon === 'string' && (
     <Icon icon={icon} size={iconSize} color={open ? tokens.primary_color : tokens.text_color} />
   );
