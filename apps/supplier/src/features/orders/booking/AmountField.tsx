@@ -14,14 +14,14 @@ interface Props {
 /** Takes a whole amount. Digits after a point are no more of it, though the point itself is not shown. */
 export function AmountField({ label, value, onChange }: Props) {
   const shown = String(value);
-  /** What was typed after the shown amount. */
-  const hidden = useRef('');
+  /** Everything that was typed; what is shown may be older. */
+  const typed = useRef('');
 
   function type(text: string) {
-    const goesOn = text.length > shown.length && text.startsWith(shown);
-    const typed = halfWidth(goesOn ? shown + hidden.current + text.slice(shown.length) : text);
-    hidden.current = /^\s*-?\d+(\D.*)$/.exec(typed)?.[1] ?? '';
-    onChange(typed);
+    const isShown = String(Number.parseInt(typed.current, 10)) === shown;
+    const goesOn = isShown && text.length > shown.length && text.startsWith(shown);
+    typed.current = halfWidth(goesOn ? typed.current + text.slice(shown.length) : text);
+    onChange(typed.current);
   }
   return (
     <TextInput
@@ -32,7 +32,7 @@ export function AmountField({ label, value, onChange }: Props) {
       value={shown}
       onChangeText={type}
       onBlur={() => {
-        hidden.current = '';
+        typed.current = '';
       }}
     />
   );
