@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { CStyleSheet, Text, TextInput, View } from '../primitivesIndex';
 import { boundsOf, changedRange } from './actText';
 import type { SheetStyles } from './sheetStyles';
@@ -14,6 +15,9 @@ interface Props {
 
 export function RangeFields({ value, label, placeholder, maxLength, fieldStyle, onChange }: Props) {
   const [lower, upper] = boundsOf(value);
+  /** Ahead of what is drawn: the last letters of both fields may come together. */
+  const latest = useRef(value);
+  latest.current = value;
   const field = (name: 'lower' | 'upper', text: string, accessibilityLabel: string) => (
     <TextInput
       keyboardType="numeric"
@@ -21,7 +25,10 @@ export function RangeFields({ value, label, placeholder, maxLength, fieldStyle, 
       {...{ placeholder, accessibilityLabel }}
       placeholderTextColor="$text_color_hint"
       style={fieldStyle}
-      onChangeText={typed => onChange(changedRange(value, name, typed, maxLength))}
+      onChangeText={typed => {
+        latest.current = changedRange(latest.current, name, typed, maxLength);
+        onChange(latest.current);
+      }}
     />
   );
   return (

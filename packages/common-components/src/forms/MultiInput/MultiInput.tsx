@@ -1,5 +1,5 @@
 import { Modal } from '@zv/phone';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { useGivenState } from '../../common/useGivenState';
 import { Device } from '../../device';
 import { CStyleSheet, ScrollView, TouchableOpacity, View } from '../../primitivesIndex';
@@ -53,15 +53,18 @@ export function MultiInput(props: Props) {
   const { onDisplay, onDismiss, onResetPress, onConfirmPress, onBlur, ...box } = others;
   const [edited, setEdited] = useGivenState(value, () => editable(value));
   const [isOpen, setIsOpen] = useGivenState(opening, () => isModalAlert);
+  /** Ahead of what is drawn: the last letters of two rows may come together, and the press with them. */
+  const latest = useRef(edited);
+  latest.current = edited;
 
   function report(record: Values, key: string) {
     const result = resultOf(record, value, config);
     if (result) onBlur?.(result, key);
   }
   function change(key: string, next: unknown) {
-    const record = { ...edited, [key]: next };
-    setEdited(record);
-    return record;
+    latest.current = { ...latest.current, [key]: next };
+    setEdited(latest.current);
+    return latest.current;
   }
   // A sheet that slides out still takes presses.
   function close() {
@@ -70,7 +73,7 @@ export function MultiInput(props: Props) {
     onDismiss?.();
   }
   function confirm() {
-    const result = resultOf(edited, value, config);
+    const result = resultOf(latest.current, value, config);
     if (!result || !isOpen) return;
     close();
     onConfirmPress?.(result);
@@ -82,7 +85,7 @@ export function MultiInput(props: Props) {
       {...{ keyLabel: key, given: value[key], value: edited[key], config: config[key] }}
       onType={text => change(key, text)}
       onChoose={choice => report(change(key, choice), key)}
-      onBlur={() => report(edited, key)}
+      onBlur={() => report(latest.current, key)}
     />
   ));
   if (type === 'view') return rows;

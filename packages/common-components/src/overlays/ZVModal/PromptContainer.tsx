@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
 import { AlertContainer, type AlertContainerProps } from './AlertContainer';
 import type { Action } from './Footer';
@@ -27,16 +27,19 @@ export interface PromptContainerProps
 /** Asks for a text or two. */
 export function PromptContainer(props: PromptContainerProps) {
   const { message, actions, type = 'default', defaultValue = '', placeholders = [], ...rest } = props;
-  const [texts, setTexts] = useState([defaultValue, '']);
   const lines = type === 'login-password' ? [0, 1] : [0];
-  const [first = '', second = ''] = texts;
-  const typed = lines.length > 1 ? { login: first, password: second } : first;
+  /** What the fields hold now, also before it is drawn. */
+  const texts = useRef([defaultValue, '']).current;
+  function typed(): Typed {
+    const [first = '', second = ''] = texts;
+    return lines.length > 1 ? { login: first, password: second } : first;
+  }
   const buttons =
     typeof actions === 'function' ? [{ text: '取消' }, { text: '确定', onPress: actions }] : actions;
   return (
     <AlertContainer
       {...rest}
-      actions={buttons.map(({ onPress, ...action }) => ({ ...action, onPress: () => onPress?.(typed) }))}
+      actions={buttons.map(({ onPress, ...action }) => ({ ...action, onPress: () => onPress?.(typed()) }))}
       content={
         <View style={promptStyles.content}>
           {message ? <Text style={promptStyles.message}>{message}</Text> : null}
@@ -49,13 +52,15 @@ export function PromptContainer(props: PromptContainerProps) {
                 secureTextEntry={type === 'secure-text' || line === 1}
                 placeholder={placeholders[line]}
                 placeholderTextColor="$text_color_hint"
-                value={texts[line]}
+                defaultValue={line === 0 ? defaultValue : undefined}
                 style={[
                   promptStyles.input,
                   line === 0 && promptStyles.firstInput,
                   line === lines.length - 1 && promptStyles.lastInput,
                 ]}
-                onChangeText={text => setTexts(old => old.map((other, at) => (at === line ? text : other)))}
+                onChangeText={text => {
+                  texts[line] = text;
+                }}
               />
             ))}
           </View>
