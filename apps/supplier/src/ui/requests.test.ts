@@ -22,13 +22,15 @@ test('a submit runs once however often it is tapped, and again after it has fail
   let fail = (_reason: Error) => {};
   const work = jest.fn((_amount: number) => new Promise((_resolve, reject) => (fail = reject)));
   const { result } = renderHook(() => useSubmit(work));
-  const submit = (amount: number) => act(() => void result.current[0](amount));
-  submit(1);
-  submit(2);
+  const submit = (...amounts: number[]) =>
+    act(async () => {
+      for (const amount of amounts) void result.current[0](amount);
+    });
+  await submit(1, 2);
   expect([work.mock.calls, result.current[1]]).toEqual([[[1]], true]);
   await act(async () => fail(new Error('offline')));
   expect(result.current[1]).toBe(false);
-  submit(3);
+  await submit(3);
   expect(work).toHaveBeenLastCalledWith(3);
 });
 

@@ -8,7 +8,7 @@ import { tellFailure } from '../core/server/telling';
 
 /**
  * Guards work: taps that come while it runs do nothing but `whenBusy`. `busy` says so to the button. Its failure ends
- * here, and the user is told.
+ * here, and the user is told. A busy phone hands over the last keys together with the tap: the work knows what they typed.
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -24,6 +24,8 @@ export function useGuarded<Args extends unknown[]>(
     running.current = true;
     setBusy(true);
     try {
+      // React draws first.
+      await null;
       await latest.current.work(...args);
     } catch (failure) {
       tellFailure(failure, { awaits: true });

@@ -92,7 +92,7 @@ test.each([
   await open(23, sampleLine());
   press('到货');
   type('实际到货量', entry);
-  press('确定');
+  await act(async () => press('确定'));
   expect(screen.getByText(words)).toBeTruthy();
   expect(screen.getByText('到货量确认')).toBeTruthy();
   expect(sent('sendCompanySmsBatch')).toEqual([]);

@@ -1,7 +1,7 @@
 import { ReaderFocus } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetBar } from '../../ui/overlays/SheetBar';
+import { EntryBar } from '../../ui/overlays/SheetBar';
 import { KeyboardAccessoryView } from '../../ui/page/KeyboardAccessoryView';
 import { useBackKey } from '../../ui/useBackKey';
 
@@ -18,7 +18,7 @@ export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
   return (
     <>
       <KeyboardAccessoryView style={styles.page} bumperHeight={240}>
-        <SheetBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={onConfirm} />
+        <EntryBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={onConfirm} />
         <View style={styles.content}>{children}</View>
       </KeyboardAccessoryView>
       <ReaderFocus />

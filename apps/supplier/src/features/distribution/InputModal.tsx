@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { words } from '../../core/format/words';
 import { EntrySheet } from '../../ui/overlays/EntrySheet';
 import { blocks } from '../../ui/theme/blocks';
+import { useGuarded } from '../../ui/useSubmit';
 import type { DistributionOrderItem } from './api';
 import { QuantityField } from './QuantityField';
 import { orderedInPriceUnit } from './quantities';
@@ -34,12 +35,12 @@ export function InputModal({ ref, submit }: Props) {
   );
 
   const close = () => setVisible(false);
-  function confirm() {
+  const [confirm] = useGuarded(async () => {
     if (!line || text === '') return;
     submit(line.omcOrderItemId, text);
     close();
     setText('');
-  }
+  });
 
   return (
     <EntrySheet

@@ -175,7 +175,7 @@ describe('quoting', () => {
     type('3.5');
     let lose = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise((_, reject) => (lose = reject)) as never);
-    submit();
+    await act(async () => submit());
     expect([screen.queryByText('取消'), screen.getByTestId('cover')]).toEqual([null, expect.anything()]);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { offerNum: 1, todayDeclarePrice: 3.5 })]);
     await act(async () => lose({ isUnanswered: true }));

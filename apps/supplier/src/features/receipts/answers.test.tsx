@@ -101,7 +101,9 @@ describe('a changed price', () => {
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
     // Two fingers at once: under the question for a reason 接受 is out of reach.
     const [accept, refuse] = ['接受', '拒绝'].map(name => screen.getByRole('button', { name }));
-    for (const button of [refuse, accept, accept]) fireEvent.press(button!);
+    await act(async () => {
+      for (const button of [refuse, accept, accept]) fireEvent.press(button!);
+    });
     expect(screen.queryByRole('button')).toBeNull();
     expect(calls).toEqual([{ path, id: 9, confirmStatus: 1, confirmReason: undefined }]);
     await act(async () => answers[0]!(lost()));

@@ -2,6 +2,7 @@ import { ModalView } from '@zv/legacy-kit';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../theme/color';
+import { useGuarded } from '../useSubmit';
 import { CloseButton } from './CloseButton';
 
 interface Props {
@@ -35,6 +36,7 @@ const FootButton = ({ text, isFilled, onPress }: FootButtonProps) => (
 /** A card over the dimmed page, high enough to stay clear of the keyboard. */
 export const EntryBox = (props: Props) => {
   const { visible, title, onClose, onConfirm, confirmText = '确定', onClosed, children } = props;
+  const [confirm] = useGuarded(async () => onConfirm?.());
   return (
     <ModalView
       visible={visible}
@@ -54,7 +56,7 @@ export const EntryBox = (props: Props) => {
       {onConfirm && (
         <View style={styles.foot}>
           <FootButton text="取消" onPress={onClose} />
-          <FootButton text={confirmText} isFilled onPress={onConfirm} />
+          <FootButton text={confirmText} isFilled onPress={confirm} />
         </View>
       )}
     </ModalView>

@@ -2,9 +2,9 @@ import { hasNotch, homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { SheetBar } from './SheetBar';
+import { EntryBar } from './SheetBar';
 
-interface Props extends ComponentProps<typeof SheetBar> {
+interface Props extends ComponentProps<typeof EntryBar> {
   visible: boolean;
   /** Between the bar and the rest, which scrolls where the keyboard leaves too little room. */
   notice?: ReactNode;
@@ -23,7 +23,7 @@ export const EntrySheet = ({ visible, notice, children, ...bar }: Props) => (
     {/* It fills the window. A place measured while it slides in would be another one. */}
     <KeyboardAvoidingView behavior="padding" style={[styles.page, styles.foot]}>
       <View style={styles.sheet}>
-        <SheetBar {...bar} />
+        <EntryBar {...bar} />
         {notice}
         <ScrollView
           style={styles.scroll}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../Button';
 import { color } from '../theme/color';
+import { useGuarded } from '../useSubmit';
 
 interface Props {
   title?: string;
@@ -31,6 +32,14 @@ export const SheetBar = ({ title, confirmText, disabled = false, onCancel, onCon
     />
   </View>
 );
+
+/** The bar of a sheet to type on: the way on takes what was typed with the tap, too. */
+export function EntryBar({ onConfirm, ...bar }: Props) {
+  const [confirm] = useGuarded(async () => {
+    if (!bar.disabled) onConfirm();
+  });
+  return <SheetBar {...bar} onConfirm={confirm} />;
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#F2F2F2' },

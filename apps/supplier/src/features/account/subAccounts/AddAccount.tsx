@@ -18,6 +18,7 @@ export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);
   const [goOn, busy] = useSubmit(async () => {
+    if (!isComplete) return;
     const isKnown = await loadingToast.during(inTime(checkPassportPhone(phone))).catch(() => undefined);
     if (isKnown === undefined) return shortToast('请求失败，请稍后再试');
     if (isKnown) history.push('SelectRoleAndCity', { accountInfo: { phone }, isAdd: true });

@@ -25,13 +25,13 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
     { type: 2, bookStatus: 1, poId },
     { about: [poId], waits: true },
   );
-  const search = () => (typed === poId ? void asked.reload() : setPoId(typed));
+  const search = (id = typed) => (id === poId ? void asked.reload() : setPoId(id));
   // The first appearance is the first load; coming back from a booking is another.
-  useLifeCycle(ref, { componentDidAppear: search });
+  useLifeCycle(ref, { componentDidAppear: () => search() });
 
   function reserve(delivery: ReservationParams) {
     // The tabs lie below the search.
-    const ways = { callback: search, showBooked: (screen: History) => screen.go(-2, toBooked) };
+    const ways = { callback: () => search(), showBooked: (screen: History) => screen.go(-2, toBooked) };
     history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), 'SupplierNew', true);
   }
 

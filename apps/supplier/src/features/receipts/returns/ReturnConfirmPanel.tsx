@@ -8,6 +8,7 @@ import { ImageCheckBox } from '../../../ui/ImageCheckBox';
 import { CloseButton } from '../../../ui/overlays/CloseButton';
 import { ThemedButton } from '../../../ui/ThemedButton';
 import { color } from '../../../ui/theme/color';
+import { useGuarded } from '../../../ui/useSubmit';
 
 interface Props {
   visible: boolean;
@@ -29,10 +30,10 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
     onClose();
     choose(true);
   }
-  function confirm() {
+  const [confirm] = useGuarded(async () => {
     if (checked || reason) onConfirm(checked, reason);
     else shortToast('请输入不同意退货原因后再进行确认！');
-  }
+  });
   const box = (label: string, isChecked: boolean) => (
     <ImageCheckBox
       label={label}

@@ -74,7 +74,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
 
   function changeReason(adjustReason: string) {
     if (hasEmoji(adjustReason)) shortToast('不允许输入表情符号');
-    else setTyped({ ...typed, adjustReason });
+    else setTyped(before => ({ ...before, adjustReason }));
   }
 
   return (
@@ -94,7 +94,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
         border={false}
         style={styles.quantity}
         value={typed.adjustQuality}
-        onChange={text => setTyped({ ...typed, adjustQuality: halfWidth(text).trim() })}
+        onChange={text => setTyped(before => ({ ...before, adjustQuality: halfWidth(text).trim() }))}
       >
         <Label>报损数量</Label>
       </InputItem>
