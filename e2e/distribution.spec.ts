@@ -52,7 +52,9 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await code.fill('000000');
   await button('确认').click();
   await expect(phone.getByText('验证码错误，请重新输入')).toBeVisible();
-  await code.fill(sentCode);
+  await code.clear();
+  // Pasted from a message that sets it apart.
+  await page.keyboard.insertText(sentCode.replace(/^.../, '$& '));
   await button('确认').click();
   await expect(phone.getByText('校验成功')).toBeVisible();
   await expect(tomatoes).toBeHidden();

@@ -44,8 +44,10 @@ async function fillBasicMessage(page: Page) {
     地址: '新发地市场东区12号',
     泽沃对接人: '周明远',
     泽沃对接人工号: 'ZW0618',
-    对接人电话: '13911112222',
   });
+  // Pasted as contacts show it.
+  await step.getByLabel('对接人电话').focus();
+  await page.keyboard.insertText('139 1111 2222');
   await next(step);
 }
 

@@ -24,7 +24,7 @@ export function useGuarded<Args extends unknown[]>(
     running.current = true;
     setBusy(true);
     try {
-      // React draws first.
+      // React draws `busy` first, and with it all that was typed.
       await null;
       await latest.current.work(...args);
     } catch (failure) {

@@ -12,29 +12,36 @@ interface Props {
 }
 
 /** A box for each character of a code. An invisible field over them takes the typing. */
-export const CodeBoxes = ({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) => (
-  <View style={styles.row}>
-    {Array.from({ length }, (_, index) => (
-      <View key={index} style={[styles.box, boxStyle]} aria-hidden>
-        <Text style={styles.character}>{code[index] ?? ''}</Text>
-      </View>
-    ))}
-    <TextInput
-      accessibilityLabel="验证码"
-      style={styles.field}
-      value={code}
-      maxLength={length}
-      onChangeText={text => onChange(halfWidth(text))}
-      keyboardType={numeric ? 'number-pad' : 'default'}
-      autoFocus
-      autoCorrect={false}
-      autoCapitalize="none"
-      caretHidden
-      selectionColor="transparent"
-      underlineColorAndroid="transparent"
-    />
-  </View>
-);
+export function CodeBoxes({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) {
+  // The field itself would count the blanks of a pasted code.
+  function type(text: string) {
+    const typed = halfWidth(text).replace(/\s/g, '').slice(0, length);
+    // A key after the last one is no new code.
+    if (text.length <= length || typed !== code) onChange(typed);
+  }
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, index) => (
+        <View key={index} style={[styles.box, boxStyle]} aria-hidden>
+          <Text style={styles.character}>{code[index] ?? ''}</Text>
+        </View>
+      ))}
+      <TextInput
+        accessibilityLabel="验证码"
+        style={styles.field}
+        value={code}
+        onChangeText={type}
+        keyboardType={numeric ? 'number-pad' : 'default'}
+        autoFocus
+        autoCorrect={false}
+        autoCapitalize="none"
+        caretHidden
+        selectionColor="transparent"
+        underlineColorAndroid="transparent"
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, height: 52 },

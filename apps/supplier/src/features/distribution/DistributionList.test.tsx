@@ -133,8 +133,10 @@ test('a code is checked with its last character, and again after a correction', 
   // Readers hear the field alone.
   expect(screen.getByText('6', { includeHiddenElements: true })).toBeTruthy();
   answer = { code: 1 };
+  // No seventh character makes it another code.
+  await act(async () => type('验证码', '1234567'));
   type('验证码', '12345');
-  await act(async () => type('验证码', '123457'));
+  await act(async () => type('验证码', '123 457'));
   expect(sent('checkOmcVerifyCodeBatch')).toEqual(
     ['123456', '123457'].map(verifyCode => ({ fOmcOrderItem: 1, verifyCode, distributeWeight: 38 })),
   );

@@ -15,8 +15,10 @@ interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> 
 const characterWidth = 15.75;
 
 /** A row of the application: its label at the left, what is typed or chosen beside it, a mistake under that. */
-export const FormRow = ({ label, note, labelNumber = 4, ...row }: Props) => {
+export const FormRow = ({ label, note, labelNumber = 4, maxLength, ...row }: Props) => {
   const width = labelNumber * characterWidth;
+  /** Digits, and what else has a keyboard of its own, may have been typed in full width, or pasted with blanks. */
+  const plain = (text: string) => halfWidth(text).replace(/\s/g, '').slice(0, maxLength);
   return (
     <ErrorInputItem
       accessibilityLabel={label}
@@ -26,8 +28,8 @@ export const FormRow = ({ label, note, labelNumber = 4, ...row }: Props) => {
       unEditableStyle={[styles.chosen, row.value ? null : styles.open]}
       errorTextStyle={{ paddingLeft: 15 + width + 12 }}
       {...row}
-      // Digits, and what else has a keyboard of its own, may have been typed in full width.
-      onChange={(text, raw) => row.onChange?.(row.type ? halfWidth(text) : text, raw)}
+      maxLength={row.type ? undefined : maxLength}
+      onChange={(text, raw) => row.onChange?.(row.type ? plain(text) : text, raw)}
     >
       <View style={{ width, marginRight: 12 }}>
         <Text style={styles.label}>{label}</Text>
