@@ -1,6 +1,8 @@
 import { expect, test } from './fixtures';
 import { tapTwice } from './touch';
 
+const dispute = `${'牛油果少记了2箱'.repeat(6)}，`;
+
 for (const os of ['android', 'ios']) {
   test(`a bill is confirmed, another disputed, and the home’s card follows on ${os}`, async ({ page }) => {
     await page.goto(`/?os=${os}&login=13800000001`);
@@ -23,7 +25,16 @@ for (const os of ['android', 'ios']) {
     await detail.getByText('20122-牛油果').first().click();
     await expect(detail.getByText('品质扣款(ID:66201)')).toBeVisible();
     await detail.getByRole('button', { name: '有异议' }).click();
-    await page.getByPlaceholder('输入异议内容,最多50个字').fill('牛油果少记了2箱');
+    await page.getByPlaceholder('输入异议内容,最多50个字').fill(dispute);
+    // A word stands there in letters until it is chosen, also where these are too many.
+    const keyboard = await page.context().newCDPSession(page);
+    for (const text of ['q', 'qin', 'qingheshi'])
+      await keyboard.send('Input.imeSetComposition', {
+        text,
+        selectionStart: text.length,
+        selectionEnd: text.length,
+      });
+    await keyboard.send('Input.insertText', { text: '请' });
     await page.getByText('提交').click();
     await expect(detail).toBeHidden();
     await expect(bills.getByText('ID：7101502')).toBeHidden();
@@ -31,7 +42,7 @@ for (const os of ['android', 'ios']) {
     await tab('待收款').click();
     await expect(bills.getByText('ID：7101501')).toBeVisible();
     await tab('问题账单').click();
-    await expect(bills.getByText('账单异议:牛油果少记了2箱')).toBeVisible();
+    await expect(bills.getByText(`账单异议:${dispute}请`)).toBeVisible();
 
     await bills.getByRole('button', { name: '返回' }).click();
     await expect(pending).toContainText('3');

@@ -5,6 +5,7 @@ import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
 import { isUnanswered } from '../core/server/refusals';
 import { tellFailure } from '../core/server/telling';
+import { isTooLong } from './form/tooLong';
 
 /**
  * Guards work: taps that come while it runs do nothing but `whenBusy`. `busy` says so to the button. Its failure ends
@@ -72,6 +73,7 @@ export function useSubmit<Args extends unknown[]>(
   const isLooking = useRef(false);
   return useGuarded(
     async (...args: Args) => {
+      if (isTooLong()) return;
       if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
       try {
         if ((await work(...args)) === true) mayHaveArrived.current = false;

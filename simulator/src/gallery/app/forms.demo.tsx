@@ -72,7 +72,7 @@ function Demo() {
         </ErrorInputItem>
         <Text style={styles.line}>下一行</Text>
       </Piece>
-      <Piece name="CountedInput" about="refuses what is too long whole" style={styles.rows}>
+      <Piece name="CountedInput" about="lets a longer text stand, in red" style={styles.rows}>
         <View style={styles.line}>
           <CountedInput longest={50} value={note} onChange={setNote} />
         </View>

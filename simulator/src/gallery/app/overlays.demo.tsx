@@ -84,7 +84,6 @@ function Demo() {
           visible={open === 'TextPanel'}
           longest={50}
           placeholder="输入异议内容,最多50个字"
-          onTooLong={() => shortToast('异议内容最多50字')}
           onCancel={close}
           onConfirm={close}
         />

@@ -1,4 +1,3 @@
-import { shortToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { TextPanel } from '../../ui/overlays/TextPanel';
 
@@ -24,7 +23,7 @@ export function BillDisputeModal({ ref, placeholder, submitInfo }: Props) {
       visible={visible}
       placeholder={placeholder}
       longest={50}
-      onTooLong={() => shortToast('异议内容最多50字', { duration: 1000 })}
+      tooLong="异议内容最多50字"
       onCancel={closeModal}
       onConfirm={submitInfo}
     />

@@ -91,10 +91,15 @@ describe('the bill manager', () => {
 
     await press('有异议');
     const text = screen.getByPlaceholderText('输入异议内容,最多50个字');
+    const send = () => act(async () => void fireEvent.press(screen.getByText('提交')));
+    // An unfinished word is in letters.
+    fireEvent.changeText(text, `${'少'.repeat(49)}xiang`);
+    await send();
+    expect([text.props.value.length, screen.getAllByText('异议内容最多50字').length]).toEqual([54, 2]);
+    expect(calls.at(-1)).toMatchObject({ path: paths.confirm });
     fireEvent.changeText(text, '少'.repeat(50));
-    fireEvent.changeText(text, '少'.repeat(51));
-    expect(screen.getByText('异议内容最多50字')).toBeTruthy();
-    await act(async () => void fireEvent.press(screen.getByText('提交')));
+    await send();
+    expect(screen.queryByRole('alert')).toBeNull();
     expect(calls.at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
     expect(screen.getByDisplayValue('少'.repeat(50))).toBeTruthy();
     expect(screen.getByText('50/50')).toBeTruthy();

@@ -59,12 +59,13 @@ test.each([
   expect(typed()).toEqual([opinion, userSolution]);
 });
 
-test('a text that is too long is refused whole: nothing of it is cut', async () => {
-  await write('排队太久', '', null);
-  fireEvent.changeText(screen.getByLabelText('优化建议'), '字'.repeat(501));
-  expect(screen.getByText('请输入不超过500字内容')).toBeTruthy();
+test('a text that is too long is not sent, and nothing of it is cut', async () => {
+  const calls = await write('排队太久', '字'.repeat(501), null);
+  expect(screen.getAllByText('请输入不超过500字内容')).toHaveLength(2);
+  expect([calls, screen.getByText('501/500')]).toEqual([[], expect.anything()]);
   fireEvent.changeText(screen.getByLabelText('优化建议'), '字'.repeat(500));
-  expect(screen.getByText('500/500')).toBeTruthy();
+  await press('提交');
+  expect(calls).toMatchObject([{ userSolution: '字'.repeat(500) }]);
 });
 
 test('one record of the history is unfolded at a time; only a handled one has an answer', async () => {

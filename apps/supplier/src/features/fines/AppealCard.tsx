@@ -1,4 +1,4 @@
-import { DialogView, Icon, Toast } from '@zvrn/sumac';
+import { DialogView, Icon } from '@zvrn/sumac';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
@@ -9,7 +9,7 @@ import { color } from '../../ui/theme/color';
 import { ImageUploader } from '../../ui/upload/ImageUploader';
 import type { UploadBody } from '../../ui/upload/uploadImage';
 import type { FineRecord } from './api';
-import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes, tooLong } from './appealForm';
+import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes } from './appealForm';
 import { dialogStyles } from './useFineConfirmation';
 
 interface Props {
@@ -28,10 +28,10 @@ export function AppealCard({ fine, draft, onChange }: Props) {
           accessibilityLabel="申诉原因"
           placeholder="输入申诉内容"
           longest={longestReason}
+          tooLong={`申诉原因最多${longestReason}字`}
           style={styles.reason}
           value={draft.appealReason}
           onChange={appealReason => onChange({ appealReason })}
-          onTooLong={() => Toast.msg(tooLong)}
         />
       </View>
       <Text style={blocks.text}>上传申诉凭证</Text>

@@ -2,7 +2,7 @@ import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { CountedInput } from '../form/CountedInput';
 import { EntrySheet } from './EntrySheet';
 
-interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'onTooLong' | 'placeholder'> {
+interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'tooLong' | 'placeholder'> {
   visible: boolean;
   title?: string;
   confirmText?: string;
@@ -15,9 +15,7 @@ interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'o
 export function TextPanel(props: Props) {
   const { visible, title, confirmText = '提交', onCancel, onConfirm, ...input } = props;
   const [text, setText] = useState('');
-  useLayoutEffect(() => {
-    if (visible) setText('');
-  }, [visible]);
+  useLayoutEffect(() => setText(''), [visible]);
   return (
     <EntrySheet
       visible={visible}

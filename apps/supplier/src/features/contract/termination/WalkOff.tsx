@@ -114,7 +114,6 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
                 longest={200}
                 value={quitReason}
                 onChange={setQuitReason}
-                onTooLong={() => shortToast('最多输入200字')}
                 style={styles.ownText}
               />
             </View>
