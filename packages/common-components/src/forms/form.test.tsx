@@ -136,9 +136,11 @@ describe('TagInput', () => {
 
   test('texts share their limit, and one that is erased past its start unpicks its tag', () => {
     render(<Owner maxLength={10} words={['1234', '12345']} />);
+    // A word that is being typed stands; what is too long goes once the field is left.
     type('新鲜', '  123456');
-    expect(onAreaChange).not.toHaveBeenCalled();
-    type('新鲜', '  12345');
+    expect([onAreaChange.mock.calls, screen.getByLabelText('新鲜').props.value]).toEqual([[], '  123456']);
+    fireEvent(screen.getByLabelText('新鲜'), 'blur');
+    expect(screen.getByLabelText('新鲜')).toHaveProp('value', '  12345');
     expect(reported()).toEqual([
       ['a', '12345'],
       ['b', '12345'],

@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
@@ -28,9 +28,11 @@ interface Props extends Omit<ComponentProps<typeof TextInput>, 'style' | 'ref'> 
 /** A growing field whose first line begins with its label. */
 export function LabelTextInput(props: Props) {
   const { label, value = '', area, keyIndex, maxTotal, onChangeText, onDelete, ref, ...others } = props;
-  const { style, styles, ...rest } = others;
+  const { style, styles, onBlur, ...rest } = others;
   const parts = useNamedParts(looks, styles);
   const [text, setText] = useState(value);
+  /** What stands in the field. An unfinished Chinese word is in letters, and may be too long. */
+  const [shown, setShown] = useState(value);
   const [room, setRoom] = useState(' '.repeat(label.length));
   const [height, setHeight] = useState(40);
   const [isDeleted, setIsDeleted] = useState(false);
@@ -39,18 +41,31 @@ export function LabelTextInput(props: Props) {
   const onceDrawn = useOnceDrawn();
   useImperativeHandle(ref, () => ({ value: () => text }), [text]);
 
+  const limit = Math.max(0, maxTotal - lengthOf(area.filter(({ key }) => key !== keyIndex)));
+  function take(next: string) {
+    // What was too long from the start may get shorter step by step.
+    if (next.length > limit && next.length >= text.length) return;
+    setText(next);
+    onChangeText?.(next);
+  }
   function type(typed: string) {
     const next = typedBehind(room, typed);
     if (next.isErased) {
       setIsDeleted(true);
       onceDrawn(() => onDelete?.());
     }
-    const limit = maxTotal - lengthOf(area.filter(({ key }) => key !== keyIndex));
-    // What was too long from the start may get shorter step by step.
-    if (next.text.length > limit && next.text.length >= text.length) return;
-    setText(next.text);
-    onChangeText?.(next.text);
+    setShown(next.text);
+    take(next.text);
   }
+  /** How often the field has been left. A phone reports the last word together with that. */
+  const [left, setLeft] = useState(0);
+  useEffect(() => {
+    if (shown === text) return;
+    // Never half a pictograph.
+    const rest = text.length > limit ? text : shown.slice(0, limit).replace(/[\uD800-\uDBFF]$/, '');
+    setShown(rest);
+    take(rest);
+  }, [left]);
 
   if (isDeleted) return null;
   return (
@@ -61,10 +76,14 @@ export function LabelTextInput(props: Props) {
         multiline
         scrollEnabled={false}
         underlineColorAndroid="transparent"
-        value={room + text}
+        value={room + shown}
         selection={cursor}
         style={[levelWithLabel, parts.textInput, style, { height: Math.max(height, 30) }]}
         onChangeText={type}
+        onBlur={event => {
+          setLeft(left + 1);
+          onBlur?.(event);
+        }}
         onSelectionChange={({ nativeEvent: { selection } }) =>
           setCursor(
             selection.start < room.length
