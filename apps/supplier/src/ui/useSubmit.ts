@@ -63,7 +63,8 @@ interface Options {
 /**
  * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived, and looks before
  * he sends again: until the message could be read and what he looks at has come, another tap only shows it once more.
- * Work that catches failures to tell a refusal in its own way throws the others on.
+ * Work that catches failures to tell a refusal in its own way throws the others on. Nothing is sent from a page on which a
+ * text is too long.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,

@@ -1,6 +1,5 @@
 import type { FineRecord } from './api';
 
-export const longestReason = 200;
 export const mostPictures = 15;
 
 export const outcomes = [

@@ -36,7 +36,7 @@ const FootButton = ({ text, isFilled, onPress }: FootButtonProps) => (
 /** A card over the dimmed page, high enough to stay clear of the keyboard. */
 export const EntryBox = (props: Props) => {
   const { visible, title, onClose, onConfirm, confirmText = '确定', onClosed, children } = props;
-  const [confirm] = useGuarded(async () => onConfirm?.());
+  const [confirm] = useGuarded(async () => void onConfirm?.());
   return (
     <ModalView
       visible={visible}
