@@ -5,7 +5,6 @@ import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
 import { isUnanswered } from '../core/server/refusals';
 import { tellFailure } from '../core/server/telling';
-import { isTooLong } from './form/tooLong';
 
 /**
  * Guards work: taps that come while it runs do nothing but `whenBusy`. `busy` says so to the button. Its failure ends
@@ -63,8 +62,7 @@ interface Options {
 /**
  * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived, and looks before
  * he sends again: until the message could be read and what he looks at has come, another tap only shows it once more.
- * Work that catches failures to tell a refusal in its own way throws the others on. Nothing is sent from a page on which a
- * text is too long.
+ * Work that catches failures to tell a refusal in its own way throws the others on.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -74,7 +72,6 @@ export function useSubmit<Args extends unknown[]>(
   const isLooking = useRef(false);
   return useGuarded(
     async (...args: Args) => {
-      if (isTooLong()) return;
       if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
       try {
         if ((await work(...args)) === true) mayHaveArrived.current = false;

@@ -1,3 +1,4 @@
+import { shortToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { TextPanel } from '../../ui/overlays/TextPanel';
 
@@ -13,19 +14,24 @@ interface Props {
   submitInfo: (text: string) => void;
 }
 
+const longest = 50;
+
 /** What the supplier has against a bill, in 50 characters. */
 export function BillDisputeModal({ ref, placeholder, submitInfo }: Props) {
   const [visible, setVisible] = useState(false);
   const closeModal = () => setVisible(false);
   useImperativeHandle(ref, () => ({ showModal: () => setVisible(true), closeModal }), []);
+  function confirm(text: string) {
+    if (text.length > longest) shortToast('异议内容最多50字', { duration: 1000 });
+    else submitInfo(text);
+  }
   return (
     <TextPanel
       visible={visible}
       placeholder={placeholder}
-      longest={50}
-      tooLong="异议内容最多50字"
+      longest={longest}
       onCancel={closeModal}
-      onConfirm={submitInfo}
+      onConfirm={confirm}
     />
   );
 }

@@ -99,6 +99,7 @@ test.each([
   ['请同意泽沃解约协议', { isAgree: false, quitReason: '' }],
   ['请输入退场原因', { isAgree: true, reason: '其他', quitReason: '' }],
   ['请选择退场原因', { isAgree: true, quitReason: '' }],
+  ['最多输入200字', { isAgree: true, reason: '其他', quitReason: '长'.repeat(201) }],
   [undefined, { isAgree: true, reason: '其他', quitReason: ' ' }],
 ])('a request is told %s', (mistake, request) => {
   expect(mistakeOf(request)).toBe(mistake);

@@ -17,6 +17,8 @@ import { blocks } from '../../ui/theme/blocks';
 import { useSubmit } from '../../ui/useSubmit';
 import { submitFeedback } from './api';
 
+const longest = 500;
+
 interface QuestionProps
   extends Pick<
     ComponentProps<typeof CountedInput>,
@@ -33,7 +35,7 @@ const Question = ({ title, note, ...input }: QuestionProps) => (
       {title}
       {note}
     </Text>
-    <CountedInput {...input} style={styles.input} longest={500} tooLong="请输入不超过500字内容" />
+    <CountedInput {...input} style={styles.input} longest={longest} />
   </View>
 );
 
@@ -47,6 +49,8 @@ export function Feedback({ history }: ScreenProps) {
     async () => {
       tracking.click('n.4082.8331.0');
       if (!opinion) return tellMistake('请描述问题发生场景及意见', 2);
+      if (Math.max(opinion.length, userSolution.length) > longest)
+        return tellMistake('请输入不超过500字内容', 2);
       if (validators.specialChar(opinion + userSolution)) return tellMistake('输入包含非法字符', 3);
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
       // The server has said why; nobody types a whole page twice.

@@ -61,8 +61,8 @@ test.each([
 
 test('a text that is too long is not sent, and nothing of it is cut', async () => {
   const calls = await write('排队太久', '字'.repeat(501), null);
-  expect(screen.getAllByText('请输入不超过500字内容')).toHaveLength(2);
-  expect([calls, screen.getByText('501/500')]).toEqual([[], expect.anything()]);
+  expect([screen.getByText('请输入不超过500字内容'), screen.getByText('501/500')]).toBeTruthy();
+  expect(calls).toEqual([]);
   fireEvent.changeText(screen.getByLabelText('优化建议'), '字'.repeat(500));
   await press('提交');
   expect(calls).toMatchObject([{ userSolution: '字'.repeat(500) }]);

@@ -9,7 +9,7 @@ import { color } from '../../ui/theme/color';
 import { ImageUploader } from '../../ui/upload/ImageUploader';
 import type { UploadBody } from '../../ui/upload/uploadImage';
 import type { FineRecord } from './api';
-import { type AppealDraft, evidenceTips, mostPictures, outcomes } from './appealForm';
+import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes } from './appealForm';
 import { dialogStyles } from './useFineConfirmation';
 
 interface Props {
@@ -27,8 +27,7 @@ export function AppealCard({ fine, draft, onChange }: Props) {
         <CountedInput
           accessibilityLabel="申诉原因"
           placeholder="输入申诉内容"
-          longest={200}
-          tooLong="申诉原因最多200字"
+          longest={longestReason}
           style={styles.reason}
           value={draft.appealReason}
           onChange={appealReason => onChange({ appealReason })}

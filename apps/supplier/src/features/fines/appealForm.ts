@@ -1,5 +1,7 @@
 import type { FineRecord } from './api';
 
+export const longestReason = 200;
+const tooLong = `申诉原因最多${longestReason}字`;
 export const mostPictures = 15;
 
 export const outcomes = [
@@ -27,6 +29,7 @@ export const emptyAppeal: AppealDraft = {
 /** The first thing that keeps an appeal from being sent. */
 export function appealMistake({ appealReason, pictures, outcome, modifyMoney }: AppealDraft) {
   if (!appealReason) return '请填写申诉原因';
+  if (appealReason.length > longestReason) return tooLong;
   if (pictures.length === 0) return '必须上传附件';
   if (outcome !== 'adjust') return undefined;
   if (!modifyMoney) return '请填写调整的扣款金额';

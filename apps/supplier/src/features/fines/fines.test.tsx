@@ -158,6 +158,7 @@ describe('the list of fines', () => {
 
 test.each<[string | undefined, Partial<AppealDraft>]>([
   ['请填写申诉原因', { appealReason: '' }],
+  ['申诉原因最多200字', { appealReason: '长'.repeat(201) }],
   ['必须上传附件', { pictures: [] }],
   ['请填写调整的扣款金额', { outcome: 'adjust' }],
   ['扣款金额只能为正整数', { outcome: 'adjust', modifyMoney: '1.5' }],
@@ -166,14 +167,6 @@ test.each<[string | undefined, Partial<AppealDraft>]>([
   [undefined, { outcome: 'revert', modifyMoney: '1.5' }],
 ])('%s: a draft with %j', (mistake, change) => {
   expect(appealMistake({ ...emptyAppeal, appealReason: '已报备', pictures: ['a'], ...change })).toBe(mistake);
-});
-
-test('a reason that is pasted too long stands, and the supplier reads why it is not sent', async () => {
-  draw(<Appeal history={newHistory()} params={fine()} />);
-  fireEvent.changeText(screen.getByLabelText('申诉原因'), '长'.repeat(201));
-  await press('提交申诉');
-  expect(screen.getAllByText('申诉原因最多200字')).toHaveLength(2);
-  expect(screen.getByLabelText('申诉原因')).toHaveDisplayValue('长'.repeat(201));
 });
 
 test('an appeal keeps what was typed when it is refused, and goes back to the list when it is taken', async () => {

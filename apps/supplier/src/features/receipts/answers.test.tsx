@@ -52,6 +52,9 @@ describe('a return', () => {
     await check('否');
     await press('确认');
     expect(screen.getByText('请输入不同意退货原因后再进行确认！')).toBeTruthy();
+    fireEvent.changeText(screen.getByLabelText('原因'), '长'.repeat(101));
+    await press('确认');
+    expect(screen.getByText('最多输入100字')).toBeTruthy();
     expect(calls).toEqual([]);
     fireEvent.changeText(screen.getByLabelText('原因'), '数量不符');
     await press('确认');
@@ -217,6 +220,8 @@ describe('a service receipt', () => {
     await press('提交');
     fireEvent.changeText(screen.getByLabelText('备注'), '①号箱完好');
     expect(screen.getByLabelText('备注').props.value).toBe('');
+    fireEvent.changeText(screen.getByLabelText('备注'), '长'.repeat(101));
+    await press('提交');
     fireEvent.changeText(screen.getByLabelText('备注'), '一号箱完好');
     for (const wrong of ['', '1.5a', '-3', '0', '.']) {
       typeQuantity(wrong);

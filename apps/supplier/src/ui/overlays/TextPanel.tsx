@@ -2,7 +2,7 @@ import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { CountedInput } from '../form/CountedInput';
 import { EntrySheet } from './EntrySheet';
 
-interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'tooLong' | 'placeholder'> {
+interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'placeholder'> {
   visible: boolean;
   title?: string;
   confirmText?: string;

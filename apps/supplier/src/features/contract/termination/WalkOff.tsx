@@ -17,7 +17,7 @@ import { color } from '../../../ui/theme/color';
 import { useSubmit } from '../../../ui/useSubmit';
 import { submitWalkOff } from './api';
 import { Panel } from './Panel';
-import { mistakeOf, other, quitReasons } from './quitReasons';
+import { longestReason, mistakeOf, other, quitReasons } from './quitReasons';
 import { TerminationNoticeDialog, type TerminationNoticeHandle } from './TerminationNoticeDialog';
 
 interface Params {
@@ -111,7 +111,7 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
             <View style={styles.own}>
               <CountedInput
                 placeholder="请描述具体原因"
-                longest={200}
+                longest={longestReason}
                 value={quitReason}
                 onChange={setQuitReason}
                 style={styles.ownText}

@@ -8,6 +8,9 @@ export const quitReasons = [
   '其他',
 ];
 
+/** A text of the supplier's own. */
+export const longestReason = 200;
+
 /** Stands for a text of the supplier's own. */
 export const other = '其他';
 
@@ -21,6 +24,7 @@ interface Request {
 /** What is still missing; the first of several. */
 export function mistakeOf({ isAgree, reason, quitReason }: Request): string | undefined {
   if (!isAgree) return '请同意泽沃解约协议';
+  if (quitReason.length > longestReason) return `最多输入${longestReason}字`;
   if (quitReason) return undefined;
   return reason === other ? '请输入退场原因' : '请选择退场原因';
 }

@@ -10,6 +10,8 @@ import { ThemedButton } from '../../../ui/ThemedButton';
 import { color } from '../../../ui/theme/color';
 import { useGuarded } from '../../../ui/useSubmit';
 
+const longest = 100;
+
 interface Props {
   visible: boolean;
   busy: boolean;
@@ -31,8 +33,9 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
     choose(true);
   }
   const [confirm] = useGuarded(async () => {
-    if (checked || reason) onConfirm(checked, reason);
-    else shortToast('请输入不同意退货原因后再进行确认！');
+    if (!checked && !reason) shortToast('请输入不同意退货原因后再进行确认！');
+    else if (reason.length > longest) shortToast(`最多输入${longest}字`);
+    else onConfirm(checked, reason);
   });
   const box = (label: string, isChecked: boolean) => (
     <ImageCheckBox
@@ -68,7 +71,7 @@ export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props)
                   <CountedInput
                     accessibilityLabel="原因"
                     placeholder="请输入不同意退货的原因"
-                    longest={100}
+                    longest={longest}
                     value={reason}
                     onChange={setReason}
                     style={styles.input}

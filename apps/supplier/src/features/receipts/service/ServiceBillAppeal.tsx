@@ -25,6 +25,7 @@ interface Props {
   reload?: () => Promise<void>;
 }
 
+const longest = 100;
 const nothing = { adjustQuality: '', adjustReason: '' };
 
 const isQuantity = (text: string) => /^\d*\.?\d*$/.test(text) && Number(text) > 0;
@@ -64,6 +65,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
       if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
       if (!isQuantity(typed.adjustQuality)) return shortToast('请输入报损数量');
       if (!typed.adjustReason) return shortToast('请输入备注');
+      if (typed.adjustReason.length > longest) return shortToast(`最多输入${longest}字`);
       await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
       closeModal();
       shortToast('申诉已提交');
@@ -107,7 +109,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
         <CountedInput
           ref={remark}
           accessibilityLabel="备注"
-          longest={100}
+          longest={longest}
           value={typed.adjustReason}
           onChange={changeReason}
         />
