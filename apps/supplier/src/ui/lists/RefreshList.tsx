@@ -1,6 +1,7 @@
 import {
   memo,
   type ReactElement,
+  type ReactNode,
   type Ref,
   useCallback,
   useEffect,
@@ -287,13 +288,13 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
 }
 
 interface ListRowProps {
-  draw: () => ReactElement | null;
+  draw: () => ReactNode;
   /** What the row is drawn from. */
   of: unknown[];
 }
 
 /** Scrolling draws the platform's list again and again; rows that stand already are left alone. */
-const ListRow = memo(
+export const ListRow = memo(
   ({ draw }: ListRowProps) => draw(),
   (before, after) => before.of.every((one, at) => Object.is(one, after.of[at])),
 );

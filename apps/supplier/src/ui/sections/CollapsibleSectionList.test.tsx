@@ -42,6 +42,16 @@ test('a press on a header opens its rows and reports the new state', () => {
   expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'C']);
 });
 
+test('a press on a header draws its own section alone', () => {
+  const renderSectionHeaderX = jest.fn(header => <Text>{header}</Text>);
+  const renderRow = jest.fn(row => <Text>{row}</Text>);
+  render(list({ renderSectionHeaderX, renderRow, openOptions: [0] }));
+  for (const draw of [renderSectionHeaderX, renderRow]) draw.mockClear();
+  fireEvent.press(screen.getByText('B'));
+  const drawn = [renderSectionHeaderX, renderRow].map(draw => draw.mock.calls.map(([record]) => record));
+  expect(drawn).toEqual([['B'], ['b1']]);
+});
+
 test('a button in a header can be reached by readers', () => {
   render(list({ renderSectionHeaderX: header => <Button title={`${header}签到`} onPress={jest.fn()} /> }));
   expect(isReached(screen.getByRole('button', { name: 'A签到' }))).toBe(true);

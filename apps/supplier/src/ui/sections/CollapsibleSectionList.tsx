@@ -7,6 +7,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { ListRow } from '../lists/RefreshList';
 import { useRowMoves } from '../lists/useRowMoves';
 
 type ListHandle<Section> = Pick<
@@ -159,6 +160,18 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     );
   };
 
+  /** A press on a header draws its own section alone. */
+  const drawnFrom = ({ section, index }: Cell<Section>) => [
+    section,
+    index,
+    memberOpened[index],
+    rowNumberCloseMode,
+    renderSectionHeaderX,
+    renderRow,
+    renderSectionFooterX,
+    headerOnPress,
+  ];
+
   return (
     <FlatList
       initialNumToRender={cells.length}
@@ -168,7 +181,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
       keyExtractor={keyOf}
       renderItem={({ item }) => (
         <View onLayout={({ nativeEvent }) => heights.current.set(keyOf(item), nativeEvent.layout.height)}>
-          {drawPart(item)}
+          <ListRow draw={() => drawPart(item)} of={drawnFrom(item)} />
         </View>
       )}
     />
