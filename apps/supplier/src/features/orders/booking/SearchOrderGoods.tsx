@@ -1,7 +1,7 @@
 import { appTheme, homeBarHeight } from '@zv/app-theme';
 import { type History, type ScreenProps, useLifeCycle } from '@zv/host';
 import { SearchBar } from '@zvrn/sumac';
-import { useState } from 'react';
+import { type ComponentProps, type RefObject, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { barHeight } from '../../../ui/headers/barHeights';
 import { blocks } from '../../../ui/theme/blocks';
@@ -19,13 +19,13 @@ const statusBar = barHeight(
 
 /** Orders that await their booking, found by their id. */
 export function SearchOrderGoods({ ref, history }: ScreenProps) {
-  const [typed, setTyped] = useState('');
+  const typed = useRef('');
   const [poId, setPoId] = useState('');
   const asked = useBookingOrders<WaitBookingOrder>(
     { type: 2, bookStatus: 1, poId },
     { about: [poId], waits: true },
   );
-  const search = (id = typed) => (id === poId ? void asked.reload() : setPoId(id));
+  const search = (id = typed.current) => (id === poId ? void asked.reload() : setPoId(id));
   // The first appearance is the first load; coming back from a booking is another.
   useLifeCycle(ref, { componentDidAppear: () => search() });
 
@@ -38,13 +38,11 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
   return (
     <View style={blocks.page}>
       <View style={[styles.bar, statusBar]} />
-      <SearchBar
+      <SearchField
+        typed={typed}
         placeholder="请输入搜索关键词"
-        value={typed}
-        onChange={setTyped}
         onSearch={search}
         clearable
-        onClear={() => setTyped('')}
         rightSlot={
           <Pressable
             accessibilityRole="button"
@@ -64,6 +62,13 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
       {asked.answer?.length ? <View style={[styles.bar, { height: homeBarHeight }]} /> : null}
     </View>
   );
+}
+
+/** Keeps what is typed to itself, so that a key doesn't draw all the orders. */
+function SearchField({ typed, ...bar }: ComponentProps<typeof SearchBar> & { typed: RefObject<string> }) {
+  const [value, setValue] = useState(typed.current);
+  typed.current = value;
+  return <SearchBar {...bar} value={value} onChange={setValue} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,7 @@ import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api'
 import { DeliverySignIn } from './DeliverySignIn';
 import { OrderGoodsList } from './OrderGoodsList';
 import { SearchOrderGoods } from './SearchOrderGoods';
+import * as waitRows from './WaitRows';
 
 jest.mock('../../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
 jest.mock('../../../core/server/api', () => ({
@@ -277,6 +278,17 @@ test('a search shows the latest answer alone, and all orders to whoever comes ba
   expect(screen.getByText('订单ID 34')).toBeTruthy();
   await act(async () => page.current?.componentDidAppear?.());
   expect(orders.mock.calls.map(([filter]) => filter?.poId)).toEqual(['', '3', '34', '']);
+});
+
+test('a key in the search draws no order anew', async () => {
+  const page = createRef<LifeCycle>();
+  orders.mockResolvedValue([order()]);
+  const drawn = jest.spyOn(waitRows, 'RenderSection');
+  render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
+  await act(async () => page.current?.componentDidAppear?.());
+  const before = drawn.mock.calls.length;
+  fireEvent.changeText(screen.getByPlaceholderText('请输入搜索关键词'), '3');
+  expect([before > 0, drawn.mock.calls.length]).toEqual([true, before]);
 });
 
 describe('送货签到', () => {
