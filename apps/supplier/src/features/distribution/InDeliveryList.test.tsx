@@ -4,6 +4,7 @@ import { postMethod } from '../../core/server/postMethod';
 import { unansweredWords } from '../../ui/useSubmit';
 import type { TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
+import * as quantities from './quantities';
 import { sampleLine } from './testing';
 
 jest.mock('../../core/server/postMethod', () => ({ postMethod: jest.fn() }));
@@ -95,6 +96,13 @@ test('lines are selected once they have a quantity, and sent in that order, hidd
   expect([shown('发送成功，请到验证中查看'), shown('已选0')]).toEqual([1, 1]);
   await press('发送验证码');
   expect([shown('请选择订单'), sent('sendCompanySmsBatch').length]).toEqual([1, 1]);
+});
+
+test('a tick draws its own line alone', async () => {
+  await enter(0, '40');
+  const drawn = jest.spyOn(quantities, 'orderedInPriceUnit');
+  tick(0);
+  expect([shown('已选1'), drawn.mock.calls]).toEqual([1, [[tomatoes]]]);
 });
 
 test('readers find a panel without the list below', async () => {

@@ -1,6 +1,6 @@
 import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tellFailure } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -97,8 +97,11 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
     setQuery({ verifyType, companyInfo: company });
   }
 
-  const goDetail = (line: DistributionOrderItem) =>
-    history.push('DistributionDetail', { infoDetail: line, roleId: answer?.extDataMap?.roleId ?? '' });
+  const roleId = answer?.extDataMap?.roleId ?? '';
+  const goDetail = useCallback(
+    (line: DistributionOrderItem) => history.push('DistributionDetail', { infoDetail: line, roleId }),
+    [roleId],
+  );
 
   const renderRow = (row: Row) =>
     Array.isArray(row) ? (

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
 import { ImageCheckBox } from '../../ui/ImageCheckBox';
@@ -10,19 +11,19 @@ interface Props {
   /** What has been entered for the line, or "-". */
   weight: string;
   selectImg: boolean;
-  selectItem: (id: DistributionOrderItem['omcOrderItemId']) => void;
+  selectItem: (id: DistributionOrderItem['omcOrderItemId'], weight: string) => void;
   showInput: (line: DistributionOrderItem, weight: string) => void;
   goDetail: (line: DistributionOrderItem) => void;
 }
 
 /** A line whose arrival the supplier has not confirmed yet. */
-export const WaitItem = ({ item, weight, selectImg, selectItem, showInput, goDetail }: Props) => (
+export const WaitItem = memo(({ item, weight, selectImg, selectItem, showInput, goDetail }: Props) => (
   <View style={cardStyles.card}>
     <View style={styles.row}>
       <ImageCheckBox
         accessibilityLabel={item.skuName}
         checked={selectImg}
-        onChange={() => selectItem(item.omcOrderItemId)}
+        onChange={() => selectItem(item.omcOrderItemId, weight)}
         style={styles.box}
       />
       <LineText
@@ -35,7 +36,7 @@ export const WaitItem = ({ item, weight, selectImg, selectItem, showInput, goDet
       <ActionButton title="输入到货量" onPress={() => showInput(item, weight)} />
     </View>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

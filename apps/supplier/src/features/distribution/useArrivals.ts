@@ -1,6 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSubmit } from '../../ui/useSubmit';
 import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
@@ -46,8 +46,15 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
     { reload: () => Promise.all([reload(), deselectSent()]) },
   );
 
+  // Always the same one, so that a tick draws its own line alone.
+  const selectItem = useCallback((id: Id, quantity: string) => {
+    if (!isUsable(quantity)) return void shortToast('请输入到货量');
+    setSelectItems(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+  }, []);
+
   return {
     selectItems,
+    selectItem,
     item,
     showInput: setItem,
     closeInput,
@@ -64,12 +71,6 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
         { text: '取消' },
         { text: '确定', onPress: () => store(item, quantity) },
       ]);
-    },
-
-    selectItem(id: Id) {
-      if (selectItems.includes(id)) deselect(id);
-      else if (isUsable(inputItems[id])) setSelectItems([...selectItems, id]);
-      else shortToast('请输入到货量');
     },
   };
 }
