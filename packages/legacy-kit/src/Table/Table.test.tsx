@@ -25,6 +25,15 @@ test('draws what `render` gives: an element, a text, or the value in its styles'
   expect(screen.getByText('7')).toHaveStyle({ color: 'red' });
 });
 
+test('rows that are added leave the others as they are', () => {
+  const drawn = jest.fn((name: string) => name);
+  const columns = [{ dataIndex: 'name', render: drawn }];
+  const table = (length: number) => <Table dataSource={rows.slice(0, length)} columns={columns} />;
+  render(table(1));
+  screen.rerender(table(2));
+  expect(drawn.mock.calls.map(([name]) => name)).toEqual(['土豆', '鸡蛋']);
+});
+
 test('only columns that are not fixed scroll', () => {
   draw([{ title: '商品', dataIndex: 'name', fixed: true }]);
   expect(screen.UNSAFE_queryByType(ScrollView)).toBeNull();

@@ -1,5 +1,5 @@
 import { SideScroll } from '@zv/phone';
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, memo, type ReactNode } from 'react';
 import { ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { type PartStyle, type StyleOverrides, useThemedStyles } from '../theme';
 import { type CellLook, RankCorner } from './RankCorner';
@@ -87,31 +87,45 @@ function Column<Row extends object>({ column, rows, rowKey, parts, edge }: Colum
           <Text style={parts.headerText}>{column.title}</Text>
         </View>
       )}
-      {rows.map((row, index) => {
-        const record = row as Record<string, ReactNode>;
-        const value = column.dataIndex === undefined ? undefined : record[column.dataIndex];
-        const rendered = column.render?.(value, index, row);
-        const look = isLook(rendered) ? rendered : undefined;
-        const isPlain = look || rendered === undefined || rendered === null || typeof rendered === 'boolean';
-        const content = isPlain ? value : rendered;
-        return (
-          <View key={String(record[rowKey] ?? index)} style={[parts.cell, edge, width, look?.cellStyle]}>
-            {isValidElement(content) ? (
-              content
-            ) : (
-              <Text numberOfLines={2} style={[parts.cellText, look?.cellTextStyle]}>
-                {content as ReactNode}
-              </Text>
-            )}
-            {index < (column.rank ?? 0) && (
-              <RankCorner index={index} look={look} corner={parts.rank} text={parts.rankText} />
-            )}
-          </View>
-        );
-      })}
+      {rows.map((row, index) => (
+        <Cell
+          key={String((row as Record<string, ReactNode>)[rowKey] ?? index)}
+          {...{ column, row, index, parts, edge }}
+        />
+      ))}
     </View>
   );
 }
+
+interface CellProps<Row> extends Pick<ColumnProps<Row>, 'column' | 'parts' | 'edge'> {
+  row: Row;
+  index: number;
+}
+
+/** Rows that come under the others leave those as they are. */
+const Cell = memo(function Cell<Row extends object>({ column, row, index, parts, edge }: CellProps<Row>) {
+  const width = column.width !== undefined && { width: column.width };
+  const record = row as Record<string, ReactNode>;
+  const value = column.dataIndex === undefined ? undefined : record[column.dataIndex];
+  const rendered = column.render?.(value, index, row);
+  const look = isLook(rendered) ? rendered : undefined;
+  const isPlain = look || rendered === undefined || rendered === null || typeof rendered === 'boolean';
+  const content = isPlain ? value : rendered;
+  return (
+    <View style={[parts.cell, edge, width, look?.cellStyle]}>
+      {isValidElement(content) ? (
+        content
+      ) : (
+        <Text numberOfLines={2} style={[parts.cellText, look?.cellTextStyle]}>
+          {content as ReactNode}
+        </Text>
+      )}
+      {index < (column.rank ?? 0) && (
+        <RankCorner index={index} look={look} corner={parts.rank} text={parts.rankText} />
+      )}
+    </View>
+  );
+}) as <Row extends object>(props: CellProps<Row>) => ReactNode;
 
 const isLook = (rendered: unknown): rendered is CellLook =>
   typeof rendered === 'object' && rendered !== null && !isValidElement(rendered) && !Array.isArray(rendered);

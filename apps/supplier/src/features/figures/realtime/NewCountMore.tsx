@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { Table } from '@zv/legacy-kit';
-import { ScrollView, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { FlatList, View } from 'react-native';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import type { Place, RealtimeOrderDetail } from './api';
@@ -14,15 +15,28 @@ declare module '@zv/host' {
   }
 }
 
+/** So many are added at a time: with hundreds of rows at once the page would stand still. */
+const rowsAtOnce = 15;
+
 /** One breakdown of today's orders, whole. */
 export function NewCountMore({ history, params }: ScreenProps<'NewCountMore'>) {
-  const section = sectionsOf(history, params, params).find(({ title }) => title === params.title);
+  const sections = useMemo(
+    () => sectionsOf(history, params, params).filter(({ title }) => title === params.title),
+    [params],
+  );
+  const [count, setCount] = useState(rowsAtOnce);
   return (
     <View style={blocks.page}>
       <ZVHeader title={params.title} />
-      <ScrollView>
-        {section ? <Table columns={section.columns} dataSource={section.rows} /> : null}
-      </ScrollView>
+      <FlatList
+        data={sections}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item: { columns, rows } }) => (
+          <Table columns={columns} dataSource={rows.slice(0, count)} />
+        )}
+        onEndReachedThreshold={1}
+        onEndReached={() => setCount(count + rowsAtOnce)}
+      />
     </View>
   );
 }
