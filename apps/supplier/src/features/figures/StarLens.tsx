@@ -52,7 +52,6 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
     <View style={blocks.page}>
       <ZVHeader title="蓝镜数据" onPressLeft={() => history.goBack()} right={city} />
       <ScrollableTabView
-        drawnAhead={2}
         renderTabBar={bar => <LabelTabBar {...bar} />}
         onChangeTab={(page, from) => {
           if (page !== from) tracking.click(pageClicks[page]!);

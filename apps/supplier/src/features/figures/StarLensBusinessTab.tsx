@@ -33,7 +33,10 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
   /** Another period may have fewer groups. */
   const shown = groups[page] ? page : 0;
 
-  useEffect(() => void loadData(), []);
+  useEffect(() => {
+    // The overview may have brought them already.
+    if (!starLens.hasCurrentIndicators) void loadData();
+  }, []);
   useImperativeHandle(ref, () => ({ loadData }));
 
   function chooseDate(key: string) {

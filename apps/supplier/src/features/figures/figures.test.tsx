@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { History } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { runInAction } from 'mobx';
-import { PixelRatio, StyleSheet } from 'react-native';
+import { FlatList, PixelRatio, StyleSheet } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
 import { StoreContext, type Stores } from '../../core/session/useStore';
@@ -10,6 +10,8 @@ import { NewCount } from './count/NewCount';
 import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCityDistribution } from './NewCityDistribution';
 import { NewCountDetail } from './realtime/NewCountDetail';
+import { NewCountMore } from './realtime/NewCountMore';
+import { StarLens } from './StarLens';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { StarLensOverviewTab } from './StarLensOverviewTab';
 import { StarLensTarget } from './StarLensTarget';
@@ -173,12 +175,42 @@ test('cities that failed to come are asked for again, and all together can be ch
   expect(store.selectedCityId).toBe(2);
 });
 
+test('a breakdown of hundreds of shops comes as it is scrolled to, down to the last', () => {
+  const company = Array.from({ length: 50 }, (_, id) => ({ id, name: `商户${id + 1}` }));
+  render(<NewCountMore history={history} params={{ title: '商户下单', company }} />);
+  const shown = () => screen.getAllByText(/^商户\d/).length;
+  const counts = [shown()];
+  while (counts.at(-1)! < 50 && counts.length < 9) {
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+    counts.push(shown());
+  }
+  expect(counts).toEqual([15, 30, 45, 50]);
+});
+
 test('an indicator of a week is detailed by the same week, whichever of its days was chosen', async () => {
   const calls = answerServers({ '/fetchDetailV2': {} });
   const params = { item: { title: '销售数量' }, datekeyStr: '2026-12-09', periodType: 2 as const };
   draw(<StatisticalDetail history={history} params={params} />);
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
   expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
+});
+
+test('a page of the dashboard loads when it is first shown, and nothing that another has brought', async () => {
+  const calls = answerServers({
+    '/querySupplierDeductionMoney': 0,
+    '/classlist': [],
+    '/getCity': { cityList: [] },
+    '/fetchSummaryV2': [{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }],
+  });
+  const Complaints = jest.fn(() => null);
+  draw(<StarLens history={history} params={{}} Complaints={Complaints} />);
+  expect(await screen.findByText('销售数量')).toBeOnTheScreen();
+  const asked = calls.length;
+  fireEvent.press(screen.getByRole('tab', { name: '经营效果' }));
+  expect(screen.getByText('销售数量')).toBeOnTheScreen();
+  expect([calls.length, Complaints.mock.calls.length]).toEqual([asked, 0]);
+  fireEvent.press(screen.getByRole('tab', { name: '用户反馈' }));
+  expect(Complaints).toHaveBeenCalled();
 });
 
 test('whoever has chosen no indicator isn’t told that there are none', async () => {
