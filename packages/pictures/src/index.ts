@@ -1,1 +1,2 @@
 export { PicturePreview } from './PicturePreview';
+export { Thumbnail } from './Thumbnail';

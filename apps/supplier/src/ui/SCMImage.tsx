@@ -1,5 +1,6 @@
 import { hasNotch, screenWidth } from '@zv/app-theme';
 import { Flex, ModalView } from '@zv/legacy-kit';
+import { Thumbnail } from '@zv/pictures';
 import { useEffect, useRef, useState } from 'react';
 import { Image, type ImageProps, ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { pictureUrl } from '../core/config/addresses';
@@ -39,7 +40,7 @@ export function SCMImage({ imageURL, ...props }: Props) {
         accessibilityLabel="查看图片"
         onPress={() => setLargerPreviewVisible(true)}
       >
-        <Image {...props} {...picture} />
+        <Thumbnail {...props} {...picture} />
       </TouchableWithoutFeedback>
       <ModalView
         visible={largerPreviewVisible}

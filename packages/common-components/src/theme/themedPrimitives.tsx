@@ -1,4 +1,5 @@
 import { SideScroll as PlatformSideScroll } from '@zv/phone';
+import { Thumbnail } from '@zv/pictures';
 import { type ComponentProps, type ComponentType, type ReactElement, type Ref, useContext } from 'react';
 import {
   type FlatListProps,
@@ -109,8 +110,6 @@ export function TextInput({
 
 /** A picture that the platform keeps once it has been loaded. */
 export function FastImage({ source, ...props }: Omit<ComponentProps<typeof Image>, 'ref'>) {
-  return (
-    <PlatformImage source={source} {...(useThemeProps(props) as ComponentProps<typeof PlatformImage>)} />
-  );
+  return <Thumbnail source={source} {...(useThemeProps(props) as ComponentProps<typeof PlatformImage>)} />;
 }
 FastImage.resizeMode = { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' } as const;

@@ -85,7 +85,11 @@ export function Item({
   const content = (
     <View style={line}>
       {typeof thumb === 'string' && thumb ? (
-        <Image source={{ uri: thumb }} style={[parts.thumb, multipleLine && parts.multipleThumb]} />
+        <Image
+          resizeMethod="resize"
+          source={{ uri: thumb }}
+          style={[parts.thumb, multipleLine && parts.multipleThumb]}
+        />
       ) : (
         thumb
       )}

@@ -73,6 +73,7 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
       <Image
         source={{ uri: file.path }}
         resizeMode={single ? 'cover' : 'contain'}
+        resizeMethod="resize"
         style={{
           ...box,
           borderRadius: single ? tokens.uploader_single_radius : tokens.uploader_radius,

@@ -1,4 +1,4 @@
-import { PicturePreview } from '@zv/pictures';
+import { PicturePreview, Thumbnail } from '@zv/pictures';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Arrow } from '../../../../apps/supplier/src/ui/Arrow';
@@ -22,6 +22,11 @@ function Demo() {
       <Piece name="SCMImage" about="opens itself full screen" style={styles.row}>
         {names.map(name => (
           <SCMImage key={name} imageURL={`goods/${name}.svg`} style={styles.picture} />
+        ))}
+      </Piece>
+      <Piece name="Thumbnail" about="decoded for the size that it is drawn in" style={styles.row}>
+        {names.map(name => (
+          <Thumbnail key={name} source={{ uri: whole(name) }} style={styles.picture} />
         ))}
       </Piece>
       <Piece name="PicturePreview" about="several, side by side">
@@ -70,7 +75,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'SCMImage, PicturePreview, PictureDialog, Picture, Arrow, BackArrow, Checked, Unchecked, CalendarIcon, SearchIcon, ExplanationIcon, ExportIcon, LabelIcon',
+  name: 'SCMImage, Thumbnail, PicturePreview, PictureDialog, Picture, Arrow, BackArrow, Checked, Unchecked, CalendarIcon, SearchIcon, ExplanationIcon, ExportIcon, LabelIcon',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

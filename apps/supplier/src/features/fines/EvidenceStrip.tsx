@@ -1,5 +1,6 @@
+import { Thumbnail } from '@zv/pictures';
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../core/config/addresses';
 import { PictureDialog } from '../../ui/pictures/PictureDialog';
 import { blocks } from '../../ui/theme/blocks';
@@ -22,7 +23,7 @@ export function EvidenceStrip({ pictures }: StripProps) {
           accessibilityLabel={`凭证${at + 1}`}
           onPress={() => setShown(uri)}
         >
-          <Image source={{ uri }} style={styles.picture} />
+          <Thumbnail source={{ uri }} style={styles.picture} />
         </Pressable>
       ))}
       <PictureDialog uri={shown} onClose={() => setShown(undefined)} />

@@ -1,6 +1,7 @@
 import { appTheme, screenHeight } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
+import { Thumbnail } from '@zv/pictures';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../core/config/addresses';
 import { unitPrice } from '../../core/format/decimals';
@@ -31,7 +32,7 @@ function OrderPicture({ imageUrl }: { imageUrl: string }) {
     );
   return (
     <Pressable accessibilityRole="imagebutton" accessibilityLabel="查看图片" onPress={enlarge}>
-      <Image source={source} style={styles.picture} resizeMode="contain" />
+      <Thumbnail source={source} style={styles.picture} resizeMode="contain" />
     </Pressable>
   );
 }

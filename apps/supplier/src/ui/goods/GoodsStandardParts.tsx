@@ -1,5 +1,6 @@
+import { Thumbnail } from '@zv/pictures';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { blocks } from '../theme/blocks';
 import { color } from '../theme/color';
 import type { GoodsAttribute, GoodsAttributes, GoodsStandard } from './api';
@@ -47,7 +48,7 @@ function PictureStrip({ pictures, onPress }: { pictures: string[]; onPress: (all
           accessibilityLabel={`图片${index + 1}`}
           onPress={() => onPress(pictures)}
         >
-          <Image source={{ uri }} style={[styles.picture, { width }]} />
+          <Thumbnail source={{ uri }} style={[styles.picture, { width }]} />
           <Text style={styles.place}>{`${index + 1}/${pictures.length}`}</Text>
         </Pressable>
       ))}

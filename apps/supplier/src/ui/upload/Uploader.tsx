@@ -1,5 +1,6 @@
 import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
 import { ActionSheet, ModalView, Toast } from '@zv/legacy-kit';
+import { Thumbnail } from '@zv/pictures';
 import { type ReactElement, useEffect, useState } from 'react';
 import {
   ActivityIndicator,
@@ -154,7 +155,7 @@ export function Uploader(props: Props) {
         accessibilityLabel="查看图片"
         onPress={() => setPreviewVisible(true)}
       >
-        <Image source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
+        <Thumbnail source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
         {isUploading && <OnItsWay isUploading />}
       </Pressable>
       {editable && !isUploading ? (

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@zv/host';
-import { PicturePreview } from '@zv/pictures';
+import { PicturePreview, Thumbnail } from '@zv/pictures';
 import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pictureUrl } from '../../../core/config/addresses';
 import { ChangeAnswers } from '../../../ui/change/ChangeAnswers';
 import { ChangeBlock } from '../../../ui/change/ChangeBlock';
@@ -50,7 +50,7 @@ export function AccountConfirm({ history, confirmData, reloadData }: Props) {
         disabled={!picture}
         onPress={() => setPreviewUrl(pictureUrl(picture))}
       >
-        <Image source={picture ? { uri: pictureUrl(picture) } : undefined} style={styles.thumbnail} />
+        <Thumbnail source={picture ? { uri: pictureUrl(picture) } : undefined} style={styles.thumbnail} />
       </Pressable>
     </View>
   );

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Thumbnail } from '@zv/pictures';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { pictureUrl } from '../../../core/config/addresses';
 import { words } from '../../../core/format/words';
 import { blocks } from '../../../ui/theme/blocks';
@@ -23,7 +24,7 @@ export function ComplaintParts({ complaint, isBrief }: Props) {
       {imgs && imgs.length > 0 && (
         <View style={styles.pictures}>
           {imgs.map((picture, at) => (
-            <Image
+            <Thumbnail
               key={at}
               source={{ uri: pictureUrl(picture) }}
               style={[styles.picture, { width: size, height: size }]}
