@@ -16,7 +16,7 @@ const dialogHeight = 0.8 * screenHeight;
 const previewStyle = {
   styles: {
     header: { fontSize: 16, color: appTheme.$color_text_base, textAlign: 'center', paddingBottom: 17 },
-    body: { flex: 1, paddingHorizontal: 2, paddingTop: 2 },
+    body: { paddingHorizontal: 2, paddingTop: 2 },
     innerContainer: { width: '100%', height: dialogHeight },
   },
 } as const;

@@ -64,7 +64,7 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
           <View style={[styles.facts, blocks.ruleAbove]}>
             <Facts isLong facts={[['退货单ID', item.returnNo]]} />
             <View style={styles.status}>
-              <Field isLong label="退货单状态">
+              <Field isLong label="退货单状态" style={styles.state}>
                 <Text style={{ color: bgColor }}>{label}</Text>
               </Field>
               {status === refusedByPurchaser && (
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   sum: { ...blocks.title, fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'] },
   facts: { gap: 8, marginTop: 4, paddingTop: 12 },
   status: { flexDirection: 'row', alignItems: 'center' },
+  state: { flexShrink: 1 },
   reason: { marginLeft: 8 },
   heading: { fontSize: 20, fontWeight: 'bold', color: '#333333' },
 });
