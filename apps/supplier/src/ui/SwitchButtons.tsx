@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   },
   button: {
     flex: 1,
-    height: 36,
+    minHeight: 36,
     borderRadius: 4,
     borderWidth: 1,
     borderColor: color.border,
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: color.theme, backgroundColor: '#EFFBF4' },
   pressed: { opacity: 0.6 },
-  text: blocks.grey,
+  text: { ...blocks.grey, textAlign: 'center' },
   activeText: { color: color.theme },
 });

@@ -56,7 +56,9 @@ export const MineHeader = observer(function MineHeader(props: Props) {
               onPress={() => selectCell(item)}
             >
               {at > 0 && <View style={styles.line} />}
-              <Text style={styles.value}>{figure(item.value)}</Text>
+              <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit>
+                {figure(item.value)}
+              </Text>
               <Text style={styles.label}>{item.title}</Text>
             </Pressable>
           ))}

@@ -52,7 +52,7 @@ export function HomeHeader({ imgList, isShowZehengLoan, swiperClick, selectMenuI
             }}
           >
             <Icon />
-            <Text style={styles.name} numberOfLines={1}>
+            <Text style={styles.name} numberOfLines={1} adjustsFontSizeToFit>
               {name}
             </Text>
           </Pressable>

@@ -49,7 +49,7 @@ export function More({ history, params }: ScreenProps<'More'>) {
               onPress={() => open(tool)}
             >
               <tool.icon size={30} />
-              <Text style={styles.name} numberOfLines={1}>
+              <Text style={styles.name} numberOfLines={1} adjustsFontSizeToFit>
                 {tool.name}
               </Text>
             </Pressable>

@@ -1,6 +1,6 @@
 import { Modal } from '@zv/phone';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../ui/theme/color';
 
 export interface RuleModalHandle {
@@ -50,18 +50,20 @@ export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
           style={StyleSheet.absoluteFill}
           onPress={closeModal}
         />
-        <View style={styles.card} pointerEvents="none">
-          {rules.map(({ heading, lines }) => (
-            <View key={heading} style={styles.block}>
-              <Text style={styles.heading}>{heading}</Text>
-              {lines.map(line => (
-                <Text key={line} style={styles.line}>
-                  {line}
-                </Text>
-              ))}
-            </View>
-          ))}
-        </View>
+        <ScrollView style={styles.card} bounces={false}>
+          <Pressable accessible={false} focusable={false} style={styles.rules} onPress={closeModal}>
+            {rules.map(({ heading, lines }) => (
+              <View key={heading} style={styles.block}>
+                <Text style={styles.heading}>{heading}</Text>
+                {lines.map(line => (
+                  <Text key={line} style={styles.line}>
+                    {line}
+                  </Text>
+                ))}
+              </View>
+            ))}
+          </Pressable>
+        </ScrollView>
       </View>
     </Modal>
   );
@@ -69,7 +71,8 @@ export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: 28, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { backgroundColor: '#FFFFFF', borderRadius: 10, paddingHorizontal: 18, paddingVertical: 8 },
+  card: { flexGrow: 0, maxHeight: '80%', backgroundColor: '#FFFFFF', borderRadius: 10 },
+  rules: { paddingHorizontal: 18, paddingVertical: 8 },
   block: { marginVertical: 10 },
   heading: { fontSize: 16, fontWeight: '500', color: color.theme, marginBottom: 4 },
   line: { fontSize: 14, lineHeight: 21, color: color.fontColor },

@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: '#FFFFFF',
   },
-  month: { flex: 1, gap: 2 },
+  // The note gives way.
+  month: { flexGrow: 1, gap: 2 },
   figures: { fontVariant: ['tabular-nums'] },
   note: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: '#757575' },
 });
