@@ -9,6 +9,7 @@ import { handleSessionExpired } from '../../core/session/handleSessionExpired';
 import { update } from '../../core/update/update';
 import { tracking } from '../../core/usage/tracking';
 import { Button } from '../../ui/Button';
+import { SceneryBehindClock } from '../../ui/headers/SceneryHeader';
 import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { useTermination } from '../../ui/termination/useTermination';
 import { blocks } from '../../ui/theme/blocks';
@@ -156,6 +157,7 @@ export function Mine({ ref, history, showCityView }: Props) {
           onPress={loginOut}
         />
       </ScrollView>
+      <SceneryBehindClock />
       {termination.prompt}
       {consentDialog}
       {cancellationDialog}

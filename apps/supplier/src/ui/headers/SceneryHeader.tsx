@@ -30,6 +30,16 @@ export const SceneryHeader = ({ title, onPressLeft = () => history.goBack(), chi
   </View>
 );
 
+/** Of the picture, what lies behind an iPhone's clock: it stays there while the page scrolls its header away. */
+export const SceneryBehindClock = () =>
+  bar.paddingTop > 0 && (
+    <View style={styles.clock} pointerEvents="none">
+      <View style={styles.header}>
+        <Scenery />
+      </View>
+    </View>
+  );
+
 /** Fields under a low sun, stretched to the header's size. */
 function Scenery() {
   const id = `scenery-${useId()}`;
@@ -51,17 +61,20 @@ function Scenery() {
   );
 }
 
+const bar = barHeight(
+  { paddingTop: 40, height: 85 },
+  { paddingTop: 20, height: 65 },
+  { paddingTop: 0, height: 50 },
+);
+
 const styles = StyleSheet.create({
   header: { minHeight: 200 },
+  clock: { position: 'absolute', top: 0, left: 0, right: 0, height: bar.paddingTop, overflow: 'hidden' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,
-    ...barHeight(
-      { paddingTop: 40, height: 85 },
-      { paddingTop: 20, height: 65 },
-      { paddingTop: 0, height: 50 },
-    ),
+    ...bar,
   },
   side: { width: 44 },
   title: { flex: 1, textAlign: 'center', fontSize: 18, fontWeight: '600', color: '#FFFFFF' },
