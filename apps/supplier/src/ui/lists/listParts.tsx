@@ -2,6 +2,7 @@ import { moved } from '@zv/phone';
 import { ActivityIndicator, type DimensionValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
+import { color } from '../theme/color';
 
 /** The states of a list besides its rows. */
 
@@ -29,7 +30,8 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [
-      height === undefined ? styles.foot : [styles.body, { height }],
+      styles.body,
+      height === undefined ? styles.atFoot : { height },
       pressed && styles.pressed,
     ]}
     onPress={() => {
@@ -67,8 +69,20 @@ export const AllLoaded = ({ text }: { text?: string }) => (
 const styles = StyleSheet.create({
   body: { width: '100%', minHeight: 180, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 16, color: '#666666' },
-  again: { paddingVertical: 6, fontSize: 16, color: '#333333' },
-  words: { fontSize: 13, color: '#999999' },
+  again: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: color.theme,
+    backgroundColor: '#FFFFFF',
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: color.theme,
+  },
+  words: { marginTop: 6, fontSize: 13, color: '#999999' },
+  atFoot: { minHeight: 55 },
   foot: { width: '100%', height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5 },
   pressed: { opacity: 0.6 },
