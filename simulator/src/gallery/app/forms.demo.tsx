@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CountedInput } from '../../../../apps/supplier/src/ui/form/CountedInput';
 import { ErrorInputItem } from '../../../../apps/supplier/src/ui/form/ErrorInputItem';
+import { FieldTitle } from '../../../../apps/supplier/src/ui/form/FieldTitle';
 import { tellMistake } from '../../../../apps/supplier/src/ui/form/tellMistake';
 import { type Rule, useForm } from '../../../../apps/supplier/src/ui/form/useForm';
 import { validators } from '../../../../apps/supplier/src/ui/form/validators';
@@ -72,6 +73,11 @@ function Demo() {
         </ErrorInputItem>
         <Text style={styles.line}>下一行</Text>
       </Piece>
+      <Piece name="FieldTitle" style={styles.rows}>
+        <View style={styles.line}>
+          <FieldTitle errorText="请填写申诉原因">申诉原因</FieldTitle>
+        </View>
+      </Piece>
       <Piece name="CountedInput" about="lets a longer text stand, in red" style={styles.rows}>
         <View style={styles.line}>
           <CountedInput longest={50} value={note} onChange={setNote} />
@@ -94,7 +100,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  name: 'useForm, ErrorInputItem, CountedInput, ZVTextInput',
+  name: 'useForm, ErrorInputItem, FieldTitle, CountedInput, ZVTextInput',
   kit: 'app',
   Demo,
 } satisfies GalleryEntry;

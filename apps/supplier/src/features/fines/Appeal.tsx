@@ -4,6 +4,7 @@ import { Toast } from '@zvrn/sumac';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../ui/ActionButton';
+import { useForm } from '../../ui/form/useForm';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { SectionCard } from '../../ui/SectionCard';
 import { StepBar } from '../../ui/StepBar';
@@ -12,7 +13,7 @@ import { useUploading } from '../../ui/upload/useUploading';
 import { useSubmit } from '../../ui/useSubmit';
 import { AppealCard } from './AppealCard';
 import { type FineParams, submitAppeal } from './api';
-import { appealMistake, emptyAppeal, outcomes } from './appealForm';
+import { emptyAppeal, type Field, outcomes, rulesOf } from './appealForm';
 import { FineCountdown } from './FineCountdown';
 import { FineFacts, FinePage } from './FinePage';
 import { penalty } from './fineStates';
@@ -30,9 +31,10 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const result = { index: fine.index };
   const { askToLeave } = useLeaving(history, { isChanged: () => draft !== emptyAppeal, result });
   const isUploading = useUploading();
+  const form = useForm<Field>();
 
   const [submit, busy] = useSubmit(async () => {
-    const mistake = appealMistake(draft);
+    const mistake = form.check(rulesOf(draft));
     if (mistake) return Toast.msg(mistake);
     const { appealType } = outcomes.find(({ key }) => key === draft.outcome)!;
     const isTaken = await loadingToast.during(
@@ -54,6 +56,7 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
     <FinePage
       title="发起申诉"
       onBack={askToLeave}
+      page={form.page}
       foot={
         <StepBar>
           <ActionButton title="提交申诉" busy={isUploading || busy} onPress={submit} />
@@ -75,7 +78,12 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
           ['处罚结果', penalty(fine.deductionMoney, fine.deductionNum)],
         ]}
       />
-      <AppealCard fine={fine} draft={draft} onChange={change => setDraft(last => ({ ...last, ...change }))} />
+      <AppealCard
+        fine={fine}
+        form={form}
+        draft={draft}
+        onChange={change => setDraft(last => ({ ...last, ...change }))}
+      />
     </FinePage>
   );
 }

@@ -3,26 +3,36 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { CountedInput } from '../../ui/form/CountedInput';
+import { FieldTitle } from '../../ui/form/FieldTitle';
+import type { useForm } from '../../ui/form/useForm';
 import { SectionCard } from '../../ui/SectionCard';
-import { blocks, fitted } from '../../ui/theme/blocks';
+import { fitted } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import { ImageUploader } from '../../ui/upload/ImageUploader';
 import type { UploadBody } from '../../ui/upload/uploadImage';
 import type { FineRecord } from './api';
-import { type AppealDraft, evidenceTips, longestReason, mostPictures, outcomes } from './appealForm';
+import {
+  type AppealDraft,
+  evidenceTips,
+  type Field,
+  longestReason,
+  mostPictures,
+  outcomes,
+} from './appealForm';
 import { dialogStyles } from './useFineConfirmation';
 
 interface Props {
   fine: FineRecord;
+  form: ReturnType<typeof useForm<Field>>;
   draft: AppealDraft;
   onChange: (change: Partial<AppealDraft>) => void;
 }
 
 /** What the supplier says against a fine. */
-export function AppealCard({ fine, draft, onChange }: Props) {
+export function AppealCard({ fine, form, draft, onChange }: Props) {
   return (
     <SectionCard title="申诉信息">
-      <Text style={blocks.text}>申诉原因</Text>
+      <FieldTitle {...form.row('reason', '请填写申诉原因')}>申诉原因</FieldTitle>
       <View style={styles.field}>
         <CountedInput
           accessibilityLabel="申诉原因"
@@ -33,7 +43,7 @@ export function AppealCard({ fine, draft, onChange }: Props) {
           onChange={appealReason => onChange({ appealReason })}
         />
       </View>
-      <Text style={blocks.text}>上传申诉凭证</Text>
+      <FieldTitle {...form.row('pictures', '必须上传附件')}>上传申诉凭证</FieldTitle>
       <PictureHint fine={fine} />
       <ImageUploader
         multiple
@@ -44,7 +54,9 @@ export function AppealCard({ fine, draft, onChange }: Props) {
           onChange({ pictures: held.map(picture => (picture as UploadBody).data?.fid ?? '') })
         }
       />
-      <Text style={blocks.text}>处理结果</Text>
+      <FieldTitle {...(draft.outcome === 'adjust' && form.row('money', '扣款金额只能为正整数'))}>
+        处理结果
+      </FieldTitle>
       <View style={styles.outcomes} accessibilityRole="radiogroup">
         {outcomes.map(({ key, label }) => {
           const isChosen = key === draft.outcome;

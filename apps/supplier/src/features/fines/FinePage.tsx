@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, slashed } from '../../core/format/dates';
 import { type Fact, Facts } from '../../ui/Facts';
+import type { useForm } from '../../ui/form/useForm';
 import { NavBar } from '../../ui/headers/NavBar';
 import { SectionCard } from '../../ui/SectionCard';
 import { blocks } from '../../ui/theme/blocks';
@@ -13,18 +14,16 @@ interface PageProps {
   onBack: () => void;
   /** The steps, in reach while the page scrolls. */
   foot?: ReactNode;
+  /** Of the form that stands on it. */
+  page?: ReturnType<typeof useForm>['page'];
   children: ReactNode;
 }
 
 /** The page of one fine or of its appeal. */
-export const FinePage = ({ title, onBack, foot, children }: PageProps) => (
+export const FinePage = ({ title, onBack, foot, page, children }: PageProps) => (
   <View style={blocks.page}>
     <NavBar navTitle={title} onLeftPress={onBack} />
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView {...page} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
     {foot}

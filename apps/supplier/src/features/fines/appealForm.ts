@@ -1,3 +1,4 @@
+import type { Rule } from '../../ui/form/useForm';
 import type { FineRecord } from './api';
 
 export const longestReason = 200;
@@ -26,14 +27,17 @@ export const emptyAppeal: AppealDraft = {
   modifyMoney: '',
 };
 
-/** The first thing that keeps an appeal from being sent. */
-export function appealMistake({ appealReason, pictures, outcome, modifyMoney }: AppealDraft) {
-  if (!appealReason) return '请填写申诉原因';
-  if (appealReason.length > longestReason) return tooLong;
-  if (pictures.length === 0) return '必须上传附件';
-  if (outcome !== 'adjust') return undefined;
-  if (!modifyMoney) return '请填写调整的扣款金额';
-  return /^\d+$/.test(modifyMoney) ? undefined : '扣款金额只能为正整数';
+export type Field = 'reason' | 'pictures' | 'money';
+
+export function rulesOf({ appealReason, pictures, outcome, modifyMoney }: AppealDraft): Rule<Field>[] {
+  const isAdjusted = outcome === 'adjust';
+  return [
+    [!appealReason, '请填写申诉原因', 'reason'],
+    [appealReason.length > longestReason, tooLong, 'reason'],
+    [pictures.length === 0, '必须上传附件', 'pictures'],
+    [isAdjusted && !modifyMoney, '请填写调整的扣款金额', 'money'],
+    [isAdjusted && !/^\d+$/.test(modifyMoney), '扣款金额只能为正整数', 'money'],
+  ];
 }
 
 const tips: Record<string, string> = {

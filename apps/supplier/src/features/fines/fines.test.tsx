@@ -8,7 +8,7 @@ import { ImageUploader } from '../../ui/upload/ImageUploader';
 import { Appeal } from './Appeal';
 import { AppealDetail } from './AppealDetail';
 import type { FineRecord } from './api';
-import { type AppealDraft, appealMistake, emptyAppeal } from './appealForm';
+import { type AppealDraft, emptyAppeal, rulesOf } from './appealForm';
 import { appealResult, evidenceOf } from './breaches/breaches';
 import { FineCard } from './FineCard';
 import { PunishDetail } from './PunishDetail';
@@ -166,7 +166,8 @@ test.each<[string | undefined, Partial<AppealDraft>]>([
   [undefined, { outcome: 'adjust', modifyMoney: '007' }],
   [undefined, { outcome: 'revert', modifyMoney: '1.5' }],
 ])('%s: a draft with %j', (mistake, change) => {
-  expect(appealMistake({ ...emptyAppeal, appealReason: '已报备', pictures: ['a'], ...change })).toBe(mistake);
+  const draft = { ...emptyAppeal, appealReason: '已报备', pictures: ['a'], ...change };
+  expect(rulesOf(draft).find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
 });
 
 test('an appeal keeps what was typed when it is refused, and goes back to the list when it is taken', async () => {
@@ -174,6 +175,8 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   const calls = answerServers({ '/deduction/appeal/add': () => answer });
   const history = newHistory();
   draw(<Appeal history={history} params={{ ...fine(), index: 3 }} />);
+  await press('提交申诉');
+  expect(screen.getByText('申诉原因 请填写申诉原因')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
   const uploads = ['p1', 'p2'].map(fid => ({ path: `http://${fid}`, data: { fid } }));
   act(() => screen.UNSAFE_getByType(ImageUploader).props.onChange?.(uploads[1], uploads));

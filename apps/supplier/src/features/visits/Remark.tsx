@@ -1,18 +1,22 @@
-import { StyleSheet, Text, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldTitle } from '../../ui/form/FieldTitle';
 import { ZVTextInput } from '../../ui/page/ZVTextInput';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof FieldTitle>, 'place' | 'errorText'> {
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
 }
 
 /** What the platform should know of a visit. */
-export const Remark = ({ placeholder, value, onChange }: Props) => (
+export const Remark = ({ placeholder, value, onChange, ...title }: Props) => (
   <View style={[blocks.block, styles.block]}>
-    <Text style={blocks.title}>备注</Text>
+    <FieldTitle {...title} style={blocks.title}>
+      备注
+    </FieldTitle>
     <ZVTextInput
       accessibilityLabel="备注"
       multiline

@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { halfWidth } from '../../core/format/numbers';
 import { ActionButton } from '../../ui/ActionButton';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
+import { FieldTitle } from '../../ui/form/FieldTitle';
+import { useForm } from '../../ui/form/useForm';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { Uploader } from '../../ui/upload/Uploader';
@@ -27,13 +29,15 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   const [clientImg, setClientImg] = useState('');
   const [remark, setRemark] = useState('');
 
-  function mistake() {
-    if (moneyOf(price) === 0) return '成交金额不能为空或者0';
-    if (!clientImg) return '请上传商户下单完成页';
-    return remark ? undefined : '请输入备注信息';
-  }
+  const form = useForm<'price' | 'picture' | 'remark'>();
+  const findMistake = () =>
+    form.check([
+      [moneyOf(price) === 0, '成交金额不能为空或者0', 'price'],
+      [!clientImg, '请上传商户下单完成页', 'picture'],
+      [!remark, '请输入备注信息', 'remark'],
+    ]);
   const isUploading = useUploading();
-  const [submitDealMoney, busy] = useVisitRecord(history, mistake, () =>
+  const [submitDealMoney, busy] = useVisitRecord(history, findMistake, () =>
     visitNodeService.submitDeal({
       id: params.taskID,
       dealMoney: moneyOf(price),
@@ -45,12 +49,10 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   return (
     <View style={blocks.page}>
       <SCMHeader title="添加商户下单图" onPressLeft={() => history.goBack()} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-      >
-        <Text style={[blocks.grey, styles.tip]}>请拍照或上传商户下单完成页</Text>
+      <ScrollView {...form.page} contentContainerStyle={styles.content}>
+        <FieldTitle {...form.row('picture', '请上传图片')} style={[blocks.grey, styles.tip]}>
+          请拍照或上传商户下单完成页
+        </FieldTitle>
         <View style={styles.picture}>
           <Uploader
             width={width - 30}
@@ -61,6 +63,7 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
         </View>
         <Text style={[blocks.grey, styles.tip]}>请输入商家下单金额</Text>
         <ErrorInputItem
+          {...form.row('price', '成交金额不能为空或者0')}
           keyboardType="decimal-pad"
           maxLength={10}
           textAlign="right"
@@ -76,7 +79,12 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
           <WarningIcon />
           <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
         </View>
-        <Remark placeholder="请输入备注" value={remark} onChange={setRemark} />
+        <Remark
+          {...form.row('remark', '请输入备注信息')}
+          placeholder="请输入备注"
+          value={remark}
+          onChange={setRemark}
+        />
         <ActionButton
           title="提交"
           style={styles.submit}

@@ -69,13 +69,15 @@ test('a refused deal keeps what was typed; a taken one leaves after its message'
   );
   const submit = () => act(async () => void fireEvent.press(screen.getByText('提交')));
   await submit();
-  expect(screen.getByText('成交金额不能为空或者0')).toBeTruthy();
+  // Both in the message and at the field.
+  expect(screen.getAllByText('成交金额不能为空或者0')).toHaveLength(2);
   fireEvent.changeText(screen.getByPlaceholderText('0.00'), '20.08');
   await submit();
   expect(screen.getByText('请上传商户下单完成页')).toBeTruthy();
+  expect(screen.getByText('请拍照或上传商户下单完成页 请上传图片')).toBeTruthy();
   act(() => screen.UNSAFE_getByType(Uploader).props.onChange?.('photo-1'));
   await submit();
-  expect(screen.getByText('请输入备注信息')).toBeTruthy();
+  expect(screen.getAllByText('请输入备注信息')).toHaveLength(2);
   expect(calls).toEqual([]);
 
   fireEvent.changeText(screen.getByLabelText('备注'), '先订一周');
