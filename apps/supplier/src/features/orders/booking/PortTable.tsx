@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -16,6 +17,7 @@ interface Props {
 
 /** The free times at a warehouse's ports, each with its button. */
 export function PortTable({ ports, onBooking, busy }: Props) {
+  const [tapped, setTapped] = useState<ReceivePort>();
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
@@ -27,7 +29,10 @@ export function PortTable({ ports, onBooking, busy }: Props) {
         ))}
       </View>
       {ports.map(port => (
-        <View key={`${port.receivePortId}/${port.beginStr}`} style={styles.row}>
+        <View
+          key={`${port.receivePortId}/${port.beginStr}`}
+          style={[styles.row, port === tapped && styles.tapped]}
+        >
           <Text style={styles.cell}>{port.receivePortName}</Text>
           <Text style={styles.cell}>{port.beginStr}</Text>
           <Text style={styles.cell}>{port.endStr}</Text>
@@ -36,9 +41,12 @@ export function PortTable({ ports, onBooking, busy }: Props) {
               title="预约"
               accessibilityLabel={words`预约 ${port.receivePortName} ${port.beginStr}`}
               look="outlined"
-              disabled={busy}
+              disabled={busy && port !== tapped}
               style={styles.narrow}
-              onPress={() => onBooking(port)}
+              onPress={() => {
+                setTapped(port);
+                onBooking(port);
+              }}
             />
           </View>
         </View>
@@ -57,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     ...blocks.ruleBelow,
   },
+  tapped: { backgroundColor: '#EFFBF4' },
   head: { minHeight: 40 },
   cell: { flex: 1, textAlign: 'center', fontSize: 14, color: color.fontColor, paddingHorizontal: 4 },
   grey: { ...blocks.grey, fontSize: 13 },

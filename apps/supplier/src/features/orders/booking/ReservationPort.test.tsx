@@ -56,13 +56,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a port is booked once, and its opener loads again once the screen has closed', async () => {
-  occupy.mockResolvedValue(usable('T1', port('7:00')));
+  occupy.mockResolvedValue(usable('T1', port('7:00'), port('8:00', 2)));
   await open();
   expect(screen.getByText('送货量：12')).toBeTruthy();
   expect(screen.getByRole('button', { name: '预约 1号口 7:00' })).toBeTruthy();
   let answer: (data: null) => void = () => {};
   reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
-  await tapTwice(screen.getByText('预约'));
+  await tapTwice(screen.getAllByText('预约')[0]!);
   const { endStr: _, ...sent } = port('7:00');
   expect(reserve.mock.calls).toEqual([
     [
@@ -78,7 +78,10 @@ test('a port is booked once, and its opener loads again once the screen has clos
     ],
   ]);
   await act(async () => answer(null));
-  expect(screen.getByText('预约成功')).toBeTruthy();
+  expect(screen.getByText('预约成功\n2026-12-23 7:00')).toBeTruthy();
+  const [booked, other] = screen.getAllByText('预约');
+  expect(other).toBeDisabled();
+  expect(booked).toBeEnabled();
   await book();
   await pass(1999);
   expect([history.goBack, callback].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);

@@ -80,7 +80,8 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
       return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));
     }
-    Toast.success('预约成功', successSeconds, null, true);
+    const time = words`${day.format('YYYY-MM-DD')} ${port.beginStr}`;
+    Toast.success(`预约成功\n${time}`, successSeconds, null, true);
     await pass(successSeconds);
     history.goBack();
     callback?.();
@@ -88,7 +89,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
 
   return (
     <View style={blocks.page}>
-      <SCMHeader title={warehouseName} roundedCornerRadius={0} />
+      <SCMHeader title={warehouseName} styles={wideTitle} roundedCornerRadius={0} />
       <View style={styles.band}>
         <Text style={styles.half}>{words`送货量：${amount ?? sumOf(skuList)}`}</Text>
         <View style={styles.divider} />
@@ -147,6 +148,8 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
 /** With the host that its pickers and alerts are drawn in. */
 export const ReservationPort = withModal(Screen);
 
+/** Names of warehouses differ at their ends. */
+const wideTitle = { headerTitle: { flex: 6 } };
 const white = { item: { backgroundColor: '#FFFFFF' } };
 
 const styles = StyleSheet.create({
