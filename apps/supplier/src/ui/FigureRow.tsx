@@ -1,4 +1,12 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { blocks } from './theme/blocks';
 import { color } from './theme/color';
 import { colors } from './theme/colors';
@@ -15,12 +23,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Four of these stand side by side on the narrowest phone. */
-const roomy = 8;
-
 /** Amounts in equal columns under their names, so that those of several cards stand under each other. */
 export function FigureRow({ figures, style }: Props) {
-  const isTight = figures.length > 3 && figures.some(({ value }) => (value?.length ?? 0) > roomy);
+  const { width, fontScale } = useWindowDimensions();
+  // So many have room in four columns at the usual size.
+  const mostLetters = Math.max(8, width / fontScale / 40);
+  const isTight = figures.length > 3 && figures.some(({ value }) => (value?.length ?? 0) > mostLetters);
   const size: StyleProp<TextStyle> = isTight && styles.tight;
   return (
     <View style={[styles.row, style]}>
