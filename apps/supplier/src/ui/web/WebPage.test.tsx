@@ -21,8 +21,7 @@ test.each([
 ])('%s may lead to %s: %p; the phone is asked to open nothing', (from, url, isAllowed) => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   render(<WebPage url={from} />);
-  const { originWhitelist, onShouldStartLoadWithRequest, setSupportMultipleWindows } =
-    jest.mocked(WebView).mock.lastCall![0];
+  const { originWhitelist, onShouldStartLoadWithRequest, ...page } = jest.mocked(WebView).mock.lastCall![0];
   const load = jest.fn();
   createOnShouldStartLoadWithRequest(
     load,
@@ -31,8 +30,8 @@ test.each([
   )({ nativeEvent: { url, lockIdentifier: 1 } } as never);
   expect(load).toHaveBeenCalledWith(isAllowed, url, 1);
   expect(canOpen).not.toHaveBeenCalled();
-  // Another window would ask nobody.
-  expect(setSupportMultipleWindows).toBe(false);
+  // Another window would ask nobody, nor does a page that wants the phone's position.
+  expect(page).toMatchObject({ setSupportMultipleWindows: false, geolocationEnabled: false });
 });
 
 test('the app’s arrow leads out of a page that brings its own, until that one is there', () => {

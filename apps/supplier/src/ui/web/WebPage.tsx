@@ -32,6 +32,8 @@ export function WebPage({ url, ...props }: Props) {
       onShouldStartLoadWithRequest={({ url: next }) =>
         next === 'about:blank' || (isWebAddress(next) && (isEncrypted(next) || !isEncrypted(url)))
       }
+      // Android would give every page the phone's position, without a question.
+      geolocationEnabled={false}
       // Unheard, a failure is logged together with the address, which may hold a ticket.
       onError={() => {}}
       renderLoading={() => (
