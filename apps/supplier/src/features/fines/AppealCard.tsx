@@ -43,7 +43,7 @@ export function AppealCard({ fine, form, draft, onChange }: Props) {
           onChange={appealReason => onChange({ appealReason })}
         />
       </View>
-      <FieldTitle {...form.row('pictures', '必须上传附件')}>上传申诉凭证</FieldTitle>
+      <FieldTitle {...form.row('pictures', '请上传图片')}>上传申诉凭证</FieldTitle>
       <PictureHint fine={fine} />
       <ImageUploader
         multiple
