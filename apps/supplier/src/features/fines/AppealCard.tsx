@@ -32,7 +32,7 @@ interface Props {
 export function AppealCard({ fine, form, draft, onChange }: Props) {
   return (
     <SectionCard title="申诉信息">
-      <FieldTitle {...form.row('reason', '请填写申诉原因')}>申诉原因</FieldTitle>
+      <FieldTitle {...form.row('reason', `请填写，最多${longestReason}字`)}>申诉原因</FieldTitle>
       <View style={styles.field}>
         <CountedInput
           accessibilityLabel="申诉原因"

@@ -176,7 +176,7 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   const history = newHistory();
   draw(<Appeal history={history} params={{ ...fine(), index: 3 }} />);
   await press('提交申诉');
-  expect(screen.getByText('申诉原因 请填写申诉原因')).toBeOnTheScreen();
+  expect(screen.getByText('申诉原因 请填写，最多200字')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
   const uploads = ['p1', 'p2'].map(fid => ({ path: `http://${fid}`, data: { fid } }));
   act(() => screen.UNSAFE_getByType(ImageUploader).props.onChange?.(uploads[1], uploads));
