@@ -111,6 +111,21 @@ test('a session that ends under an open screen leads to the login, and from ther
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeHidden();
 });
 
+test('a full phone lets its user sign out, and somebody else in', async ({ page }) => {
+  await page.goto('/?login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('我的', { exact: true }).click();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('QuotaExceededError');
+    };
+  });
+  await page.getByRole('button', { name: '退出当前账号' }).click();
+  await logIn(page, '13800000002');
+  await page.getByRole('button', { name: '杭州' }).click();
+  await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
+});
+
 test('the back key closes an open choice first, and the screen after it', async ({ page }) => {
   await page.goto('/?login=13800000001&open=StockUp');
   const stockUp = page.getByTestId('screen-StockUp');

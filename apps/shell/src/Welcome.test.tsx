@@ -7,13 +7,13 @@ import { Welcome } from './Welcome';
 const kept = new Map<string, string>();
 const history = { replace: jest.fn(), quit: jest.fn(), push: jest.fn() } as unknown as jest.Mocked<History>;
 
-async function open(stored: Record<string, string>, os: 'ios' | 'android' = 'android') {
+async function open(stored: Record<string, string>, os: 'ios' | 'android' = 'android', params = {}) {
   Platform.OS = os;
   kept.clear();
   for (const [key, value] of Object.entries(stored)) kept.set(key, value);
   render(
     <PortalHost>
-      <Welcome history={history} params={{}} />
+      <Welcome history={history} params={params} />
     </PortalHost>,
   );
   await act(async () => {});
@@ -65,6 +65,15 @@ test('a stored ticket hands over without a tap, an empty one does not', async ()
   history.replace.mockClear();
   await open({ PassportTicketKey: '', BusinessLineKey: 'supplier' });
   expect(history.replace).not.toHaveBeenCalled();
+});
+
+test('whoever has just been signed out signs in anew, though the phone still keeps the old ticket', async () => {
+  const full = { isPrivacyVisibleStatus: '1', PassportTicketKey: 'old', BusinessLineKey: 'supplier' };
+  await open(full, 'ios', { isSignedOut: true });
+  expect(history.replace).not.toHaveBeenCalled();
+  (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data: { ticket: 'P' } });
+  fireEvent.press(screen.getByText('账号 登录'));
+  await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
 });
 
 test('a tap on the login before the stored ticket has been handed over asks for no other', async () => {

@@ -15,14 +15,22 @@ import {
 /** Only the very first start needs it. */
 const ConsentDialog = lazy(async () => ({ default: (await import('./ConsentDialog')).ConsentDialog }));
 
+declare module '@zv/host' {
+  interface ScreenParams {
+    /** Whoever has just been signed out signs in anew, whatever the phone still keeps. */
+    Welcome: { isSignedOut?: boolean };
+  }
+}
+
 /** The first screen: asks once for consent and signs the supplier in with the platform's passport. */
-export function Welcome({ history }: ScreenProps) {
+export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
+  const { isSignedOut } = params;
   const [isPrivacyVisible, setPrivacyVisible] = useState(false);
   const isLoggingIn = useRef(false);
 
   useEffect(() => {
     BridgeManager.createBridge({ bundleName: 'supplier' })
-      .then(() => handOverStoredTicket(history))
+      .then(() => isSignedOut || handOverStoredTicket(history))
       .catch(() => {});
     setTimeout(() => host.SplashScreen?.hide(), 0);
     hasConsented().then(consented => (consented ? startAnalytics() : setPrivacyVisible(true)));
@@ -32,7 +40,7 @@ export function Welcome({ history }: ScreenProps) {
   async function logInOnce() {
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;
-    await logIn(history);
+    await logIn(history, isSignedOut);
     isLoggingIn.current = false;
   }
 

@@ -30,9 +30,10 @@ export async function handOverStoredTicket(history: History): Promise<boolean> {
   return true;
 }
 
-export async function logIn(history: History): Promise<void> {
+export async function logIn(history: History, isSignedOut?: boolean): Promise<void> {
   // Whoever taps while the business bundle still loads is signed in already: a login taken back would end that.
-  if (await handOverStoredTicket(history).catch(() => false)) return host.ZVLogin.showLoading();
+  if (!isSignedOut && (await handOverStoredTicket(history).catch(() => false)))
+    return host.ZVLogin.showLoading();
   keep('statusSelectKey', false);
   try {
     const { data } = await host.ZVLogin.login();

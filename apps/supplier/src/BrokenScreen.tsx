@@ -42,7 +42,7 @@ export function BrokenScreen({ retry, history, isLowest }: BrokenScreenProps) {
   return (
     <BrokenPage retry={retry}>
       {isLowest ? (
-        <ActionButton look="outlined" title="重新登录" onPress={() => void handleSessionExpired()} />
+        <ActionButton look="outlined" title="重新登录" onPress={() => handleSessionExpired()} />
       ) : (
         <ActionButton look="outlined" title="返回" onPress={() => history.goBack()} />
       )}

@@ -76,6 +76,14 @@ test('the last login is repeated with the new ticket, without asking for the acc
   expect(groups).not.toHaveBeenCalled();
 });
 
+test('what a full phone keeps of a session that has ended signs nobody in', async () => {
+  jest.requireActual('./core/session/handleSessionExpired').handleSessionExpired();
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7), account(8)] }]);
+  open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
+  expect(await screen.findByText('账号8')).toBeTruthy();
+  expect(login).not.toHaveBeenCalled();
+});
+
 test('a stored login that is refused leads on to the accounts, and isn’t tried twice', async () => {
   login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
   groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);

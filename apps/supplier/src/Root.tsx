@@ -48,7 +48,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
         <MainTabBar ref={tabs} history={history} showCityView={() => supplier.showCityView()} />
       ) : supplier.failure ? (
         <BrokenPage title="加载失败" advice={supplier.failure} retry={supplier.start}>
-          <ActionButton look="outlined" title="重新登录" onPress={() => void handleSessionExpired()} />
+          <ActionButton look="outlined" title="重新登录" onPress={() => handleSessionExpired()} />
         </BrokenPage>
       ) : null}
       <SupplierSwitchModal

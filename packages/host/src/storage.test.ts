@@ -26,3 +26,12 @@ test.each([
   expect(await storage.getItems(['none', 'key'])).toEqual([null, read]);
   await expect(storage.setItem('key', undefined)).rejects.toThrow();
 });
+
+test('a storage that never answers holds nothing', async () => {
+  jest.useFakeTimers();
+  host.ZVRNStorage = { ...host.ZVRNStorage, getItem: () => new Promise(() => {}) };
+  const kept = storage.getItem('PassportTicketKey');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await kept).toBeNull();
+  jest.useRealTimers();
+});

@@ -19,9 +19,20 @@ function decode(stored: string | null | undefined): unknown {
   }
 }
 
+/** In milliseconds. A storage that is silent for longer holds nothing: whoever wants to sign in doesn't wait for it. */
+const longest = 3000;
+
+async function read(key: string): Promise<string | null> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<null>(resolve => {
+    timer = setTimeout(() => resolve(null), longest);
+  });
+  return Promise.race([host.ZVRNStorage.getItem(key), silence]).finally(() => clearTimeout(timer));
+}
+
 /** Keeps small values on the phone between runs. Failures of the host reach the caller. */
 export const storage = {
   setItem: async (key: string, value: unknown): Promise<void> => host.ZVRNStorage.setItem(key, encode(value)),
-  getItem: async <T = unknown>(key: string): Promise<T> => decode(await host.ZVRNStorage.getItem(key)) as T,
+  getItem: async <T = unknown>(key: string): Promise<T> => decode(await read(key)) as T,
   getItems: async (keys: string[]): Promise<unknown[]> => (await host.ZVRNStorage.getItems(keys)).map(decode),
 };

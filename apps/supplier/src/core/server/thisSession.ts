@@ -18,7 +18,7 @@ export function thisSession() {
       answer.finally(() => (userInfo.account === account ? undefined : never())),
     /** Ends this session alone, not one that has begun since. */
     end(reason?: string) {
-      if (userInfo.userInfo.token === token) void handleSessionExpired(reason);
+      if (userInfo.userInfo.token === token) handleSessionExpired(reason);
     },
   };
 }

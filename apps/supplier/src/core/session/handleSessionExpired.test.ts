@@ -1,4 +1,4 @@
-import { host } from '@zv/host';
+import { history, host } from '@zv/host';
 import { loadingToast } from '@zv/toasts';
 import { beginSession, handleSessionExpired } from './handleSessionExpired';
 import { sessionStores } from './sessionStores';
@@ -10,7 +10,7 @@ jest.mock('@zv/host', () => {
   return { ...actual, history: { goToRoot: step('to root'), replace: step('Welcome') } };
 });
 
-test('the keys are cleared before the login shows, and once in three seconds for each session', async () => {
+test('the keys are cleared before the login shows, and once in three seconds for each session', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   host.ZVRNStorage = {
     getItem: jest.fn(),
@@ -20,7 +20,8 @@ test('the keys are cleared before the login shows, and once in three seconds for
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
   jest.spyOn(loadingToast, 'letGo').mockImplementation(() => void steps.push('let go'));
   host.ZVLogin = { ...host.ZVLogin, showToast: reason => void steps.push(reason) };
-  await Promise.all([handleSessionExpired('已过期'), handleSessionExpired('已过期')]);
+  handleSessionExpired('已过期');
+  handleSessionExpired('已过期');
   expect(steps).toEqual([
     'let go',
     '已过期',
@@ -32,12 +33,23 @@ test('the keys are cleared before the login shows, and once in three seconds for
   ]);
   expect(sessionStores.userInfo.userInfo).toEqual({});
   now.mockReturnValue(12_999);
-  await handleSessionExpired();
+  handleSessionExpired();
   expect(steps).toHaveLength(7);
   now.mockReturnValue(13_000);
-  await handleSessionExpired();
+  handleSessionExpired();
   expect(steps).toHaveLength(13);
   beginSession();
-  await handleSessionExpired();
+  handleSessionExpired();
   expect(steps).toHaveLength(19);
+});
+
+test('a phone that writes nothing more, or never answers, keeps nobody signed in', () => {
+  for (const setItem of [() => Promise.reject(new Error('full')), () => new Promise<never>(() => {})]) {
+    host.ZVRNStorage = { ...host.ZVRNStorage, setItem };
+    sessionStores.userInfo.syncUserInfo({ token: 'T' });
+    beginSession();
+    handleSessionExpired();
+    expect(history.replace).toHaveBeenLastCalledWith('Welcome', { isSignedOut: true }, expect.anything());
+    expect(sessionStores.userInfo.userInfo).toEqual({});
+  }
 });

@@ -19,15 +19,19 @@ export const hasSessionEnded = (): boolean => endedAt !== undefined;
  * so it runs at most once in three seconds. The host tells the reason: this bundle's own toasts go with its
  * screens.
  */
-export async function handleSessionExpired(reason?: string): Promise<void> {
+export function handleSessionExpired(reason?: string): void {
   const now = Date.now();
   if (endedAt !== undefined && now - endedAt < quietTime) return;
   endedAt = now;
   loadingToast.letGo();
   if (reason) host.ZVLogin.showToast(reason);
-  // The login screen reads the ticket when it shows: the cleared keys must be written before that.
-  await Promise.allSettled(sessionKeys.map(key => storage.setItem(key, '')));
+  for (const key of sessionKeys) storage.setItem(key, '').catch(() => {});
   history.goToRoot();
-  history.replace('Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain', nativeConfig: {} });
+  // A phone that is full keeps the old ticket: the login screen must not hand it over again.
+  history.replace(
+    'Welcome',
+    { isSignedOut: true },
+    { componentName: 'main', bundleName: 'SupplierMain', nativeConfig: {} },
+  );
   sessionStores.userInfo.syncUserInfo({});
 }

@@ -87,7 +87,7 @@ export function Mine({ ref, history, showCityView }: Props) {
   function loginOut() {
     storage.setItem('statusSelectKey', 'false').catch(() => {});
     tracking.click('n.4120.8325.0');
-    void handleSessionExpired();
+    handleSessionExpired();
   }
 
   const cells: Cell[] = [

@@ -35,6 +35,8 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   const newest = useRef(0);
   const last = useRef<SupplierId>(undefined);
   const [failure, setFailure] = useState<string>();
+  /** What the phone may still keep of that session doesn't count. */
+  const [wasSignedOut] = useState(hasSessionEnded);
 
   /** The answer never comes when something newer has been asked for, or nothing is wanted any more. */
   function latest<Answer>(request: Promise<Answer>): Promise<Answer> {
@@ -66,7 +68,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   function giveUp(reason?: string) {
     if (hasSessionEnded()) return;
     if (isSignedIn()) return void shortToast(reason ?? '');
-    if (last.current === undefined) void handleSessionExpired(reason);
+    if (last.current === undefined) handleSessionExpired(reason);
     else setFailure(reason || '请稍后重试');
   }
 
@@ -101,7 +103,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   }
 
   async function start() {
-    last.current = await latest(storedSupplier());
+    last.current = wasSignedOut ? undefined : await latest(storedSupplier());
     await enter(last.current);
   }
 
