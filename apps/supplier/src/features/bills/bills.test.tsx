@@ -1,10 +1,11 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { type History, host, type LifeCycle } from '@zv/host';
+import type { History, LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
 import { unansweredWords } from '../../ui/useSubmit';
 import { deduction, money } from './amounts';
 import type { SupplierBill } from './api';
@@ -43,11 +44,7 @@ afterEach(() => jest.clearAllMocks());
 describe('the bill manager', () => {
   /** Opens it for a supplier of a type; gives the calls, and the way in which the router tells it that it is back. */
   async function open(answers: object = {}, supplierType = 2) {
-    host.ZVRNStorage = {
-      setItem: jest.fn(),
-      getItems: jest.fn(),
-      getItem: jest.fn(async () => JSON.stringify({ supplierType })),
-    };
+    sessionStores.userInfo.syncUserInfo({ supplierType });
     const calls = answerServers({ [paths.list]: { rows: [bill] }, ...answers });
     const ref = createRef<LifeCycle>();
     render(

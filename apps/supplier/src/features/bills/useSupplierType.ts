@@ -1,17 +1,10 @@
-import { storage } from '@zv/host';
-import { useEffect, useState } from 'react';
+import { useStore } from '../../core/session/useStore';
 
 /** Suppliers of this type read their bills; somebody else answers them. */
 export const readingSupplier = 1;
 
-/** The signed-in supplier's type, 0 until it is known. */
+/** The signed-in supplier's type. Who isn't known answers no bills either. */
 export function useSupplierType(): number {
-  const [supplierType, setSupplierType] = useState(0);
-  useEffect(() => {
-    storage.getItem<{ supplierType?: number } | undefined>('supplier').then(
-      supplier => setSupplierType(supplier?.supplierType ?? 0),
-      () => {},
-    );
-  }, []);
-  return supplierType;
+  const { token, supplierType } = useStore('userInfo').userInfo;
+  return supplierType ?? (token ? 0 : readingSupplier);
 }
