@@ -44,6 +44,10 @@ export const loadingToast = {
   isAwaited: () => covers.size > 0 || isRead(),
   /** Whether he reads it, and what was asked for at this time is nothing that he has tapped for since. */
   isFollowUp: (askedAt: number) => covers.size === 0 && isRead() && askedAt < endedAt + following,
+  /** Who asks for something else has read it, and awaits that answer. */
+  markRead() {
+    endedAt = Number.NEGATIVE_INFINITY;
+  },
   /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
   letGo() {
     user = Symbol('user');

@@ -1,13 +1,14 @@
 import { Picker } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { GetDateStr } from '../core/format/dates';
 import { Arrow } from './Arrow';
 import { CalendarIcon } from './pictures/lineIcons';
 import { color } from './theme/color';
 
 interface Props {
-  /** The chosen month as YYYY-MM; a day may follow. So do the bounds. */
-  value: string;
+  /** The chosen month as YYYY-MM, the current one if not given; a day may follow. So do the bounds. */
+  value?: string;
   /** Gets YYYY-MM. */
   onChange: (month: string) => void;
   /** The earliest month to choose, and the latest: the current one if not given. */
@@ -25,7 +26,8 @@ interface Props {
 
 /** Shows a month and lets the user choose another. */
 export const MonthButton = (props: Props) => {
-  const { value, onChange, min, max, title, isIcon, tintColor = color.fontColor, onOpen, style } = props;
+  const { value = GetDateStr(), onChange, min, max, title, isIcon, onOpen, style } = props;
+  const { tintColor = color.fontColor } = props;
   return (
     <Picker.DatePicker
       mode="month"

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { serversWords } from '../core/server/refusals';
 import { tellFailure } from '../core/server/telling';
 import { useLatest } from './useLatest';
+import { isOfAnotherDay } from './useToday';
 
 /** What a screen has asked a server for. */
 export interface Asked<Answer> {
@@ -46,7 +47,7 @@ export function useAnswer<Answer>(
 ): Asked<Answer> {
   /** What was answered about something else is never shown, not even once. */
   const question = useMemo(() => Symbol('question'), about);
-  const current = useRef({ ask, options, question, hasAnswer: false });
+  const current = useRef({ ask, about, options, question, hasAnswer: false });
   const isAwaited = useRef(options.waits ?? false);
   const asked = useRef<symbol>(undefined);
   const latest = useLatest();
@@ -59,9 +60,10 @@ export function useAnswer<Answer>(
   });
 
   const reload = useCallback(async () => {
-    const { ask, options, question } = current.current;
+    const { ask, about, options, question } = current.current;
     const { clears, keeps } = options;
     isAwaited.current = false;
+    if (isOfAnotherDay(about)) return;
     asked.current = question;
     setState(({ loads, ...before }) => ({
       ...nothingYet,
@@ -94,6 +96,6 @@ export function useAnswer<Answer>(
   }, [question]);
 
   const { answer, isWaiting, hasFailed, reason } = state.question === question ? state : nothingYet;
-  current.current = { ask, options, question, hasAnswer: answer !== undefined };
+  current.current = { ask, about, options, question, hasAnswer: answer !== undefined };
   return { answer, isWaiting, hasFailed, reason, loads: state.loads, reload };
 }

@@ -11,6 +11,7 @@ import { BackArrow } from '../../ui/pictures/BackArrow';
 import { CalendarIcon } from '../../ui/pictures/lineIcons';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
+import { dayText } from './api';
 import { BillStatusList } from './BillStatusList';
 import { type Days, useBillFilters } from './useBillFilters';
 import { useSupplierType } from './useSupplierType';
@@ -42,7 +43,7 @@ export function BillManager({ ref, history }: ScreenProps) {
   function chooseDays() {
     tracking.click('n.4064.8338.0');
     Calendar.popup({
-      value: days,
+      value: days.map(dayText),
       range: true,
       styles: { sectionHeader: { height: 36, backgroundColor: '#FFFFFF' } },
       onPress: choice => shown.chooseDays(choice as Days),

@@ -1,3 +1,4 @@
+import { GetDateStr } from '../../core/format/dates';
 import { api } from '../../core/server/api';
 import { accepted, agreed } from '../../core/server/envelope';
 
@@ -41,16 +42,25 @@ export interface BillDiscount {
   amountStr: string;
 }
 
+/** As YYYY-MM-DD, or so many days from the one on which it is read. */
+export type Day = string | number;
+export const dayText = (day: Day) => (typeof day === 'number' ? GetDateStr(day) : day);
+
 export interface BillFilter {
   /** Empty for all types. */
   billType: number | '';
-  /** First and last day as YYYY-MM-DD. */
-  billDateGtStr: string;
-  billDateLtStr: string;
+  /** The first and the last day. */
+  billDateGtStr: Day;
+  billDateLtStr: Day;
 }
 
-export const fetchBills = (status: number, page: number, filter: BillFilter) =>
-  accepted(api.billList<{ rows?: SupplierBill[] | null }>({ page, ...filter, status }));
+export function fetchBills(status: number, page: number, filter: BillFilter) {
+  const days = {
+    billDateGtStr: dayText(filter.billDateGtStr),
+    billDateLtStr: dayText(filter.billDateLtStr),
+  };
+  return accepted(api.billList<{ rows?: SupplierBill[] | null }>({ page, ...filter, ...days, status }));
+}
 
 export const fetchBillLines = ({ id }: SupplierBill) =>
   accepted(api.billInfo<SupplierBillItem[]>({ page: 1, fSupplierBill: id }));

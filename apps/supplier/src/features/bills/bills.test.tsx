@@ -136,7 +136,7 @@ test('days chosen on one tab stay there', () => {
   act(() => result.current.openTab(2));
   act(() => result.current.chooseDays(['2026-11-01', '2026-11-05']));
   act(() => result.current.openTab(0));
-  expect(result.current.filters[0]!.billDateLtStr).toBe(GetDateStr(1));
+  expect(result.current.filters[0]!.billDateLtStr).toBe(1);
   act(() => result.current.openTab(2));
   expect(result.current.days).toEqual(['2026-11-01', '2026-11-05']);
   expect(result.current.filters[2]).toEqual({

@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { GetDateStr } from '../../core/format/dates';
 import { define } from '../../ui/menus/define';
 import { useTabFilters } from '../../ui/tabs/useTabFilters';
-import type { BillFilter } from './api';
+import type { BillFilter, Day } from './api';
 
-export type Days = [from: string, to: string];
+export type Days = [from: Day, to: Day];
 
-const startFilter = (): BillFilter => ({
-  billType: '',
-  billDateGtStr: GetDateStr(-30),
-  billDateLtStr: GetDateStr(1),
-});
+const startFilter = (): BillFilter => ({ billType: '', billDateGtStr: -30, billDateLtStr: 1 });
 
 const ofDays = ([billDateGtStr, billDateLtStr]: Days) => ({ billDateGtStr, billDateLtStr });
 
@@ -18,7 +13,7 @@ const ofDays = ([billDateGtStr, billDateLtStr]: Days) => ({ billDateGtStr, billD
 export function useBillFilters() {
   const { tab, filters, show, reload, attach } = useTabFilters(define.billStatus.length, startFilter);
   const [billType, setBillType] = useState<BillFilter['billType']>('');
-  const [days, setDays] = useState<Days>(() => [GetDateStr(-30), GetDateStr()]);
+  const [days, setDays] = useState<Days>([-30, 0]);
 
   return {
     tab,

@@ -2,17 +2,19 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { usePages } from '../../ui/lists/usePages';
+import { useToday } from '../../ui/useToday';
 import { type Days, type FineRecord, fetchFines } from './api';
 import { confirmed } from './fineStates';
 
 /** The fines of some days and of one source, or of all. */
 export function useFines() {
-  const [days, chooseDays] = useState<Days>(() => [GetDateStr(-30), GetDateStr()]);
+  const [chosen, chooseDays] = useState<Days>();
+  const today = useToday();
+  const days: Days = chosen ?? [GetDateStr(-30, today.now), GetDateStr(0, today.now)];
   const [source, setSource] = useState('');
   const [round, setRound] = useState(0);
-  const { list, reload } = usePages(page => fetchFines(days, source, page), [days, source, round], {
-    endsShort: true,
-  });
+  const about = [chosen ?? today, source, round];
+  const { list, reload } = usePages(page => fetchFines(days, source, page), about, { endsShort: true });
 
   // The detail of a return says that it has closed.
   useEffect(() => {

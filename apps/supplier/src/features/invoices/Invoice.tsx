@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
@@ -12,14 +11,13 @@ import { blocks } from '../../ui/theme/blocks';
 import { InvoiceList } from './InvoiceList';
 import { InvoiceStatus } from './invoiceStatus';
 
-const thisMonth = () => dayjs().format('YYYY-MM');
-
 /** The supplier's invoices by state. Each tab keeps its month; the picker's goes to the one that shows. */
 export function Invoice({ history }: ScreenProps) {
-  const { tab, filters, show, attach } = useTabFilters(InvoiceStatus.length, () => ({
-    invoiceMonth: thisMonth(),
-  }));
-  const [selectedDate, setSelectedDate] = useState(thisMonth);
+  const { tab, filters, show, attach } = useTabFilters(
+    InvoiceStatus.length,
+    (): { invoiceMonth?: string } => ({}),
+  );
+  const [selectedDate, setSelectedDate] = useState<string>();
 
   function chooseMonth(invoiceMonth: string) {
     setSelectedDate(invoiceMonth);

@@ -2,9 +2,11 @@ import type { History } from '@zv/host';
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
+import { GetDateStr } from '../../core/format/dates';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
+import { useToday } from '../../ui/useToday';
 import { fetchInvoices } from './api';
 import { InvoiceItem } from './InvoiceItem';
 
@@ -18,13 +20,15 @@ interface Props {
   history: History;
   /** The status of its invoices, 0 for all. */
   id: number;
-  /** YYYY-MM */
-  invoiceMonth: string;
+  /** YYYY-MM; the current month without any. */
+  invoiceMonth?: string;
 }
 
 /** A month's invoices in one state. */
 export function InvoiceList({ ref, history, id, invoiceMonth }: Props) {
-  const { list, reload } = usePages(page => fetchInvoices(id, invoiceMonth, page), [invoiceMonth]);
+  const today = useToday();
+  const month = invoiceMonth ?? GetDateStr(0, today.now).slice(0, 7);
+  const { list, reload } = usePages(page => fetchInvoices(id, month, page), [invoiceMonth ?? today]);
   useImperativeHandle(ref, () => ({ getListData: reload }), [reload]);
   return (
     <View style={blocks.page}>

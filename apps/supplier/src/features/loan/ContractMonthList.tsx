@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Answered } from '../../ui/Answered';
@@ -8,6 +7,7 @@ import { usePages } from '../../ui/lists/usePages';
 import { MonthButton } from '../../ui/MonthButton';
 import { blocks } from '../../ui/theme/blocks';
 import type { Asked } from '../../ui/useAnswer';
+import { useToday } from '../../ui/useToday';
 import { type DayFigures, type LoanTab, loanTabs } from './loanTabs';
 
 export interface LoanDetailListHandle {
@@ -28,7 +28,7 @@ export interface ContractMonthProps {
 
 type Month = readonly [year: string, month: string];
 
-const thisMonth = (): Month => [String(dayjs().year()), String(dayjs().month() + 1)];
+const monthOf = (day: Date): Month => [String(day.getFullYear()), String(day.getMonth() + 1)];
 
 const Row = ({ day, figures }: DayFigures) => (
   <View style={[styles.row, styles.day, blocks.ruleBelow]}>
@@ -44,8 +44,9 @@ const Row = ({ day, figures }: DayFigures) => (
 /** A month of a loan contract in one tab; the tab keeps its month. */
 export function ContractMonthList({ contractNo, contracts, ...props }: ContractMonthProps) {
   /** New with each choice: the same month again is asked for again. */
-  const [chosen, setChosen] = useState(thisMonth);
-  const [year, month] = chosen;
+  const [chosen, setChosen] = useState<Month>();
+  const today = useToday();
+  const [year, month] = chosen ?? monthOf(today.now);
   return (
     <View style={blocks.page}>
       <View style={styles.row}>
@@ -63,7 +64,7 @@ export function ContractMonthList({ contractNo, contracts, ...props }: ContractM
         ))}
       </View>
       {contractNo ? (
-        <Days {...props} contractNo={contractNo} chosen={chosen} />
+        <Days {...props} contractNo={contractNo} month={[year, month]} about={chosen ?? today} />
       ) : (
         <Answered asked={contracts}>{() => <EmptyView style={blocks.page} />}</Answered>
       )}
@@ -71,13 +72,13 @@ export function ContractMonthList({ contractNo, contracts, ...props }: ContractM
   );
 }
 
-function Days(props: Omit<ContractMonthProps, 'contracts'> & { chosen: Month }) {
-  const { ref, index, contractNo, chosen, callbackParent } = props;
-  const [year, month] = chosen;
+function Days(props: Omit<ContractMonthProps, 'contracts'> & { month: Month; about: unknown }) {
+  const { ref, index, contractNo, about, callbackParent } = props;
+  const [year, month] = props.month;
   const { whole, fetch } = loanTabs[index];
   const { list, answer, reload } = usePages(
     page => fetch({ contractNo, year, month }, page),
-    [contractNo, chosen],
+    [contractNo, about],
     { whole },
   );
   useImperativeHandle(ref, () => ({ onHeaderRefresh: reload }), [reload]);

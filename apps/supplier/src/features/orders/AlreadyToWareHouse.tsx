@@ -8,6 +8,7 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { LabelIcon } from '../../ui/pictures/lineIcons';
 import { blocks } from '../../ui/theme/blocks';
+import { useToday } from '../../ui/useToday';
 import { fetchInstockDays, type InstockDayCount } from './api';
 import type { SubListProps } from './subList';
 
@@ -15,8 +16,10 @@ type Range = [from: string, to: string];
 
 /** 已入库: what the warehouses have taken into stock, day by day. */
 export function AlreadyToWareHouse({ ref, history }: SubListProps) {
-  const [range, setRange] = useState<Range>(() => [GetDateStr(-6), GetDateStr(0)]);
-  const { list, answer, reload } = usePages(() => fetchInstockDays(...range), [range], {
+  const [chosen, setRange] = useState<Range>();
+  const today = useToday();
+  const range: Range = chosen ?? [GetDateStr(-6, today.now), GetDateStr(0, today.now)];
+  const { list, answer, reload } = usePages(() => fetchInstockDays(...range), [chosen ?? today], {
     whole: true,
     waits: true,
   });

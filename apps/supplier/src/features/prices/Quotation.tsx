@@ -4,6 +4,7 @@ import { isFailure } from '../../core/server/envelope';
 import { tracking } from '../../core/usage/tracking';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
+import { useToday } from '../../ui/useToday';
 import { fetchQuotableGoods, type Online, type QuoteRequest, type SpInfoItem, submitQuote } from './api';
 import { Header } from './Header';
 import { PriceModal, type PriceModalHandle } from './PriceModal';
@@ -20,7 +21,9 @@ const canQuote = ({ state, offerNum }: SpInfoItem) =>
 /** The goods that the supplier may quote a price for. */
 export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
-  const { list, reload } = usePages(fetchGoods, [isOnline], { whole: true, refusalKeeps: 'all' });
+  // Yesterday's quotes don't count for today.
+  const today = useToday();
+  const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true, refusalKeeps: 'all' });
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
@@ -37,9 +40,9 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     (item: SpInfoItem) => {
       tracking.click(quoteIds[isOnline]);
       if (canQuote(item)) priceModal.current?.showModal(item);
-      else shortToast('报价次数已达上限', { position: 'center' });
+      else if (!today.isOver()) shortToast('报价次数已达上限', { position: 'center' });
     },
-    [isOnline],
+    [isOnline, today],
   );
 
   async function submitQuotation(quote: QuoteRequest): Promise<boolean> {

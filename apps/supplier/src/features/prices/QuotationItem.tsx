@@ -29,7 +29,7 @@ function TodayPrice({ item }: { item: SpInfoItem }) {
 
 /** Goods that a price can be quoted for, with the button that does it. */
 export const QuotationItem = memo(function QuotationItem({ item, showModal }: Props) {
-  const { supplierContentId, remaindTime, offerNum } = item;
+  const { supplierContentId, endsAt, offerNum } = item;
   const isBidding = item.state === 1;
   return (
     <View style={blocks.block}>
@@ -43,8 +43,11 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
         </Field>
         <Field label="剩余时间:">
           {/* A countdown keeps its own time, so that of other goods or of a new answer is another one. */}
-          {isBidding && remaindTime ? (
-            <CountdownText key={`${supplierContentId} ${remaindTime}`} time={remaindTime} />
+          {isBidding && endsAt ? (
+            <CountdownText
+              key={`${supplierContentId} ${endsAt}`}
+              time={Math.round(endsAt - Date.now() / 1000)}
+            />
           ) : null}
         </Field>
       </View>

@@ -27,8 +27,10 @@ export interface BidState {
 /** Goods that the supplier may quote a price for. */
 export interface SpInfoItem extends CurrentPriceItem, BidState {
   priceUnit: string;
-  /** What is left of a running bid, in seconds. */
+  /** What was left of a running bid when the answer came, in seconds. */
   remaindTime?: number;
+  /** When the bid ends, in Unix seconds. */
+  endsAt?: number;
   status?: number;
   statusStr?: string;
   todayDeclarePrice?: number | null;
@@ -52,13 +54,14 @@ export const fetchCurrentPrices = () =>
 export async function fetchQuotableGoods(): Promise<SpInfoItem[] | undefined> {
   const goods = await accepted(api.srmSupPriceListSpInfo<SpInfoItem[]>());
   if (!goods) return undefined;
+  const answeredAt = Date.now() / 1000;
   const supplierContentIdStr = goods.map(({ supplierContentId }) => supplierContentId).join(',');
   const answer = await accepted(api.queryBiddingStatus<BidState[]>({ supplierContentIdStr }));
   if (answer === undefined) return undefined;
   const bids = new Map((answer ?? []).map(bid => [String(bid.supplierContentId), bid]));
   return goods.map(row => {
-    const bid = bids.get(String(row.supplierContentId));
-    return bid ? { ...row, state: bid.state, price: bid.price } : row;
+    const { state, price } = bids.get(String(row.supplierContentId)) ?? row;
+    return { ...row, state, price, endsAt: row.remaindTime && answeredAt + Number(row.remaindTime) };
   });
 }
 

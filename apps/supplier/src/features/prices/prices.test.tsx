@@ -5,10 +5,11 @@ import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
 import { unansweredWords } from '../../ui/useSubmit';
-import type { SpInfoItem } from './api';
+import { fetchQuotableGoods, type SpInfoItem } from './api';
 import { CurrentPrice } from './CurrentPrice';
 import { mistakeIn, totalOf } from './priceEntry';
 import { Quotation } from './Quotation';
+import { QuotationItem } from './QuotationItem';
 
 jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
 jest.mock('../../core/server/api', () => ({
@@ -191,6 +192,26 @@ describe('quoting', () => {
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(2, { remaindTime: 70 })]);
     await act(async () => list.current!.refresh());
     expect(await screen.findByText('1分10秒')).toBeTruthy();
+  });
+
+  test('a bid’s time belongs to its answer: a row that was scrolled far away comes back with what is left', async () => {
+    call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state: 1 }]);
+    call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { remaindTime: 600 })]);
+    const [item] = (await fetchQuotableGoods())!;
+    pass(310_000);
+    render(<QuotationItem item={item!} showModal={jest.fn()} />);
+    expect(screen.getByText('4分50秒')).toBeTruthy();
+  });
+
+  test('yesterday’s four quotes keep nobody from the first one of today', async () => {
+    await showQuotation(goods(1, { offerNum: 4 }));
+    jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    call('srmSupPriceListSpInfo').mockResolvedValue([goods(1)]);
+    open();
+    expect(screen.queryByText('报价次数已达上限')).toBeNull();
+    await screen.findByText('报价0/4');
+    open();
+    expect(screen.getByText('提交')).toBeTruthy();
   });
 
   test('on Android the sheet goes with the keyboard', async () => {

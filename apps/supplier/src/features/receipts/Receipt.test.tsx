@@ -54,7 +54,7 @@ async function open(answers: Record<string, unknown> = {}) {
       <Receipt ref={ref} history={history as unknown as History} params={{}} />
     </PortalHost>,
   );
-  const appear = () => act(async () => ref.current?.componentDidAppear?.());
+  const appear = (params?: object) => act(async () => ref.current?.componentDidAppear?.({ ...params }));
   await appear();
   /** What a path has been asked for since the last look. */
   const asked = (path: string) => {
@@ -89,6 +89,9 @@ test('what the hub shows at first is asked for once; other tabs ask when they ar
   await choose('罚款单');
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
 
+  // Who has only been away goes on with his days.
+  await appear({ wasAway: true });
+  expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
   await appear();
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
 });
@@ -110,14 +113,13 @@ test('the first day tapped after a whole range begins another one', async () => 
   expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-10', lteInstockTimeStr: '2026-12-12' }]);
 });
 
-test('after a failure the header names the days of the rows that stand there again', async () => {
+test('another range that doesn’t come offers another try, under the days that were asked for', async () => {
   await open();
-  const named = screen.getAllByText('2026/12/17~2026/12/23').length;
   answerServers({ ...usual, [paths.stock]: () => Promise.reject(new Error('offline')) });
   await press('选择日期');
   await press('近半年');
-  expect(screen.getByText('2026-12-20')).toBeTruthy();
-  expect(screen.getAllByText('2026/12/17~2026/12/23')).toHaveLength(named);
+  expect(screen.queryByText('2026-12-20')).toBeNull();
+  expect([screen.getByText('加载失败，点击重试'), screen.getByText('2026/06/23~2026/12/23')]).toBeTruthy();
 });
 
 test('service receipts that don’t come offer another try in their place, in the server’s words if there are any', async () => {

@@ -1,7 +1,6 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useMemo, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { GetDateStr } from '../../core/format/dates';
 import { tracking } from '../../core/usage/tracking';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { MonthButton } from '../../ui/MonthButton';
@@ -22,7 +21,7 @@ import { whiteHeader } from './whiteHeader';
 export function Receipt({ ref, history }: ScreenProps) {
   const tabs = useRef<(ReceiptTab | null)[]>([]);
   const [current, setCurrent] = useState(0);
-  const [selectedDate, setSelectedDate] = useState(GetDateStr);
+  const [selectedDate, setSelectedDate] = useState<string>();
 
   const { open, syncTimeToView, calendar } = useRangeChoice((days, type) =>
     tabs.current[current]?.changeDateInterval(...days, type),
@@ -33,8 +32,8 @@ export function Receipt({ ref, history }: ScreenProps) {
     setCurrent(index);
     tracking.click(ReceiptKind[index]!.clickId);
     if (!tab) return;
+    tab.changeDateInterval(undefined, undefined, tab.rangeType);
     const { startingDay, endingDay, rangeType } = tab;
-    tab.changeDateInterval(startingDay, endingDay, rangeType);
     if (startingDay && endingDay) syncTimeToView(startingDay, endingDay, rangeType ?? '');
   }
 
@@ -47,13 +46,16 @@ export function Receipt({ ref, history }: ScreenProps) {
   /** The tabs that load by themselves are loading then. */
   const isNew = useRef(true);
   useLifeCycle(ref, {
-    componentDidAppear() {
+    componentDidAppear(params) {
       if (!isNew.current) {
         tabs.current[service]?.onRefresh?.();
         tabs.current[adjustments]?.componentDidAppear?.();
       }
       isNew.current = false;
-      tabs.current[current]?.changeDateInterval(...lastWeek());
+      const tab = tabs.current[current];
+      if (!params?.wasAway) tab?.changeDateInterval(...lastWeek());
+      // The days that he has chosen stay. The month of the service tab has been asked for.
+      else if (tab?.rangeType !== undefined) tab.changeDateInterval(undefined, undefined, tab.rangeType);
     },
   });
 

@@ -6,7 +6,7 @@ import { type Days, lastWeek, type RangeType, tapDay } from './dateRanges';
 export function useRangeChoice(onRange: (days: Days, type: RangeType) => void) {
   const [visible, setVisible] = useState(false);
   const [rangeType, setRangeType] = useState<RangeType>('week');
-  const [markedDates, setMarkedDates] = useState<[first: string, last?: string]>(lastWeek);
+  const [markedDates = lastWeek(), setMarkedDates] = useState<[first: string, last?: string]>();
   /** The first day of a range whose last one is still to be tapped. It outlives the closing of the calendar. */
   const [begun, setBegun] = useState<string>();
 

@@ -11,6 +11,7 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { pullForMore, usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
+import { useToday } from '../../ui/useToday';
 import { allCities, fetchCities, fetchStatements, pageSize } from './api';
 import { StatementItem } from './StatementItem';
 import { useAcceptanceNotice } from './useAcceptanceNotice';
@@ -19,17 +20,23 @@ const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 /** What the platform had to pay, paid and wrote off, by city and day of payment. */
 export function Reconciliation({ ref, history }: ScreenProps) {
-  const [range, setRange] = useState<readonly [Date, Date]>(() => [
+  const [chosen, setRange] = useState<readonly [Date, Date]>();
+  const today = useToday();
+  const range = chosen ?? [
     // The whole of the day that the range names.
-    dayjs().subtract(30, 'day').startOf('day').toDate(),
-    new Date(),
-  ]);
+    dayjs(today.now).subtract(30, 'day').startOf('day').toDate(),
+    today.now,
+  ];
   const [city, setCity] = useState(allCities);
-  const { list, answer, reload } = usePages(page => fetchStatements(range, city, page), [range, city], {
-    pageSize,
-    endsShort: true,
-    failureKeeps: 'nothing',
-  });
+  const { list, answer, reload } = usePages(
+    page => fetchStatements(range, city, page),
+    [chosen ?? today, city],
+    {
+      pageSize,
+      endsShort: true,
+      failureKeeps: 'nothing',
+    },
+  );
   // Where the list has failed too, that says it.
   const cities = useAnswer(fetchCities, [], { showsFailure: answer === undefined });
   useAcceptanceNotice(ref);

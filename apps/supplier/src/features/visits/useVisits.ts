@@ -8,6 +8,7 @@ import { tellFailure } from '../../core/server/telling';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
+import { useToday } from '../../ui/useToday';
 import { type VisitTask, visitNodeService } from './api';
 import { all } from './states';
 
@@ -15,15 +16,19 @@ const limit = 6;
 const sending = '请求中';
 const unlessAll = (code: number) => (code === all ? undefined : code);
 
+interface Filter {
+  /** Today if none is chosen. */
+  selectDate?: string;
+  visitStatus: number;
+  dealStatus: number;
+}
+
 /** The visits of a day, its figures, and the days that have any. Nothing is asked for before `start`. */
 export function useVisits() {
   // A record of its own for each choice: the same one again asks again too.
-  const [filter, setFilter] = useState(() => ({
-    selectDate: GetDateStr(),
-    visitStatus: all,
-    dealStatus: all,
-  }));
-  const { selectDate } = filter;
+  const [filter, setFilter] = useState<Filter>({ visitStatus: all, dealStatus: all });
+  const today = useToday();
+  const selectDate = filter.selectDate ?? GetDateStr(0, today.now);
   const [daysTaskTags, setDaysTaskTags] = useState<string[]>([]);
   const taskId = useRef<VisitTask['id']>(undefined);
   const [isStarted, setStarted] = useState(false);
@@ -41,7 +46,8 @@ export function useVisits() {
       offset: (page - 1) * limit,
     });
   }
-  const { list, answer, reload } = usePages(fetchPage, [filter], { isEndless: true, waits: true });
+  const about = [filter, filter.selectDate ?? today];
+  const { list, answer, reload } = usePages(fetchPage, about, { isEndless: true, waits: true });
   const summary = useAnswer(
     async () => (await visitNodeService.getInfo({ visitDate: selectDate })) ?? {},
     [selectDate],
@@ -83,9 +89,11 @@ export function useVisits() {
   }
   function returned() {
     if (!isStarted) return;
+    void marks.reload();
+    // Another day's visits and figures load by themselves.
+    if (!filter.selectDate && today.isOver()) return;
     void refreshRow();
     void summary.reload();
-    void marks.reload();
   }
 
   const showOutcome = () => Promise.all([summary.reload(), refreshRow()]);
@@ -106,6 +114,7 @@ export function useVisits() {
 
   return {
     ...filter,
+    selectDate,
     list,
     summary: summary.answer,
     daysTaskTags,

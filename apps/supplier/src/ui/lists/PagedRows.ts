@@ -22,15 +22,13 @@ export interface PagedState<Row> {
   failed: boolean;
 }
 
-interface Options<Row> {
+interface Options {
   /** A later page also ends the list when it is short; otherwise only an empty one does. */
   endsShort?: boolean;
   /** No page tells the end: the list's owner knows it from elsewhere and asks no further. */
   isEndless?: boolean;
   /** A failed request takes the rows away. */
   emptiesOnFailure?: boolean;
-  /** What stands here again when the first request fails: the rows of the filter before. */
-  former?: PagedState<Row>;
 }
 
 const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
@@ -42,15 +40,13 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
   private refreshes = 0;
-  /** The rows are those of the filter before: what follows them isn't this one's next page. */
-  private holdsFormer = false;
   /** A later page is surely on its way. Once its request has returned, the screen may have forgotten to end it. */
   private isAwaited = false;
   private readonly listeners = new Set<() => void>();
 
   constructor(
     private readonly fetchPage: FetchPage<Row>,
-    private readonly options: Options<Row> = {},
+    private readonly options: Options = {},
   ) {}
 
   subscribe = (listener: () => void) => {
@@ -63,11 +59,6 @@ export class PagedRows<Row> {
   /** Nothing has been asked for yet. */
   get isFresh(): boolean {
     return this.refreshes === 0;
-  }
-
-  /** The last rows that came, of this filter or of the one before. */
-  get answered(): PagedState<Row> | undefined {
-    return this.state.status === 'firstLoad' ? this.options.former : this.state;
   }
 
   private set(change: Partial<PagedState<Row>>) {
@@ -85,7 +76,6 @@ export class PagedRows<Row> {
   paginate = async () => {
     const { status, isRefreshing, isPaging, page } = this.state;
     if (status === 'allLoaded' || isRefreshing || (isPaging && this.isAwaited)) return;
-    if (this.holdsFormer) return void this.refresh();
     const next = page + 1;
     const current = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
@@ -99,7 +89,7 @@ export class PagedRows<Row> {
 
   /** The end of the rows has come into view. */
   reachEnd = () => {
-    if (this.state.status === 'waiting' && !this.holdsFormer) void this.paginate();
+    if (this.state.status === 'waiting') void this.paginate();
   };
 
   /** Of a later page also only while it is the next one. */
@@ -116,7 +106,6 @@ export class PagedRows<Row> {
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     const isLast = !this.options.isEndless && pageSize !== undefined && countSent(rows) < pageSize;
-    this.holdsFormer = false;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
 
@@ -137,11 +126,8 @@ export class PagedRows<Row> {
   endFetch: EndFetch<Row> = given => {
     // Some screens end every request, also one that has brought rows.
     if (!this.state.isRefreshing && !this.state.isPaging) return;
-    const { emptiesOnFailure, former } = this.options;
-    const restored = !given && this.state.status === 'firstLoad' ? former : undefined;
-    if (restored) this.holdsFormer = true;
-    const emptied = given ?? (emptiesOnFailure ? { answer: undefined } : undefined);
-    const left = emptied ? { ...nothing, ...emptied } : restored;
+    const emptied = given ?? (this.options.emptiesOnFailure ? { answer: undefined } : undefined);
+    const left = emptied && { ...nothing, ...emptied };
     this.set({ ...left, isRefreshing: false, isPaging: false, failed: true });
   };
 

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { loadingToast } from '@zv/toasts';
 import { useState } from 'react';
-import { FlatList, Text } from 'react-native';
+import { FlatList, RefreshControl, Text } from 'react-native';
+import { GetDateStr } from '../../core/format/dates';
+import { useToday } from '../useToday';
 import { RefreshList } from './RefreshList';
 import { pullForMore, usePages } from './usePages';
 
@@ -46,6 +49,7 @@ function Bills(options: NonNullable<Options>) {
 }
 
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+const pull = () => act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 const toTheEnd = () => act(async () => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
 const last = () => requests.at(-1)!;
 
@@ -114,6 +118,17 @@ test('a failure is told where rows stand, but not of a request that a newer one 
   expect(told).toHaveBeenCalledTimes(1);
 });
 
+test('soon after something was sent only a reload that the user has pulled for tells that it has failed', async () => {
+  render(<Bills />);
+  await last().answer({ rows: ['账单'] });
+  await act(() => loadingToast.during(Promise.resolve()));
+  for (const [load, times] of [[() => press('重新加载'), 0] as const, [pull, 1] as const]) {
+    await load();
+    await last().fail();
+    expect(told).toHaveBeenCalledTimes(times);
+  }
+});
+
 test('a list waits for its tab, and from then on follows its filter', async () => {
   render(<Bills waits />);
   await press('十一月 –');
@@ -179,22 +194,6 @@ test('a refused further page is no end of the list', async () => {
   expect(last().page).toBe(2);
 });
 
-test('after a failure the rows of the filter before can stand again, and no page of another is added', async () => {
-  render(<Bills pageSize={1} failureKeeps="former" />);
-  await last().answer({ rows: ['旧账单'], total: '10.00' });
-  await press('十一月 10.00');
-  expect(screen.queryByText('旧账单')).toBeNull();
-  await last().fail();
-  expect(screen.getByText('旧账单')).toBeTruthy();
-  expect(screen.getByText('十二月 10.00')).toBeTruthy();
-  await press('加载失败，点击重试');
-  expect(last()).toMatchObject({ month: '十二月', page: 1 });
-  await last().answer({ rows: ['新账单'], total: '7.00' });
-  expect(screen.queryByText('旧账单')).toBeNull();
-  await toTheEnd();
-  expect(last()).toMatchObject({ month: '十二月', page: 2 });
-});
-
 test('a failed further page can empty the list, which then asks for no next one', async () => {
   render(<Bills pageSize={1} failureKeeps="nothing" />);
   await last().answer({ rows: ['一'], total: '10.00' });
@@ -205,4 +204,40 @@ test('a failed further page can empty the list, which then asks for no next one'
   expect(requests).toHaveLength(2);
   await press('加载失败，点击重试');
   expect(last().page).toBe(1);
+});
+
+/** Bills of today, until another day is chosen. */
+function BillsOfDay() {
+  const [chosen, choose] = useState<string>();
+  const today = useToday();
+  const day = chosen ?? GetDateStr(0, today.now);
+  const { list } = usePages(page => ask(day, page), [chosen ?? today], { pageSize: 1 });
+  return (
+    <>
+      <Text onPress={() => choose('2026-12-01')}>{day}</Text>
+      <RefreshList {...list} item={row => <Text>{row}</Text>} />
+    </>
+  );
+}
+
+test('a list of today goes on with its own day, and begins anew with the first load on another; a chosen day stays', async () => {
+  const asked = () => requests.map(({ month, page }) => [month, page]);
+  jest.setSystemTime(new Date('2026-12-22T23:00:00'));
+  render(<BillsOfDay />);
+  await last().answer(['旧账单']);
+  jest.setSystemTime(new Date('2026-12-23T07:00:00'));
+  await toTheEnd();
+  expect(screen.getByText('2026-12-22')).toBeTruthy();
+  await pull();
+  expect(asked().slice(1)).toEqual([
+    ['2026-12-22', 2],
+    ['2026-12-23', 1],
+  ]);
+  expect([screen.getByText('2026-12-23'), screen.queryByText('旧账单')]).toEqual([expect.anything(), null]);
+  await press('2026-12-23');
+  jest.setSystemTime(new Date('2026-12-24T07:00:00'));
+  await last().answer(['账单']);
+  await pull();
+  expect(asked().slice(3)).toEqual(Array(2).fill(['2026-12-01', 1]));
+  expect(screen.getByText('账单')).toBeTruthy();
 });

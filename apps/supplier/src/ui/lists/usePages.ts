@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'r
 import { serversWords } from '../../core/server/refusals';
 import { tellFailure } from '../../core/server/telling';
 import { blocks } from '../theme/blocks';
+import { isOfAnotherDay } from '../useToday';
 import { type FetchPage, PagedRows } from './PagedRows';
 
 /** One page as the servers give it: the rows alone, or with what belongs to all of them, such as totals. */
@@ -28,11 +29,8 @@ interface Options {
   waits?: boolean;
   /** What a refused reload leaves: nothing, `answer` without the rows, or all that stood there. */
   refusalKeeps?: 'nothing' | 'answer' | 'all';
-  /**
-   * What a failed request leaves: the rows of the same filter, nothing, or even those of the filter before. Then
-   * `answer` must tell which one that is, and the next try asks for the new one again.
-   */
-  failureKeeps?: 'rows' | 'nothing' | 'former';
+  /** What a failed request leaves. */
+  failureKeeps?: 'rows' | 'nothing';
 }
 
 /**
@@ -58,6 +56,7 @@ export function usePages<Answer extends Page>(
   // Each filter has rows of its own: what comes late for the one before finds nobody.
   const pages = useMemo(() => {
     const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
+      if (page === 1 && isOfAnotherDay(filter)) return;
       try {
         const answer = await latestAsk.current(page);
         if (answer === undefined) {
@@ -79,12 +78,8 @@ export function usePages<Answer extends Page>(
         if (!offersTry || serversWords(failure)) tellFailure(failure);
       }
     };
-    const model = new PagedRows(fetchPage, {
-      endsShort,
-      isEndless,
-      emptiesOnFailure: failureKeeps === 'nothing',
-      former: failureKeeps === 'former' ? newest.current?.answered : undefined,
-    });
+    const emptiesOnFailure = failureKeeps === 'nothing';
+    const model = new PagedRows(fetchPage, { endsShort, isEndless, emptiesOnFailure });
     newest.current = model;
     return model;
   }, filter);

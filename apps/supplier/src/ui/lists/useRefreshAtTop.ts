@@ -1,3 +1,4 @@
+import { loadingToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 
@@ -16,6 +17,7 @@ export function useRefreshAtTop(isRefreshing: boolean, refresh: () => unknown) {
   return {
     refreshing: isRefreshing && (Platform.OS === 'ios' ? isPulled : isAtTop.current),
     onRefresh() {
+      loadingToast.markRead();
       setPulled(true);
       refresh();
     },

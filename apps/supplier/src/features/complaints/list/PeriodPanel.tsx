@@ -1,6 +1,5 @@
 import { appTheme } from '@zv/app-theme';
 import { Picker, Toast } from '@zv/legacy-kit';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { dayOfSeconds, GetDateStr } from '../../../core/format/dates';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -21,7 +20,7 @@ const noDates = { startTime: '', endTime: '' } as const;
 
 /** A usual period, or any two days. */
 export function PeriodPanel({ filter, onChange, onLoad }: Props) {
-  const [today] = useState(GetDateStr);
+  const today = GetDateStr();
 
   function confirm() {
     if (filter.startTime === '' && filter.endTime === '') return onLoad();

@@ -21,7 +21,8 @@ const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: nul
 export function useCount() {
   const [city, setCity] = useState(everywhere);
   const [period, setPeriod] = useState<Period>(1);
-  const [dateKey, setDateKey] = useState(yesterday);
+  const [chosenDate, setDateKey] = useState<string>();
+  const dateKey = chosenDate ?? yesterday();
   const [targetClass, setTargetClass] = useState<[Id, Id]>([wholeClass, wholeClass]);
   const [taskClass, setTaskClass] = useState<SalesClass>();
   /** Counts how often everything was asked for. */

@@ -6,25 +6,23 @@ import { tracking } from '../../../core/usage/tracking';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore } from '../../../ui/lists/usePages';
 import { blocks } from '../../../ui/theme/blocks';
+import type { Days } from '../dateRanges';
 import { ReceiptTotalHeader, type StatusChoice } from '../ReceiptTotalHeader';
 import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { useReceipts } from '../useReceipts';
-import { fetchReturns, type ReturnInfo, type ReturnPage } from './api';
+import { fetchReturns, type ReturnInfo } from './api';
 import { ReturnRow } from './ReturnRow';
 import { ReturnStatusFilter } from './returnStatus';
 
-const firstOfMonth = () => `${GetDateStr().slice(0, 8)}01`;
+const thisMonth = (): Days => [`${GetDateStr().slice(0, 8)}01`, GetDateStr()];
 
 /** 退货单: what the warehouses send back. Those that wait for the supplier's answer say how long. */
 export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
-  const { interval } = useDateInterval(ref, { startingDay: firstOfMonth(), usualType: '' });
+  const { interval } = useDateInterval(ref, { usualDays: thisMonth, usualType: '' });
   const [currentType, setCurrentType] = useState<StatusChoice['value']>();
   const { list, answer, dateInterval, reload } = useReceipts(
     interval,
-    async (days, page) => {
-      const found = await fetchReturns(days, currentType, page);
-      return found === undefined ? undefined : { ...(found as ReturnPage), status: currentType };
-    },
+    (days, page) => fetchReturns(days, currentType, page),
     [currentType],
     { endsShort: true },
   );
@@ -48,8 +46,7 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
         totalData={{ dateInterval, count: answer?.count, totalPrice: yuan(answer?.money) }}
         isKnown={answer !== undefined}
         tabTitles={ReturnStatusFilter}
-        // What stands here belongs to the rows: after a failure these are the former ones.
-        curType={answer ? answer.status : currentType}
+        curType={currentType}
         _setCurType={([status]) => {
           if (status === currentType) void reload();
           setCurrentType(status);

@@ -27,7 +27,7 @@ export interface ReturnInfo {
   priceUnit?: string;
 }
 
-export interface ReturnPage {
+interface ReturnPage {
   rows?: ReturnInfo[] | null;
   count?: number;
   /** In yuan. */

@@ -2,7 +2,6 @@ import type { ScreenProps } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GetDateStr } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { figure } from '../../../core/format/words';
 import { useStore } from '../../../core/session/useStore';
@@ -31,7 +30,7 @@ export const HistoryServiceReceipt = observer(function HistoryServiceReceipt({ h
   const { cityName } = useStore('userInfo').userInfo;
   const service = useServiceMonth(fetchHistoryMonth);
   const { asked, totals, month, currentUnfoldDate, toggle, changeDateInterval } = service;
-  const [selectedDate, setSelectedDate] = useState(GetDateStr);
+  const [selectedDate, setSelectedDate] = useState<string>();
 
   function chooseMonth(chosen: string) {
     const day = `${chosen}-01`;

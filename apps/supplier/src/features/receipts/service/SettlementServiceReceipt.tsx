@@ -1,12 +1,12 @@
 import type { ScreenProps } from '@zv/host';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GetDateStr } from '../../../core/format/dates';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore, usePages } from '../../../ui/lists/usePages';
 import { MonthButton } from '../../../ui/MonthButton';
 import { blocks } from '../../../ui/theme/blocks';
+import { useToday } from '../../../ui/useToday';
 import { whiteHeader } from '../whiteHeader';
 import { useAggregationNotice } from './useAggregationNotice';
 import { firstServiceMonth } from './useServiceMonth';
@@ -27,9 +27,10 @@ function useOpenCards(rows: unknown) {
 /** 结算服务单: a month's service receipts as they are settled, by city, week and kind of goods. */
 export function SettlementServiceReceipt({ history }: ScreenProps) {
   /** A new record with each choice: the same month again is asked for again. */
-  const [selected, setSelected] = useState(() => ({ date: GetDateStr() }));
-  const period = periodOf(selected.date);
-  const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), [selected], {
+  const [selected, setSelected] = useState<{ date?: string }>({});
+  const today = useToday();
+  const period = periodOf(selected.date ?? today.now, today.now);
+  const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), [selected, today], {
     pageSize,
     endsShort: true,
     failureKeeps: 'nothing',

@@ -23,9 +23,9 @@ export interface WeeklyChargeReceipt {
 export const pageSize = 20;
 
 /** The days of a month that there have been: the current one ends today. */
-export function periodOf(day: string): [startTime: string, endTime: string] {
+export function periodOf(day: string | Date, today = new Date()): [startTime: string, endTime: string] {
   const last = dayjs(day).endOf('month');
-  const end = dayjs().isBefore(last) ? dayjs() : last;
+  const end = dayjs(today).isBefore(last) ? dayjs(today) : last;
   return [dayjs(day).format('YYYY-MM-01'), end.format('YYYY-MM-DD')];
 }
 
