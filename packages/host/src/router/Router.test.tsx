@@ -4,7 +4,7 @@ import { Modal } from '@zv/phone';
 import { touchCounts } from '@zv/phone/src/testing';
 import { finger } from '@zv/phone/src/testingDrag';
 import { useState } from 'react';
-import { BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
+import { AppState, type AppStateStatus, BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
 import { host } from '../modules';
 import { history } from './history';
 import { lazyScreen } from './lazyScreen';
@@ -79,6 +79,22 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   pressBack = handler;
   return { remove() {} };
 });
+
+const toStates = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  toStates.add(listener as never);
+  return { remove: () => void toStates.delete(listener as never) } as never;
+});
+/** Minutes in a state other than `active`. Timers stand still meanwhile. */
+const leave = (minutes: number, ...states: AppStateStatus[]) =>
+  act(() => {
+    const tell = (state: AppStateStatus) => {
+      for (const listener of toStates) listener(state);
+    };
+    for (const state of states) tell(state);
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    tell('active');
+  });
 
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
@@ -218,6 +234,24 @@ test('the host opens other bundles, once however often it is asked, and tells wh
     await settle();
   }
   expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
+});
+
+test('whoever comes back to the app after a while finds the top screen anew, and after a glance elsewhere as it was', async () => {
+  act(() => history.push('Third'));
+  await settle();
+  calls.length = 0;
+  leave(4, 'inactive', 'background');
+  // As under an iPhone's control centre, or while it asks for a permission.
+  leave(60, 'inactive');
+  expect(calls).toEqual([]);
+  leave(5, 'inactive', 'background');
+  expect(calls).toEqual(['Third appears', 'Third active again']);
+  // Another container lies over this one.
+  act(() => history.push('Entry', {}, { componentName: 'Other', bundleName: 'other' }));
+  await settle();
+  calls.length = 0;
+  leave(600, 'background');
+  expect(calls).toEqual([]);
 });
 
 describe('a screen that breaks', () => {

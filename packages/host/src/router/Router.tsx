@@ -15,6 +15,7 @@ import {
 } from 'react';
 import {
   Animated,
+  AppState,
   BackHandler,
   DeviceEventEmitter,
   Platform,
@@ -29,6 +30,20 @@ import type { BrokenScreenProps, NativeConfig, Params, RouteTable } from './type
 import { useSlide } from './useSlide';
 
 const StackContext = createContext<ScreenStack | null>(null);
+
+/** In milliseconds. Who has only glanced elsewhere goes on where he was. */
+const longAway = 5 * 60_000;
+
+/** Runs when the app comes back to the front after a while. An iPhone's `inactive` is no leaving: the app is still in view. */
+function onReturn(run: () => void) {
+  let leftAt: number | undefined;
+  return AppState.addEventListener('change', state => {
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active') return;
+    if (leftAt !== undefined && Date.now() - leftAt >= longAway) run();
+    leftAt = undefined;
+  });
+}
 
 /** What the host gives a registered component: the route to begin with. */
 export interface ContainerProps {
@@ -49,9 +64,11 @@ export function Router({ routes }: { routes: RouteTable }) {
           // Other containers of this bundle may lie below.
           if (isCurrent(stack)) stack.returnTo(result);
         });
+        const returned = onReturn(() => isCurrent(stack) && stack.wake());
         return () => {
           back.remove();
           shown.remove();
+          returned.remove();
         };
       }, [stack]);
       return (

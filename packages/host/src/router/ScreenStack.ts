@@ -235,14 +235,20 @@ export class ScreenStack implements History {
     this.appear(true);
   }
 
-  private appear(returned: boolean) {
+  /** The app has come back to the front after a while: what stands there may be of yesterday. */
+  wake() {
+    // Unless another container covers this one, or its screen is still to come.
+    if (this.shown?.key === this.top?.key) this.appear(true, { wasAway: true });
+  }
+
+  private appear(returned: boolean, params?: { wasAway: true }) {
     const { top } = this;
     if (!top) return;
     // It may have taken its time to load.
     moved();
     this.shown = top;
     this.lastShown = top.key;
-    top.handle.current?.componentDidAppear?.();
+    top.handle.current?.componentDidAppear?.(params);
     top.handle.current?.componentDidActive?.(top.routeName, returned);
   }
 

@@ -3,12 +3,15 @@ import type { History, Params, Screen, ScreenParams } from './types';
 
 /** What the router calls on a screen's `ref`, where the screen offers it. */
 export interface LifeCycle {
-  /** Shown, the first time included. The tab bar hands over a record with `switchTab`. */
+  /**
+   * Shown, the first time included. The tab bar hands over a record with `switchTab`; after a while in the background it is one
+   * with `wasAway`, and no other page has covered this one.
+   */
   componentDidAppear?(params?: Record<string, unknown>): void;
   componentDidDisappear?(): void;
   /** What the screen above gave to `goBack`; it comes before the appearance it belongs to. */
   componentReceiveResult?(result: never): void;
-  /** On top: `returned` when the screen above closed, not when this one was opened. */
+  /** On top: `returned` when the screen above closed or the app came back, not when this one was opened. */
   componentDidActive?(routeName: string, returned?: boolean): void;
 }
 

@@ -32,7 +32,11 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
   const confirmation = useFineConfirmation(fines.showConfirmed, fines.reload);
   const sourceList = useRef<DropDownSelectListHandle>(null);
   const [opened, setOpened] = useState<'days' | 'source'>();
-  useLifeCycle(ref, { componentDidDisappear: fines.startOver, componentReceiveResult: fines.startOver });
+  useLifeCycle(ref, {
+    componentDidAppear: params => void (params?.wasAway && fines.reload()),
+    componentDidDisappear: fines.startOver,
+    componentReceiveResult: fines.startOver,
+  });
 
   function openCalendar() {
     sourceList.current?.closeModal();

@@ -105,13 +105,17 @@ describe('the list of fines', () => {
     expect(calls).toHaveLength(3);
   });
 
-  test('starts over without rows when another page has covered it', async () => {
+  test('starts over without rows when another page has covered it, and asks anew after a while in the background', async () => {
     const { ref, paths } = await open();
     expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
     act(() => ref.current?.componentDidDisappear?.());
     expect(screen.queryByText('罚款100元，扣2分')).toBeNull();
     await pass();
     expect(paths()).toEqual(['query', 'query']);
+    act(() => ref.current?.componentDidAppear?.({ wasAway: true }));
+    expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
+    await pass();
+    expect(paths()).toEqual(['query']);
   });
 
   test.each([

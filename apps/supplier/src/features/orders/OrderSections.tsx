@@ -13,14 +13,18 @@ interface Props {
   renderFooter?: (order: ProcurementOrder) => ReactNode;
 }
 
+/** Tells whether a load has brought other orders: the list of the same ones stays as it was scrolled and folded. */
+export const ordersKey = (orders: readonly ProcurementOrder[] = []) =>
+  orders.map(({ fProcurementOrder }) => fProcurementOrder).join();
+
 /** Purchase orders as sections of their lines. */
 export function OrderSections({ asked, renderHeader, renderItem, renderFooter }: Props) {
   const orders = asked.answer ?? [];
   return (
     <CollapsibleSectionList<ProcurementOrder, unknown, ProcurementOrderItem>
       {...useListStates(asked, { contentContainerStyle: styles.content })}
-      // Fresh orders are drawn open, whatever was closed before.
-      key={asked.loads}
+      // Other orders are drawn open, whatever was closed before.
+      key={ordersKey(orders)}
       style={styles.list}
       dataSource={orders}
       memberKey="items"

@@ -84,6 +84,12 @@ test('a list that is asked for before it stands loads as soon as it does', async
   expect(screen.getByLabelText('选择日期')).toBeTruthy();
 });
 
+test('whoever comes back finds the shown list asked for anew', async () => {
+  await choose('待入库');
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(orderLoads()).toEqual([{ itemStatus: 1 }, { itemStatus: 2 }, { itemStatus: 2 }]);
+});
+
 test('the home’s way to the orders asks for them once', async () => {
   await act(async () => page.current?.componentDidAppear?.({ switchTab: true, page: 0 }));
   await settle();

@@ -21,9 +21,9 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   const exposure = useRef({ start: seconds(), source: '' });
   const [currentPage, setCurrentPage] = useState(0);
 
-  function load(index: number) {
+  function load(index: number, again?: boolean) {
     const list = lists.current[index];
-    if (list) subLists[index]!.load(list);
+    if (list) subLists[index]!.load(list, again);
     else missed.current.add(index);
   }
 
@@ -54,8 +54,10 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
       // The shown one has been asked for.
       if (page !== undefined && page !== currentPage) setTimeout(() => pager.current?.goToPage(page), 0);
       setTimeout(() => host.SplashScreen?.hide(), 0);
-      // A delivery may have been booked meanwhile. Elsewhere what was ticked stays as it is.
+      // A delivery may have been booked meanwhile.
       if (currentPage === booking) load(booking);
+      // A tab that has just been chosen is loading already.
+      else if (!params) load(currentPage, true);
       exposure.current.start = seconds();
     },
     componentReceiveResult(result?: Partial<typeof toBooked>) {

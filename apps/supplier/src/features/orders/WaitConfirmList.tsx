@@ -5,6 +5,7 @@ import { inTime } from '../../core/inTime';
 import { tracking } from '../../core/usage/tracking';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useSubmit } from '../../ui/useSubmit';
+import { useToday } from '../../ui/useToday';
 import { type ConfirmStatus, confirmLines } from './api';
 import { OrderFooter } from './OrderRows';
 import { OrderSections } from './OrderSections';
@@ -53,11 +54,16 @@ export function WaitConfirmList({ ref }: SubListProps) {
     },
   );
 
-  useImperativeHandle(
-    ref,
-    () => ({ querypoitemtoconfirm: reload, showRule: () => rules.current?.showModal() }),
-    [],
-  );
+  const today = useToday();
+  useImperativeHandle(ref, () => ({
+    querypoitemtoconfirm(again = false) {
+      // What is ticked is asked for anew on another day alone, and what was left out stays so.
+      if (again && selection.lineIds().length > 0 && !today.isOver()) return;
+      keepsSelection.current ||= again && !selection.hasAll();
+      void reload();
+    },
+    showRule: () => rules.current?.showModal(),
+  }));
 
   return (
     <View style={styles.page}>

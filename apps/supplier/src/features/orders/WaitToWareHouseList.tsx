@@ -28,7 +28,7 @@ import {
   WareDimensionOrderHeader,
   WareDimensionOrderItem,
 } from './OrderRows';
-import { OrderSections } from './OrderSections';
+import { OrderSections, ordersKey } from './OrderSections';
 import type { ProcurementOrder, ProcurementOrderItem } from './records';
 import type { SubListProps } from './subList';
 import { useOrders } from './useOrders';
@@ -61,6 +61,8 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const { reload, ...loaded } = useOrders(
     { itemStatus: 2 },
     {
+      // Who only reads them goes on reading.
+      keeps: !haveSignIn,
       onLoaded(fresh) {
         markSignedIn(fresh);
         setSelection(nothingSelected);
@@ -158,12 +160,12 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
 }
 
 function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
-  const { answer, loads } = asked;
+  const { answer } = asked;
   const groups = useMemo(() => handleOriginData(answer ?? []), [answer]);
   return (
     <CollapsibleSectionList<WareDimensionGroup, unknown, ProcurementOrderItem>
       {...useListStates(asked)}
-      key={loads}
+      key={ordersKey(answer)}
       style={styles.page}
       dataSource={groups}
       memberKey="items"

@@ -218,6 +218,19 @@ describe('answering', () => {
     },
   );
 
+  test('whoever comes back finds his ticks; on another day, or without any, also what is new, which waits for its own', async () => {
+    const list = await open();
+    const comeBack = () => act(async () => list.current?.querypoitemtoconfirm?.(true));
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    call('listSupOrder').mockResolvedValue([order(1, line(11, 10), line(12, 5)), order(2, line(21, 3))]);
+    await comeBack();
+    expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
+    jest.useFakeTimers({ now: Date.now() + 24 * 3_600_000 });
+    await comeBack();
+    expect([screen.getByText('商品21'), screen.getByText('￥5.00')]).toBeTruthy();
+    jest.useRealTimers();
+  });
+
   test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
     await open();
     fireEvent.press(screen.getByText('全选'));
@@ -316,6 +329,22 @@ describe('on the way to the warehouse', () => {
     await waitFor(() =>
       expect(call('batchSupplierSigninOrder')).toHaveBeenCalledWith({ poiList: '11', warehouseId: 1 }),
     );
+  });
+
+  test('who only reads goes on where he was when the same orders load again; others come open', async () => {
+    const list = createRef<SubListHandle>();
+    const load = async (...orders: ProcurementOrder[]) => {
+      call('listSupOrder').mockResolvedValue(orders);
+      await act(async () => list.current?.loadData?.());
+    };
+    render(<WaitToWareHouseList ref={list} history={{} as never} />, { wrapper: PortalHost });
+    await load(order(1, line(11, 10)));
+    fireEvent.press(screen.getByText('按订单查看'));
+    fireEvent.press(screen.getByText('订单ID 1'));
+    await load(order(1, line(11, 10)));
+    expect(screen.queryByText('商品11')).toBeNull();
+    await load(order(1, line(11, 10)), order(2, line(21, 3)));
+    expect([screen.getByText('商品11'), screen.getByText('商品21')]).toBeTruthy();
   });
 
   test('a folded order is open again after a look at the other view, and its arrow says so', async () => {

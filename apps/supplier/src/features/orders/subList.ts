@@ -3,7 +3,8 @@ import type { Ref } from 'react';
 
 /** What the order tab calls on its sub-lists; each offers those that its entry below names. */
 export interface SubListHandle {
-  querypoitemtoconfirm?(): void;
+  /** `again` for whoever comes back to what he has ticked. */
+  querypoitemtoconfirm?(again?: boolean): void;
   showRule?(): void;
   initAndRefresh?(): void;
   showBooked?(): void;

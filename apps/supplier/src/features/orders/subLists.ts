@@ -16,7 +16,7 @@ interface SubList {
   pageName?: string;
   /** Reported when the sub-tab is chosen. */
   clickId: string;
-  load: (list: SubListHandle) => void;
+  load: (list: SubListHandle, again?: boolean) => void;
   /** The icon at the right of the title bar. */
   RightIcon?: ComponentType;
   rightLabel?: string;
@@ -29,7 +29,7 @@ export const subLists: SubList[] = [
     List: WaitConfirmList,
     pageName: 'ToBeConfirmed',
     clickId: 'n.4012.8632.0',
-    load: list => list.querypoitemtoconfirm?.(),
+    load: (list, again) => list.querypoitemtoconfirm?.(again),
     RightIcon: ExplanationIcon,
     rightLabel: '规则说明',
     rightAction(list) {

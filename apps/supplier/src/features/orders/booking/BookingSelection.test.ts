@@ -83,6 +83,23 @@ test('one delivery holds one type of order, and either standard or fresh goods, 
   expect(alike.refusal()).toBeUndefined();
 });
 
+test('a new load keeps what was ticked and typed, but for lines that have gone or can be booked less', () => {
+  const before = new BookingSelection([
+    order(1, 1, 8, line(11, 10), line(12, 5)),
+    order(2, 1, 8, line(21, 7)),
+  ]);
+  before.allCheckBoxChecked(false);
+  before.chkLast('4', 1, 11);
+  const after = new BookingSelection(
+    [order(1, 1, 8, line(11, 10), line(12, 2)), order(3, 1, 9, line(31, 3))],
+    before,
+  );
+  expect(after.delivery.skuList).toMatchObject([{ poiId: 11, amount: '4' }]);
+  expect(after.poCheckBoxChecked(3, false, 9)).toBe('请选择同一仓库的订单');
+  const booked = new BookingSelection([order(1, 1, 8, line(11, 6))], after);
+  expect([booked.totalReservation(), booked.currentWarehouse]).toEqual([0, '']);
+});
+
 test('an order without lines is never selected, nor does it keep the others from being all', () => {
   const empty = order(3, 1, 8);
   const selection = new BookingSelection([order(1, 1, 8, line(11, 5)), empty]);

@@ -47,9 +47,22 @@ export class BookingSelection {
   /** Of the selected lines; empty while nothing is selected. */
   currentWarehouse: Id = '';
 
-  /** Nothing is selected at first, and every amount is as large as it can be. */
-  constructor(readonly orders: readonly WaitBookingOrder[]) {
+  /**
+   * Nothing is selected at first, and every amount is as large as it can be. What was selected and typed before stays
+   * where as much can be booked as then: the rest of a line that has just been booked is another matter.
+   */
+  constructor(
+    readonly orders: readonly WaitBookingOrder[],
+    former?: BookingSelection,
+  ) {
     this.orderListStatus = new Map(orders.map(order => [String(order.fProcurementOrder), statusesOf(order)]));
+    for (const [order, lines] of this.orderListStatus) {
+      for (const [line, { oriReservations }] of lines) {
+        const before = former?.orderListStatus.get(order)?.get(line);
+        if (before?.oriReservations === oriReservations) lines.set(line, before);
+      }
+    }
+    if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
   }
 
   subscribe = (listener: () => void) => {

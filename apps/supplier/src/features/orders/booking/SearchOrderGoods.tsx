@@ -26,8 +26,10 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
     { about: [poId], waits: true },
   );
   const search = (id = typed.current) => (id === poId ? void asked.reload() : setPoId(id));
-  // The first appearance is the first load; coming back from a booking is another.
-  useLifeCycle(ref, { componentDidAppear: () => search() });
+  // The first appearance is the first load; coming back from a booking is another. Half a word is no search yet.
+  useLifeCycle(ref, {
+    componentDidAppear: params => (params?.wasAway ? void asked.reload() : search()),
+  });
 
   function reserve(delivery: ReservationParams) {
     // The tabs lie below the search.

@@ -24,8 +24,9 @@ const say = (refusal = '') => shortToast(refusal);
 
 /** Orders that await their booking: lines and amounts are chosen here. */
 export function WaitBookingList({ asked, reserve }: Props) {
-  /** Every load begins with nothing selected. */
-  const selection = useMemo(() => new BookingSelection(asked.answer ?? []), [asked.answer]);
+  const former = useRef<BookingSelection>(undefined);
+  const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
+  former.current = selection;
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
 
