@@ -68,7 +68,7 @@ test('leaving the tab reports how long its shown list was looked at, and what wa
   expect(tracking.page).not.toHaveBeenCalled();
   page.current?.componentDidDisappear?.();
   jest.setSystemTime(start.getTime() + 60_000);
-  page.current?.componentDidAppear?.();
+  await act(async () => page.current?.componentDidAppear?.());
   jest.setSystemTime(start.getTime() + 67_900);
   page.current?.componentDidDisappear?.();
   expect(jest.mocked(tracking.page).mock.calls).toEqual([
