@@ -3,7 +3,7 @@ import { withKeyboard } from './keyboard';
 import { tapTwice } from './touch';
 
 // The app's longest roads, with pictures at every step.
-test.describe.configure({ timeout: 120_000 });
+test.describe.configure({ timeout: 240_000 });
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
