@@ -53,6 +53,17 @@ test('a feature never imports another feature', () => {
   expect(found).toEqual([]);
 });
 
+test('sizes of the apps come from the window as it is now', () => {
+  const atLoad = /\b(screenWidth|screenHeight|DEVICE_WIDTH|DEVICE_HEIGHT|Dimensions|pxToDp\()/;
+  /** What narrow phones get less of may be that small for good. */
+  const smaller = /Math\.min\((\w+), pxToDp\(\1\)\)/g;
+  const found = sources
+    .filter(file => file.startsWith('apps/') && !file.includes('.test.'))
+    .filter(file => atLoad.test(readFileSync(join(root, file), 'utf8').replace(smaller, '')));
+  // Its variables are given to style sheets under these names.
+  expect(found).toEqual(['apps/supplier/src/ui/theme/colors.ts']);
+});
+
 test('no file of the apps leads back to itself', () => {
   const fileOf = (path: string) =>
     ['.ts', '.tsx', '/index.ts'].map(end => path + end).find(file => existsSync(join(root, file)));

@@ -50,7 +50,7 @@ export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
       <Text style={styles.line}>一路有你 共创未来</Text>
       <Illustration width={280} height={220} />
       <View style={styles.login}>
-        <Button type="primary" size="lg" style={styles.button} onPress={logInOnce}>
+        <Button type="primary" size="lg" width="100%" onPress={logInOnce}>
           账号 登录
         </Button>
       </View>
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 30, fontWeight: '600', color: '#1F2023' },
   line: { fontSize: 16, color: '#717274', marginTop: 12, marginBottom: 36, letterSpacing: 1 },
-  login: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 48 },
-  button: { flex: 1 },
+  login: { alignSelf: 'stretch', marginTop: 48 },
   onboarding: { fontSize: 14, color: '#717274', marginTop: 24 },
 });

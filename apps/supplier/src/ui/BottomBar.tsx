@@ -1,4 +1,4 @@
-import { homeBarHeight, pxToDp } from '@zv/app-theme';
+import { homeBarHeight } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { blocks } from './theme/blocks';
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   ground: { paddingBottom: homeBarHeight, backgroundColor: '#FFFFFF' },
   bar: { height: 54, flexDirection: 'row', alignItems: 'stretch' },
   // Narrow phones keep room for the total.
-  button: { minWidth: pxToDp(80), alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: '21.3%', alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 16, color: '#FFFFFF' },
 });

@@ -1,4 +1,4 @@
-import { hasNotch, screenWidth } from '@zv/app-theme';
+import { hasNotch } from '@zv/app-theme';
 import { Flex, ModalView } from '@zv/legacy-kit';
 import { Thumbnail } from '@zv/pictures';
 import { useEffect, useRef, useState } from 'react';
@@ -17,20 +17,19 @@ const doubleTapTime = 200;
 export function SCMImage({ imageURL, ...props }: Props) {
   const uri = pictureUrl(imageURL) || undefined;
   const [largerPreviewVisible, setLargerPreviewVisible] = useState(false);
-  const [size, setSize] = useState({ width: 0, height: 0, ratio: 2 });
+  const [size, setSize] = useState({ width: 0, height: 0 });
   const [zoomIn, setZoomIn] = useState(false);
 
   useEffect(() => {
     if (!uri) return;
     Image.getSize(
       uri,
-      (width, height) => setSize({ width, height, ratio: height / width }),
+      (width, height) => setSize({ width, height }),
       () => {},
     );
   }, []);
 
   const taps = useDoubleTap(() => setZoomIn(zoomed => !zoomed));
-  const natural = { width: size.width, height: size.height };
   const picture = { source: { uri } };
 
   return (
@@ -57,17 +56,13 @@ export function SCMImage({ imageURL, ...props }: Props) {
             <ScrollView horizontal style={styles.window} contentContainerStyle={styles.across}>
               <ScrollView style={{ width: size.width }} contentContainerStyle={styles.centred}>
                 <View {...taps} testID="preview">
-                  <Image {...picture} style={natural} />
+                  <Image {...picture} style={size} />
                 </View>
               </ScrollView>
             </ScrollView>
           ) : (
-            <View {...taps} testID="preview">
-              <Image
-                {...picture}
-                resizeMode="contain"
-                style={{ width: screenWidth, height: screenWidth * size.ratio }}
-              />
+            <View {...taps} testID="preview" style={styles.window}>
+              <Image {...picture} resizeMode="contain" style={styles.fitted} />
             </View>
           )}
         </View>
@@ -100,6 +95,7 @@ function useDoubleTap(onDoubleTap: () => void) {
 const styles = StyleSheet.create({
   // As large as the screen: as large as its picture it would have nothing to scroll.
   window: { flex: 1, alignSelf: 'stretch' },
+  fitted: { width: '100%', height: '100%' },
   across: { flexGrow: 1 },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   preview: { flex: 1, width: '100%' },

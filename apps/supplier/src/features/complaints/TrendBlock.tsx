@@ -1,6 +1,6 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { words } from '../../core/format/words';
 import { Chart, type ChartOption } from '../../ui/chart';
 import { roomFor, wholeSteps } from '../../ui/chart/scale';
@@ -45,8 +45,9 @@ function trendChart(points: ComplaintTrendPoint[]) {
 }
 
 function TrendChart({ points }: { points: ComplaintTrendPoint[] }) {
+  const { width } = useWindowDimensions();
   const { option, left } = useMemo(() => trendChart(points), [points]);
-  return <Chart option={option} width={screenWidth} height={282} padding={[20, 50, 40, left]} />;
+  return <Chart option={option} width={width} height={282} padding={[20, 50, 40, left]} />;
 }
 
 interface Props {

@@ -1,4 +1,3 @@
-import { screenWidth } from '@zv/app-theme';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { Loading } from '../../ui/Loading';
@@ -54,9 +53,9 @@ const styles = StyleSheet.create({
   caption: { marginLeft: 18, paddingVertical: 15, fontSize: 15, color: '#666666' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 30 },
   button: {
-    width: (screenWidth - 60) / 3,
+    width: '28%',
     height: 44,
-    marginLeft: 15,
+    marginLeft: '4%',
     marginBottom: 15,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,11 +1,11 @@
-import { appTheme, pxToDp } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Loading } from '../../ui/Loading';
 import { EmptyBody, TryAgain } from '../../ui/lists/listParts';
 import type { Asked } from '../../ui/useAnswer';
 import type { StatTable } from './api';
-import { TableHead, TableRow } from './StatTableView';
+import { TableHead, TableRow, useSize } from './StatTableView';
 
 const rowsShown = 5;
 const leastHeight = 180;
@@ -23,24 +23,34 @@ interface Props {
 
 /** The first rows of an indicator's table, and the way to all of them. */
 export function DetailTable({ table, onPressMore, isWholePressable, toCome, children }: Props) {
+  const size = useSize();
   // Once there have been rows the head stays: others are chosen in it.
   const filled = useRef<StatTable>(undefined);
   if (table?.data?.length) filled.current = table;
   if (!filled.current) return null;
   const { title, titles } = filled.current;
   const data = table?.data ?? [];
-  const more = data.length > rowsShown && !toCome ? <Text style={styles.more}>更多</Text> : null;
+  const heading = (
+    <Text numberOfLines={1} style={[styles.title, { fontSize: size(16) }]}>
+      {title}
+    </Text>
+  );
+  const more =
+    data.length > rowsShown && !toCome ? (
+      <Text style={[styles.more, { fontSize: size(12) }]}>更多</Text>
+    ) : null;
   const press = { accessibilityRole: 'button', onPress: onPressMore } as const;
+  const head = [styles.head, { height: size(45), paddingHorizontal: size(15) }];
   return (
     <View style={styles.table}>
       {isWholePressable ? (
-        <Pressable style={styles.head} {...press}>
-          <TableTitle>{title}</TableTitle>
+        <Pressable style={head} {...press}>
+          {heading}
           {more}
         </Pressable>
       ) : (
-        <View style={styles.head}>
-          <TableTitle>{title}</TableTitle>
+        <View style={head}>
+          {heading}
           {children}
           {more ? (
             <Pressable style={styles.touch} {...press}>
@@ -71,24 +81,12 @@ export function DetailTable({ table, onPressMore, isWholePressable, toCome, chil
   );
 }
 
-const TableTitle = ({ children }: { children?: string }) => (
-  <Text numberOfLines={1} style={styles.title}>
-    {children}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   table: { marginTop: 10, backgroundColor: '#FFFFFF' },
-  head: {
-    height: pxToDp(45),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: pxToDp(15),
-  },
-  title: { flex: 1, fontSize: pxToDp(16), fontFamily: 'PingFangSC-Medium', color: '#333333' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, fontFamily: 'PingFangSC-Medium', color: '#333333' },
   touch: { minWidth: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   hidden: { opacity: 0 },
   waiting: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
-  more: { fontSize: pxToDp(12), color: appTheme.$global_base },
+  more: { color: appTheme.$global_base },
 });

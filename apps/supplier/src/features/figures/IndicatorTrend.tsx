@@ -1,6 +1,5 @@
-import { screenWidth } from '@zv/app-theme';
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Chart } from '../../ui/chart';
 import { digitsOf } from '../../ui/chart/scale';
 import type { IndicatorDetail } from './api';
@@ -15,16 +14,12 @@ interface Props {
 
 /** How an indicator went up to the key day. */
 export function IndicatorTrend({ trendList, title, period }: Props) {
+  const { width } = useWindowDimensions();
   const option = useMemo(() => trendChart(trendList, title, period), [trendList, title, period]);
   const largest = Math.max(...trendList.map(({ dataVal }) => Number(dataVal) || 0));
   return (
     <View style={styles.box}>
-      <Chart
-        option={option}
-        width={screenWidth}
-        height={282}
-        padding={[40, 50, 40, 8 * digitsOf(largest) + 20]}
-      />
+      <Chart option={option} width={width} height={282} padding={[40, 50, 40, 8 * digitsOf(largest) + 20]} />
     </View>
   );
 }

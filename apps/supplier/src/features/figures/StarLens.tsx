@@ -1,4 +1,4 @@
-import { screenWidth } from '@zv/app-theme';
+import { pxToDp } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect, useRef } from 'react';
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   city: {
     height: 44,
     // The title keeps its half on narrow phones.
-    maxWidth: Math.min(110, screenWidth / 2 - 64),
+    maxWidth: Math.min(110, pxToDp(110)),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,

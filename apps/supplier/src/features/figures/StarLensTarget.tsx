@@ -1,10 +1,10 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { yuan } from '../../core/format/decimals';
 import { useStore } from '../../core/session/useStore';
 import { Chart } from '../../ui/chart';
@@ -24,6 +24,7 @@ const labelOf = (choices: { value: number; label: string }[], value: number) =>
 
 /** How far a year's, a month's or a task's target is reached: summary, trend and every date. */
 export const StarLensTarget = observer(function StarLensTarget({ history }: ScreenProps) {
+  const { width } = useWindowDimensions();
   const starLens = useStore('starLens');
   const { targetType, tagSchema, targetDetail, selectedTask, isLineType, salesTaskChartsKeys } = starLens;
   const kind = labelOf(starLens.targetTypes, targetType);
@@ -79,7 +80,7 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
           <Card title={`${measure}趋势分析`} noPadding>
             <Chart
               option={option}
-              width={chartWidth}
+              width={width - 2 * margin}
               height={282}
               padding={[10, 60, 40, leftMarginFor(option)]}
             />
@@ -172,7 +173,6 @@ const ProgressTable = ({ rows, unit }: { rows: TargetRow[]; unit: string }) => (
 );
 
 const margin = 10;
-const chartWidth = screenWidth - 2 * margin;
 
 const styles = StyleSheet.create({
   choosers: { flexDirection: 'row', paddingHorizontal: 8 },

@@ -1,25 +1,37 @@
-import { appTheme, pxToDp } from '@zv/app-theme';
-import { StyleSheet, Text, View } from 'react-native';
+import { appTheme } from '@zv/app-theme';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { Row } from './api';
+
+const widestPhone = 430;
+
+/** Sizes of a 375-point page: they grow with the window as far as phones go. */
+export function useSize() {
+  const { width } = useWindowDimensions();
+  return (points: number) => (points * Math.min(width, widestPhone)) / 375;
+}
 
 interface LineProps {
   cells: unknown[];
   isHead?: boolean;
 }
 
-const Line = ({ cells, isHead }: LineProps) => (
-  <View style={[styles.line, isHead && styles.head]}>
-    {cells.map((cell, at) => (
-      <Text
-        key={at}
-        numberOfLines={1}
-        style={[styles.cell, isHead && styles.headCell, at === 0 && styles.firstCell]}
-      >
-        {String(cell ?? '')}
-      </Text>
-    ))}
-  </View>
-);
+function Line({ cells, isHead }: LineProps) {
+  const size = useSize();
+  const fontSize = size(isHead ? 14 : 15);
+  return (
+    <View style={[styles.line, { height: size(45), paddingHorizontal: size(15) }, isHead && styles.head]}>
+      {cells.map((cell, at) => (
+        <Text
+          key={at}
+          numberOfLines={1}
+          style={[styles.cell, { fontSize }, isHead && styles.headCell, at === 0 && styles.firstCell]}
+        >
+          {String(cell ?? '')}
+        </Text>
+      ))}
+    </View>
+  );
+}
 
 export const TableHead = ({ titles }: { titles: string[] }) => <Line cells={titles} isHead />;
 
@@ -28,14 +40,10 @@ export const TableRow = ({ titles, row }: { titles: string[]; row: Row }) => (
   <Line cells={titles.map((_, at) => row[`col${at}`])} />
 );
 
-const size = (points: number) => pxToDp(points);
-
 const styles = StyleSheet.create({
   line: {
-    height: size(45),
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: size(15),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#D8D8D8',
     backgroundColor: '#FFFFFF',
@@ -45,11 +53,10 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingRight: 4,
     textAlign: 'center',
-    fontSize: size(15),
     fontFamily: 'PingFangSC-Regular',
     fontVariant: ['tabular-nums'],
     color: appTheme.$color_text_base,
   },
-  headCell: { fontSize: size(14), color: appTheme.$color_text_third },
+  headCell: { color: appTheme.$color_text_third },
   firstCell: { textAlign: 'left' },
 });

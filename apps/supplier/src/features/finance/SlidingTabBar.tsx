@@ -1,4 +1,4 @@
-import { appTheme, pxToDp } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -113,7 +113,7 @@ export function SlidingTabBar(props: Props) {
 }
 
 const looks = StyleSheet.create({
-  bar: { flexDirection: 'row', height: pxToDp(44), backgroundColor: '#FFFFFF' },
+  bar: { flexDirection: 'row', aspectRatio: 375 / 44, backgroundColor: '#FFFFFF' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 14, color: appTheme.$color_text_base },
   checked: { fontWeight: 'bold', color: appTheme.$global_base },

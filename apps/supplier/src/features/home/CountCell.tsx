@@ -1,5 +1,5 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
-import { StyleSheet, Text, View } from 'react-native';
+import { appTheme } from '@zv/app-theme';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { yuan } from '../../core/format/decimals';
 import { Chart, type ChartOption } from '../../ui/chart';
 import { digitsOf } from '../../ui/chart/scale';
@@ -29,6 +29,7 @@ function ratioLine(ratio: number | string): string | undefined {
 
 /** The week's total and how the weeks went. */
 export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }: Props) {
+  const { width } = useWindowDimensions();
   const largest = largestOf(yListData ?? []);
   const ratio = ratioLine(headerCircleRatio);
   const option: ChartOption = {
@@ -66,7 +67,7 @@ export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }
       <Chart
         style={styles.chart}
         option={option}
-        width={screenWidth - 20}
+        width={width - 20}
         height={200}
         padding={[5, 20, 30, 9 * (digitsOf(largest) + 2.5)]}
       />

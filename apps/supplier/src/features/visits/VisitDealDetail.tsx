@@ -1,8 +1,8 @@
-import { appTheme, screenHeight } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { Thumbnail } from '@zv/pictures';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { pictureUrl } from '../../core/config/addresses';
 import { unitPrice } from '../../core/format/decimals';
 import { Field } from '../../ui/Field';
@@ -11,25 +11,24 @@ import { SectionCard } from '../../ui/SectionCard';
 import { blocks } from '../../ui/theme/blocks';
 import type { VisitTask } from './api';
 
-const dialogHeight = 0.8 * screenHeight;
-
 const previewStyle = {
   styles: {
     header: { fontSize: 16, color: appTheme.$color_text_base, textAlign: 'center', paddingBottom: 17 },
     body: { paddingHorizontal: 2, paddingTop: 2 },
-    innerContainer: { width: '100%', height: dialogHeight },
+    innerContainer: { width: '100%' },
   },
 } as const;
+
+/** All that the button leaves of a dialog, which is four fifths of the window high. */
+function Enlarged({ source }: { source: { uri: string } }) {
+  const height = 0.8 * useWindowDimensions().height - 91;
+  return <Image source={source} style={{ width: '99%', height }} resizeMode="contain" />;
+}
 
 function OrderPicture({ imageUrl }: { imageUrl: string }) {
   const source = { uri: pictureUrl(imageUrl) };
   const enlarge = () =>
-    Modal.alert(
-      '',
-      <Image source={source} style={styles.enlarged} resizeMode="contain" />,
-      [{ text: '关闭', style: { fontSize: 15 } }],
-      previewStyle,
-    );
+    Modal.alert('', <Enlarged source={source} />, [{ text: '关闭', style: { fontSize: 15 } }], previewStyle);
   return (
     <Pressable accessibilityRole="imagebutton" accessibilityLabel="查看图片" onPress={enlarge}>
       <Thumbnail source={source} style={styles.picture} resizeMode="contain" />
@@ -73,6 +72,4 @@ export function VisitDealDetail({ history, params }: ScreenProps<'VisitDealDetai
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 178, borderWidth: 1, borderColor: '#D7D8D9' },
-  // All that the button leaves of the dialog. Its contents scroll, so that a share of their height would be nothing.
-  enlarged: { width: '99%', height: dialogHeight - 72 },
 });

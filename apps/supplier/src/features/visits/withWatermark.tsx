@@ -1,10 +1,8 @@
 import { storage } from '@zv/host';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { G, Text } from 'react-native-svg';
 import { type Geometry, watermarkLines, watermarkText } from './watermark';
-
-const { width, height } = Dimensions.get('window');
 
 export interface WatermarkOptions extends Geometry {
   txtInlineSpace: number;
@@ -14,9 +12,7 @@ export interface WatermarkOptions extends Geometry {
   text: string;
 }
 
-const usual: WatermarkOptions = {
-  canvasWidth: width,
-  canvasHeight: height,
+const usual = {
   rotate: 335,
   txtSpace: 100,
   txtInlineSpace: 16,
@@ -46,10 +42,12 @@ function useOwnText(given: string): string {
 
 /** Lays who looks at a screen over all of it, so that a photo of it tells. Touches go through. */
 export function withWatermark(options: Partial<WatermarkOptions> = {}) {
-  const { canvasWidth, canvasHeight, rotate, txtFont, txtColor, ...rest } = { ...usual, ...options };
-  const lines = watermarkLines({ canvasWidth, canvasHeight, rotate, txtFont, ...rest });
+  const { rotate, txtFont, txtColor, ...rest } = { ...usual, ...options };
   return <Props extends object>(Screen: ComponentType<Props>) =>
     function Watermarked(props: Props) {
+      const window = useWindowDimensions();
+      const { canvasWidth = window.width, canvasHeight = window.height } = options;
+      const lines = watermarkLines({ ...rest, canvasWidth, canvasHeight, rotate, txtFont });
       const text = watermarkText(useOwnText(rest.text), rest.txtInlineSpace, rest.txtLines);
       return (
         <View style={styles.screen}>

@@ -1,5 +1,4 @@
-import { screenWidth } from '@zv/app-theme';
-import { PixelRatio, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { textWidth } from '../chart/labels';
 import { color } from '../theme/color';
 
@@ -14,17 +13,16 @@ interface Props {
 const mostEqualTabs = 4;
 
 /** However large the user has his letters, all labels stand on the screen: the room beside them is the first to shrink. */
-function fitting(tabs: readonly string[]) {
+function fitting(tabs: readonly string[], room: number) {
   const sides = 2 * tabs.length;
   const width = textWidth(tabs.join(''), PixelRatio.getFontScale());
-  const fontSize = Math.min(15, (screenWidth - 2 * sides) / width);
-  const room = Math.floor((screenWidth - fontSize * width) / sides);
-  return { fontSize, paddingHorizontal: Math.min(10, room) };
+  const fontSize = Math.min(15, (room - 2 * sides) / width);
+  return { fontSize, paddingHorizontal: Math.min(10, Math.floor((room - fontSize * width) / sides)) };
 }
 
 /** The row of labels on top of swipeable pages. */
 export function ScrollTabBar({ tabs = [], activeTab, goToPage }: Props) {
-  const { fontSize, paddingHorizontal } = fitting(tabs);
+  const { fontSize, paddingHorizontal } = fitting(tabs, useWindowDimensions().width);
   return (
     <View style={styles.row} accessibilityRole="tablist">
       {tabs.map((label, index) => {

@@ -1,4 +1,4 @@
-import { appTheme, hasNotch, screenWidth } from '@zv/app-theme';
+import { appTheme, hasNotch } from '@zv/app-theme';
 import { ActionSheet, ModalView, Toast } from '@zv/legacy-kit';
 import { Thumbnail } from '@zv/pictures';
 import { type ReactElement, useEffect, useState } from 'react';
@@ -184,7 +184,7 @@ export function Uploader(props: Props) {
           <BackArrow color="#FFFFFF" />
         </Pressable>
         <ScrollView>
-          <Image source={{ uri: address }} style={{ width: screenWidth, height: screenWidth * ratio }} />
+          <Image source={{ uri: address }} style={[styles.picture, { aspectRatio: 1 / ratio }]} />
         </ScrollView>
       </ModalView>
     </View>

@@ -1,4 +1,3 @@
-import { screenWidth } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../../core/config/environment';
@@ -42,7 +41,6 @@ export const AccountHelp = ({ history }: ScreenProps) => (
   </View>
 );
 
-const side = (screenWidth - 20) / 3;
 const hairline = StyleSheet.hairlineWidth;
 
 const styles = StyleSheet.create({
@@ -50,8 +48,8 @@ const styles = StyleSheet.create({
   label: { marginVertical: 15, marginLeft: 16, color: '#515254' },
   banks: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -1 },
   bank: {
-    width: side,
-    height: side,
+    width: '33.3%',
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,

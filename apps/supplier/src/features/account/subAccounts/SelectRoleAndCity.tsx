@@ -1,4 +1,3 @@
-import { screenWidth } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
@@ -126,9 +125,9 @@ const styles = StyleSheet.create({
   phone: { fontSize: 18, fontVariant: ['tabular-nums'], color: color.fontColor },
   choices: { flex: 1 },
   section: { marginTop: 10, padding: 15, gap: 12, backgroundColor: '#FFFFFF' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15, columnGap: '4.3%' },
   chip: {
-    width: Math.floor((screenWidth - 75) / 4),
+    width: '21.7%',
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { Table } from '@zv/legacy-kit';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Answered } from '../../../ui/Answered';
@@ -9,6 +8,7 @@ import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
 import { ClassicCard } from '../widgets/Card';
 import { fetchRealtimeOrders, type Place } from './api';
+import { OrdersTable } from './columns';
 import { SortTitle, useSorting } from './SortTitle';
 import { sectionsOf } from './sections';
 
@@ -59,7 +59,7 @@ export function NewCountDetail({ history, params }: ScreenProps<'NewCountDetail'
                     </Pressable>
                   }
                 >
-                  <Table columns={columns} dataSource={rows.slice(0, rowsShown)} />
+                  <OrdersTable columns={columns} dataSource={rows.slice(0, rowsShown)} />
                 </ClassicCard>
               ))}
             </ScrollView>

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@zv/host';
-import { Table } from '@zv/legacy-kit';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Answered } from '../../../ui/Answered';
@@ -14,7 +13,7 @@ import {
   type Place,
   type RealtimeOrderRow,
 } from './api';
-import { businessColumns, itemColumns } from './columns';
+import { businessColumns, itemColumns, OrdersTable } from './columns';
 import { SortTitle, useSorting } from './SortTitle';
 
 interface Params extends Place {
@@ -62,7 +61,7 @@ export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
         {({ company, sku }) => (
           <ScrollView>
             <ClassicCard titleView={isProduct ? '商户下单' : '下单明细'}>
-              <Table
+              <OrdersTable
                 columns={isProduct ? shopColumns : itemColumns}
                 dataSource={(isProduct ? company : sku) ?? []}
               />

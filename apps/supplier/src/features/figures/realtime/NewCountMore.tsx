@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@zv/host';
-import { Table } from '@zv/legacy-kit';
 import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { blocks } from '../../../ui/theme/blocks';
 import type { Place, RealtimeOrderDetail } from './api';
+import { OrdersTable } from './columns';
 import { sectionsOf } from './sections';
 
 type Params = Place & RealtimeOrderDetail & { title: string };
@@ -32,7 +32,7 @@ export function NewCountMore({ history, params }: ScreenProps<'NewCountMore'>) {
         data={sections}
         keyExtractor={({ title }) => title}
         renderItem={({ item: { columns, rows } }) => (
-          <Table columns={columns} dataSource={rows.slice(0, count)} />
+          <OrdersTable columns={columns} dataSource={rows.slice(0, count)} />
         )}
         onEndReachedThreshold={1}
         onEndReached={() => setCount(count + rowsAtOnce)}

@@ -1,36 +1,42 @@
-import { screenWidth } from '@zv/app-theme';
 import type { History } from '@zv/host';
-import type { Table } from '@zv/legacy-kit';
-import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Table } from '@zv/legacy-kit';
+import { type ComponentProps, useMemo } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import type { Place, RealtimeOrderRow } from './api';
 
 type Column = NonNullable<ComponentProps<typeof Table<RealtimeOrderRow>>['columns']>[number];
 type Cell = NonNullable<Column['render']>;
 
-const tableWidth = screenWidth - 20;
-const third = tableWidth / 3;
-/** Amounts are in sight without scrolling. */
-const quarter = tableWidth / 4;
+interface OrdersTableProps {
+  columns: Column[];
+  dataSource: RealtimeOrderRow[];
+}
+
+/** Columns without a width of their own share the page's: amounts are in sight without scrolling. */
+export function OrdersTable({ columns, dataSource }: OrdersTableProps) {
+  const width = (useWindowDimensions().width - 20) / columns.length;
+  const shared = useMemo(() => columns.map(column => ({ width, ...column })), [columns, width]);
+  return <Table columns={shared} dataSource={dataSource} />;
+}
 
 export const cityColumns: Column[] = [
-  { title: '城市名称', dataIndex: 'name', width: quarter },
-  { title: '下单商户数', dataIndex: 'shopNum', width: quarter },
-  { title: '下单数量', dataIndex: 'orderNum', width: quarter },
-  { title: '下单金额', dataIndex: 'amountNum', width: quarter },
+  { title: '城市名称', dataIndex: 'name' },
+  { title: '下单商户数', dataIndex: 'shopNum' },
+  { title: '下单数量', dataIndex: 'orderNum' },
+  { title: '下单金额', dataIndex: 'amountNum' },
 ];
 
 export const itemColumns: Column[] = [
-  { title: '商品名称', dataIndex: 'name', width: third },
-  { title: '下单数量', dataIndex: 'orderNum', width: third },
-  { title: '下单金额', dataIndex: 'amountNum', width: third },
+  { title: '商品名称', dataIndex: 'name' },
+  { title: '下单数量', dataIndex: 'orderNum' },
+  { title: '下单金额', dataIndex: 'amountNum' },
 ];
 
 export const businessColumns: Column[] = [
-  { title: '商户名称', dataIndex: 'name' },
-  { title: '下单数量', dataIndex: 'orderNum' },
-  { title: '下单金额', dataIndex: 'amountNum' },
-  { title: '商户地址', dataIndex: 'shopAddress' },
+  { title: '商户名称', dataIndex: 'name', width: 100 },
+  { title: '下单数量', dataIndex: 'orderNum', width: 100 },
+  { title: '下单金额', dataIndex: 'amountNum', width: 100 },
+  { title: '商户地址', dataIndex: 'shopAddress', width: 100 },
 ];
 
 const withRender = (columns: Column[], render: Cell) =>

@@ -1,5 +1,14 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
-import { PixelRatio, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { appTheme } from '@zv/app-theme';
+import {
+  PixelRatio,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { textWidth } from '../../../ui/chart/labels';
 import { ExplanationIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
@@ -20,10 +29,9 @@ interface Props {
 }
 
 const usualSize = 24;
-const room = screenWidth / 2 - 40;
 
 /** A figure is never cut: a long one is written smaller. */
-const sizeFor = (text: string) =>
+const sizeFor = (text: string, room: number) =>
   Math.min(usualSize, Math.floor(room / textWidth(text, PixelRatio.getFontScale())));
 
 interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
@@ -33,6 +41,7 @@ interface LinesProps extends Pick<Props, 'item' | 'onClick' | 'onInfoClick'> {
 }
 
 function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onInfoClick }: LinesProps) {
+  const { width } = useWindowDimensions();
   const isExplained = explanationOf(item).text !== '';
   const { title, ratio, ratioStr } = item;
   const value = String(item.value ?? '-');
@@ -52,7 +61,7 @@ function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onIn
       >
         <Text
           accessibilityLabel={isHidden ? title : `${title} ${value}`}
-          style={[styles.value, { fontSize: sizeFor(value) }]}
+          style={[styles.value, { fontSize: sizeFor(value, width / 2 - 40) }]}
         >
           {value}
         </Text>

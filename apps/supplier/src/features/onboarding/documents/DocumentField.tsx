@@ -1,4 +1,4 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Uploader } from '../../../ui/upload/Uploader';
@@ -72,7 +72,6 @@ interface PictureProps {
 export const DocumentPicture = ({ value = '', hint, onChange }: PictureProps) => (
   <Uploader
     style={styles.picture}
-    width={screenWidth - 40}
     placeholderText={hint}
     value={value}
     onChange={fileId => onChange(fileId ?? '')}
