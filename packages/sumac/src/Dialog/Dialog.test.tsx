@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet } from 'react-native';
 import * as older from '../index';
 import * as newer from '../newer';
 import { later } from '../testing';
@@ -98,6 +98,12 @@ describe.each([
   ] as const)('options %j give %i buttons', (options, count) => {
     render(<DialogView visible title="标题" options={options as never} />);
     expect(buttons()).toBe(count);
+  });
+
+  test('keeps its buttons in a window that has become smaller before it opens', () => {
+    Dimensions.set({ window: { width: 375, height: 400 } });
+    render(<DialogView visible title="标题" />);
+    expect(screen.getByLabelText('标题')).toHaveStyle({ maxHeight: 320 });
   });
 
   test('its content can be aligned, which a scroll view itself refuses', () => {

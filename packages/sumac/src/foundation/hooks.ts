@@ -8,9 +8,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, Dimensions } from 'react-native';
+import { Animated } from 'react-native';
 import { fadeIn, fadeOut, slideIn, slideOut } from './animations';
-import { dimen } from './theme';
+
+export { useWindowDimensions } from 'react-native';
 
 /** Runs once after the first render; what the action returns is ignored. */
 export function useMount(action: () => unknown): void {
@@ -72,18 +73,6 @@ export function useLayoutUpdate(action: () => unknown, watched?: DependencyList)
   useLayoutEffect(() => {
     if (changed(watched)) action();
   });
-}
-
-/** The window's size, from the size at load until the window changes. */
-export function useWindowDimensions(): { width: number; height: number } {
-  const [size, setSize] = useState(dimen);
-  useEffect(() => {
-    const listener = Dimensions.addEventListener('change', ({ window }) =>
-      setSize({ width: window.width, height: window.height }),
-    );
-    return () => listener.remove();
-  }, []);
-  return size;
 }
 
 const runs = { fade: { show: fadeIn, hide: fadeOut }, slide: { show: slideIn, hide: slideOut } };
