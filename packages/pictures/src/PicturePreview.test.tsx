@@ -1,6 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { draggedView, finger } from '@zv/phone/src/testingDrag';
-import { ScrollView } from 'react-native';
+import { Dimensions, ScrollView } from 'react-native';
 import { PicturePreview } from './PicturePreview';
 
 const pages = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
@@ -39,6 +39,16 @@ test('a finger that trembles on an enlarged picture taps it, and one that goes f
     props.onResponderRelease(fingers());
   });
   expect([1.5, 10].map(distance => finger(picture()).start(distance, 0))).toEqual([false, true]);
+});
+
+test('the picture looked at keeps its place when a folded phone is opened', () => {
+  render(<PicturePreview pictures={['a.jpg', 'b.jpg', 'c.jpg']} start={1} onClose={() => {}} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  const { width, height } = Dimensions.get('window');
+  fireEvent(scroll, 'momentumScrollEnd', { nativeEvent: { contentOffset: { x: 2 * width } } });
+  act(() => Dimensions.set({ window: { width: 2 * width, height } }));
+  fireEvent(scroll, 'contentSizeChange', 6 * width, height);
+  expect(scroll.instance.scrollTo).toHaveBeenLastCalledWith({ x: 4 * width, animated: false });
 });
 
 test('a single picture has no pages to turn', () => {

@@ -1,5 +1,5 @@
 import { Modal } from '@zv/phone';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { ZoomablePicture } from './ZoomablePicture';
 
@@ -12,30 +12,43 @@ interface Props {
 }
 
 /** Pictures full screen, one beside the other; a tap closes them, two fingers enlarge one. */
-export function PicturePreview({ pictures, start = 0, onClose }: Props) {
+export const PicturePreview = (props: Props) => (
+  <Modal
+    visible={props.pictures.length > 0}
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    onRequestClose={props.onClose}
+  >
+    <Pages {...props} />
+  </Modal>
+);
+
+function Pages({ pictures, start = 0, onClose }: Props) {
   const { width } = useWindowDimensions();
   const [isHeld, setIsHeld] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  /** The one looked at keeps its place when the window changes. */
+  const page = useRef(start);
   return (
-    <Modal
-      visible={pictures.length > 0}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
+    <ScrollView
+      ref={scroll}
+      horizontal
+      pagingEnabled
+      contentOffset={{ x: page.current * width, y: 0 }}
+      // Android scrolls no further than the pictures reached before the window grew.
+      onContentSizeChange={() => scroll.current?.scrollTo({ x: page.current * width, animated: false })}
+      onMomentumScrollEnd={({ nativeEvent }) => {
+        page.current = Math.round(nativeEvent.contentOffset.x / width);
+      }}
+      scrollEnabled={pictures.length > 1 && !isHeld}
+      showsHorizontalScrollIndicator={false}
+      style={styles.ground}
     >
-      <ScrollView
-        horizontal
-        pagingEnabled
-        contentOffset={{ x: start * width, y: 0 }}
-        scrollEnabled={pictures.length > 1 && !isHeld}
-        showsHorizontalScrollIndicator={false}
-        style={styles.ground}
-      >
-        {pictures.map((uri, at) => (
-          <ZoomablePicture key={at} uri={uri} onPress={onClose} onHold={setIsHeld} />
-        ))}
-      </ScrollView>
-    </Modal>
+      {pictures.map((uri, at) => (
+        <ZoomablePicture key={at} uri={uri} onPress={onClose} onHold={setIsHeld} />
+      ))}
+    </ScrollView>
   );
 }
 

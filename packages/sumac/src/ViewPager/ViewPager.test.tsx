@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { FlatList, Platform, Text } from 'react-native';
+import { Dimensions, FlatList, Platform, Text } from 'react-native';
 import { dimen } from '../foundation/theme';
 import { newer } from '../releases';
 import { later, renderIn } from '../testing';
@@ -83,6 +83,17 @@ describe('ViewPager', () => {
     screen.unmount();
     await later(500);
     expect(onPageSelected).toHaveBeenCalledTimes(1);
+  });
+
+  test('keeps its page when a folded phone is opened, once the others have made room', () => {
+    const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    renderIn(newer, element({ children: pages }));
+    restAt(2);
+    act(() => Dimensions.set({ window: { ...dimen, width: 2 * dimen.width } }));
+    scrollTo.mockClear();
+    fireEvent(list(), 'contentSizeChange', 6 * dimen.width, 180);
+    expect(scrollTo.mock.calls).toEqual([[{ offset: 4 * dimen.width, animated: false }]]);
+    act(() => Dimensions.set({ window: dimen }));
   });
 
   test('waits for its pages, and stays within them when some are taken away', () => {

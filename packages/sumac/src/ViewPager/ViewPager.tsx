@@ -64,6 +64,8 @@ export function ViewPager(props: ViewPagerProps) {
         </View>
       )}
       {...listeners}
+      // Android scrolls no further than the pages reached before the window grew.
+      onContentSizeChange={() => list.current?.scrollToOffset({ offset: entry * width, animated: false })}
       style={frame}
     />
   );

@@ -73,6 +73,25 @@ test('a swipe opens the page that fills most of the view', () => {
   expect(onChangeTab.mock.calls).toEqual([[1, 0]]);
 });
 
+test('the page that was swiped to keeps its place when a folded phone is opened', () => {
+  const onChangeTab = jest.fn();
+  render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  const layout = (width: number) => fireEvent(scroll, 'layout', { nativeEvent: { layout: { width } } });
+  const at = (x: number) => ({ nativeEvent: { contentOffset: { x } } });
+  layout(300);
+  fireEvent(scroll, 'scrollBeginDrag');
+  fireEvent.scroll(scroll, at(600));
+  fireEvent(scroll, 'momentumScrollEnd', at(600));
+  // The view grows before its pages, and then can't be scrolled as far.
+  fireEvent.scroll(scroll, at(300));
+  layout(600);
+  scroll.instance.scrollTo.mockClear();
+  fireEvent(scroll, 'contentSizeChange', 1800, 500);
+  expect(onChangeTab.mock.calls).toEqual([[2, 0]]);
+  expect(scroll.instance.scrollTo).toHaveBeenLastCalledWith({ x: 1200, animated: false });
+});
+
 test('pages can be drawn ahead, and opened from outside', () => {
   const ref = createRef<ScrollableTabViewHandle>();
   render(<ScrollableTabView ref={ref} pages={pages} drawnAhead={1} />);

@@ -82,9 +82,8 @@ export function ScrollableTabView({
   useImperativeHandle(ref, () => ({ goToPage }));
 
   // The shown page keeps its place when the width changes.
-  useLayoutEffect(() => {
-    scroll.current?.scrollTo({ x: activeTab * width, animated: false });
-  }, [width]);
+  const keepPlace = () => scroll.current?.scrollTo({ x: activeTab * width, animated: false });
+  useLayoutEffect(keepPlace, [width]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (swiping.current) activate(Math.round(nativeEvent.contentOffset.x / width));
@@ -107,6 +106,12 @@ export function ScrollableTabView({
           swiping.current = true;
         }}
         onScroll={follow}
+        onMomentumScrollEnd={event => {
+          follow(event);
+          swiping.current = false;
+        }}
+        // Android scrolls no further than the pages reached before they grew.
+        onContentSizeChange={keepPlace}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ flex: 1 }}
       >
