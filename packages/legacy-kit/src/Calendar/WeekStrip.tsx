@@ -1,5 +1,12 @@
 import { SideScroll } from '@zv/phone';
-import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { type Day, type Month, weeksOf } from './days';
 
 interface WeekStripProps {
@@ -13,6 +20,7 @@ interface WeekStripProps {
 
 /** The weeks of the shown month by their number, a short way to choose one. */
 export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekStripProps) {
+  const { width } = useWindowDimensions();
   return (
     <SideScroll showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
       {weeksOf(month).map((week, index) => {
@@ -26,7 +34,7 @@ export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekSt
             accessibilityState={{ selected, disabled }}
             disabled={disabled}
             onPress={() => onChoose(week[0])}
-            style={[container, disabled && { opacity: 0.35 }]}
+            style={[{ width: width / 5 - 10 }, container, disabled && { opacity: 0.35 }]}
           >
             <Text style={text}>{`第${index + 1}周`}</Text>
           </Pressable>

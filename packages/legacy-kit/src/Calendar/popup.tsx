@@ -1,6 +1,6 @@
 import { homeBarHeight } from '@zv/phone';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalView } from '../Modal/ModalView';
 import { portal } from '../portal/layers';
 import { CalendarView } from './CalendarView';
@@ -41,13 +41,15 @@ function Sheet({ onClosed, onClose: _, ...options }: CalendarPopupOptions & { on
       wrapStyle={styles.wrap}
       style={styles.sheet}
     >
-      <CalendarView
-        {...options}
-        onPress={choice => {
-          setVisible(false);
-          options.onPress?.(choice);
-        }}
-      />
+      <ScrollView bounces={false} style={styles.calendar}>
+        <CalendarView
+          {...options}
+          onPress={choice => {
+            setVisible(false);
+            options.onPress?.(choice);
+          }}
+        />
+      </ScrollView>
       <View style={styles.homeIndicator} />
     </ModalView>
   );
@@ -55,11 +57,14 @@ function Sheet({ onClosed, onClose: _, ...options }: CalendarPopupOptions & { on
 
 const styles = StyleSheet.create({
   wrap: { justifyContent: 'flex-end' },
+  // Where half a screen can't hold it, it scrolls, and the page can still be tapped beside it.
   sheet: {
+    maxHeight: '90%',
     backgroundColor: '#FFFFFF',
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     overflow: 'hidden',
   },
+  calendar: { flexGrow: 0 },
   homeIndicator: { height: Math.max(8, homeBarHeight) },
 });

@@ -1,4 +1,4 @@
-import { DEVICE_WIDTH, type StyleFactory } from '../theme';
+import type { StyleFactory } from '../theme';
 
 export const calendarStyles = (tokens => {
   const weekItem = {
@@ -8,7 +8,6 @@ export const calendarStyles = (tokens => {
     margin: 5,
     borderWidth: 1,
     borderRadius: tokens.$radius_md,
-    width: DEVICE_WIDTH / 5 - 10,
   } as const;
   return {
     container: { backgroundColor: '#FFFFFF' },

@@ -1,4 +1,4 @@
-import { appTheme, screenWidth } from '@zv/app-theme';
+import { appTheme } from '@zv/app-theme';
 import { Calendar } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
@@ -53,7 +53,6 @@ const calendarStyles = {
     borderColor: appTheme.$global_base,
     margin: 5,
     borderRadius: appTheme.$radius_md,
-    width: screenWidth / 5 - 10,
   },
   weekTextHighlighted: { color: appTheme.$global_base, fontSize: appTheme.$font_size_md },
   arrowColor: appTheme.$global_base,
