@@ -45,7 +45,7 @@ export class ScrollMotion {
     node.addEventListener('scroll', this.onScroll);
     node.addEventListener('scrollend', this.onScrollEnd);
     return () => {
-      cancelAnimationFrame(this.frame);
+      this.stop();
       this.node = null;
       node.removeEventListener('wheel', this.onWheel);
       node.removeEventListener('scroll', this.onScroll);
