@@ -1,20 +1,23 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { basename, dirname, join, relative } from 'node:path';
+import { resolve } from 'node:path';
+// Paths look the same on every computer.
+import { basename, dirname, join } from 'node:path/posix';
 
-const root = join(__dirname, '..');
+const root = resolve(__dirname, '..');
 
-const sources = ['apps', 'packages'].flatMap(folder =>
+const files = ['apps', 'packages', 'simulator'].flatMap(folder =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter(file => /\.tsx?$/.test(file) && !file.includes('node_modules'))
-    .map(file => join(folder, file)),
+    .map(file => join(folder, file.replaceAll('\\', '/')))
+    .filter(file => !file.includes('node_modules')),
 );
+const sources = files.filter(file => /^(apps|packages).*\.tsx?$/.test(file));
 
 /** Every import of a file by path, from the root; packages are imported by name. */
 const imports = sources.flatMap(file =>
   [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from|import\(|import) ?'(\.[^']+)'/g)].map(
     ([, path]) => ({
       file,
-      imported: relative(root, join(root, dirname(file), path!)),
+      imported: join(dirname(file), path!),
     }),
   ),
 );
@@ -23,6 +26,18 @@ const crossing = (isWrong: (file: string, imported: string) => boolean) =>
   imports
     .filter(({ file, imported }) => isWrong(file, imported))
     .map(({ file, imported }) => `${file} → ${imported}`);
+
+test('no names differ by their capitals alone: a Mac and Windows take them for one', () => {
+  const names = [...new Set(files.map(file => file.replace(/\.tsx?$/, '')))];
+  const folded = names.map(name => name.toLowerCase());
+  const isDouble = (name: string) => folded.indexOf(name) !== folded.lastIndexOf(name);
+  expect(names.filter((_, at) => isDouble(folded[at]!))).toEqual([]);
+});
+
+test('imports are seen, or nothing below would find any fault', () => {
+  const file = 'apps/supplier/src/features/home/HomeHeader.tsx';
+  expect(imports).toContainEqual({ file, imported: 'apps/supplier/src/ui/menus/define' });
+});
 
 test('packages and apps stay within themselves, and nothing imports the simulator', () => {
   const home = (path: string) => path.split('/').slice(0, 2).join('/');

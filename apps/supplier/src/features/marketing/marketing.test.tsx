@@ -5,8 +5,8 @@ import { Alert } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import type { Entered } from './application';
 import { mistakeIn, nothingEntered } from './application';
-import { dayLabel, runsOf } from './effect/dailyChart';
 import { merchantColumns } from './effect/MarketingMerchantTab';
+import { dayLabel, runsOf } from './effect/phaseChart';
 import { MarketApply } from './MarketApply';
 import { MarketingStore, wholeActivity } from './MarketingStore';
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useStore } from '../../../core/session/useStore';
 import { Chart, type ChartProps } from '../../../ui/chart';
 import type { Row } from '../api';
-import { dailyChart, phases } from './dailyChart';
+import { phaseChart, phases } from './phaseChart';
 
 const Legend = () => (
   <View style={styles.legend}>
@@ -28,7 +28,7 @@ export const DailyChart = observer(function DailyChart({ days, values, padding }
   const { handleActivity } = useStore('marketing');
   const { width } = useWindowDimensions();
   const dayNum = Number(handleActivity.dayNum) || 0;
-  const option = useMemo(() => days && dailyChart(days, values ?? [], dayNum), [days, values, dayNum]);
+  const option = useMemo(() => days && phaseChart(days, values ?? [], dayNum), [days, values, dayNum]);
   return (
     <>
       <Legend />

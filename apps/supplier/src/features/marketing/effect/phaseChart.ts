@@ -18,7 +18,7 @@ export const dayLabel = (label: string, at: number) =>
 export const runsOf = (dayNum: number): [from: number, to: number][] =>
   phases.map((_, phase) => [Math.max(0, phase * dayNum - 1), (phase + 1) * dayNum - 1]);
 
-export function dailyChart(days: string[], values: Row[string][], dayNum: number): ChartOption {
+export function phaseChart(days: string[], values: Row[string][], dayNum: number): ChartOption {
   const { $global_base: blue } = appTheme;
   return {
     xAxis: { type: 'category', boundaryGap: 0, data: days, axisLabel: { formatter: dayLabel } },
