@@ -4,7 +4,7 @@ module.exports = {
   testTimeout: 30_000,
   // Nor does a process that has held dozens of test files leave at once.
   workerGracefulExitTimeout: 10_000,
-  testMatch: ['<rootDir>/{apps,packages,settings,simulator,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@supplier/settings$': '<rootDir>/settings/simulator.json' },
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transformIgnorePatterns: [
