@@ -26,7 +26,7 @@ test('a day that a month lacks becomes its last one, and the years turn', () => 
 });
 
 test('the months between two bounds, in time order', () => {
-  const bounds = [new Date('2024-03-01'), new Date('2024-01-31')] as const;
+  const bounds = [new Date('2024-03-01T00:00'), new Date('2024-01-31T00:00')] as const;
   expect(monthsBetween(...bounds).map(monthTitle)).toEqual(['2024年01月', '2024年02月', '2024年03月']);
 
   jest.useFakeTimers({ now: new Date('2024-08-31T10:00') });

@@ -16,7 +16,7 @@ import { SupplierPunish } from './SupplierPunish';
 
 jest.mock('../../core/server/postMethod');
 
-const now = Date.UTC(2026, 2, 1) / 1000;
+const now = new Date(2026, 2, 1).getTime() / 1000;
 beforeEach(() => jest.useFakeTimers({ now: now * 1000 }));
 
 const newHistory = () =>
