@@ -8,4 +8,4 @@ class Utf8Decoder {
   decode = (bytes: Uint8Array) => decodeURIComponent(Array.from(bytes, percentEncoded).join(''));
 }
 
-globalThis.TextDecoder ??= Utf8Decoder as unknown as typeof globalThis.TextDecoder;
+(globalThis as { TextDecoder?: unknown }).TextDecoder ??= Utf8Decoder;

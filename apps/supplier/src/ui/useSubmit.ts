@@ -80,7 +80,7 @@ export function useSubmit<Args extends unknown[]>(
         mayHaveArrived.current = true;
         tellUnanswered();
         isLooking.current = true;
-        const isRead = new Promise(resolve => setTimeout(resolve, readingTime));
+        const isRead = new Promise<void>(resolve => setTimeout(resolve, readingTime));
         await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
         isLooking.current = false;
         readyAgain();

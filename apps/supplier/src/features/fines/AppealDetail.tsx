@@ -38,7 +38,7 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
     async () => {
       if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return;
       void Toast.success('撤销成功');
-      await new Promise(resolve => setTimeout(resolve, farewell));
+      await new Promise<void>(resolve => setTimeout(resolve, farewell));
       goBack();
     },
     // The list shows whether it has arrived.

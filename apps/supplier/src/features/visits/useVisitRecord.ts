@@ -18,6 +18,6 @@ export const useVisitRecord = (
     await loadingToast.during(send(), '提交中');
     Toast.success('提交成功', 1);
     // Another message may take the toast away, and with it what would follow.
-    await new Promise(resolve => setTimeout(resolve, second));
+    await new Promise<void>(resolve => setTimeout(resolve, second));
     history.goBack();
   });

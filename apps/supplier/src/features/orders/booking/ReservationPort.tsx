@@ -25,7 +25,7 @@ const unloading = [
 /** A delivery that is booked again comes without it. */
 const sumOf = (goods: BookingSku[] = []) => Number(plus(...goods.map(({ amount }) => amount)));
 const successSeconds = 2;
-const pass = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
+const pass = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, seconds * 1000));
 
 /** When the port opens on the delivery's day. */
 function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {

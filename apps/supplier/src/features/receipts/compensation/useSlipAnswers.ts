@@ -14,7 +14,7 @@ function tellRefusal(title: string, failure: unknown) {
   Modal.alert(title, reasonOf(failure));
 }
 
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 /** The supplier's two answers to a slip. After either the page closes, once its opener has been told. */
 export function useSlipAnswers({ deductionNo }: CompensationSlip, history: History, callback?: () => void) {

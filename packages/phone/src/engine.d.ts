@@ -1,0 +1,6 @@
+// What the phone's engine has and react-native's types leave out.
+interface Performance {
+  now(): number;
+}
+declare var performance: Performance;
+declare function queueMicrotask(work: () => void): void;
