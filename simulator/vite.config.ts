@@ -113,7 +113,13 @@ export default defineConfig(({ mode }) => ({
       moduleTypes: { '.js': 'jsx' },
     },
   },
-  server: { port, strictPort: true, host: 'localhost' },
+  server: {
+    port,
+    strictPort: true,
+    host: 'localhost',
+    // Not the settings, which may hold real values: `--host` shows the phone to the whole network.
+    fs: { allow: ['simulator', 'apps', 'packages', 'node_modules'].map(folder => here(`../${folder}`)) },
+  },
   preview: { port, strictPort: true, host: 'localhost' },
   build: {
     outDir: here('../build/simulator'),
