@@ -33,13 +33,12 @@ const worlds = new Map<string, World>();
 const mostWorlds = 200;
 
 export function worldOf(phoneId: string): World {
-  let world = worlds.get(phoneId);
-  if (!world) {
-    world = new World();
-    worlds.set(phoneId, world);
-    const [oldest] = worlds.keys();
-    if (worlds.size > mostWorlds && oldest) worlds.delete(oldest);
-  }
+  const world = worlds.get(phoneId) ?? new World();
+  // The one used last stands last.
+  worlds.delete(phoneId);
+  worlds.set(phoneId, world);
+  const [unused] = worlds.keys();
+  if (worlds.size > mostWorlds && unused) worlds.delete(unused);
   return world;
 }
 
