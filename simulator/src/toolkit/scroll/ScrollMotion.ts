@@ -19,6 +19,10 @@ const creeping = 0.03;
  */
 const wheelMemory = 10;
 
+/** Safari before 26.2 doesn't tell the end of a scroll: it has come when nothing has moved for so long. */
+const tellsEnd = 'onscrollend' in window;
+const stillness = 150;
+
 /** One scroll view under the finger: it follows, coasts and snaps, and reports each step as the native one does. */
 export class ScrollMotion {
   props: ScrollViewProps = {};
@@ -28,6 +32,7 @@ export class ScrollMotion {
   enabledByHand: boolean | undefined;
   private node: HTMLElement | null = null;
   private frame = 0;
+  private end: ReturnType<typeof setTimeout> | undefined;
   private speed = 0;
   private dragStart = 0;
   private dragging = false;
@@ -216,7 +221,12 @@ export class ScrollMotion {
     if (Platform.OS === 'ios') this.tell(this.props.onMomentumScrollEnd);
   };
 
-  private onScroll = ({ target }: Event) => {
+  private onScroll = (event: Event) => {
+    const { target } = event;
+    if (!tellsEnd) {
+      clearTimeout(this.end);
+      this.end = setTimeout(this.onScrollEnd, stillness, event);
+    }
     // A browser doesn't report the end of a scroll that took over another.
     if (target === this.node && this.scrollingTo && !this.strays) requestAnimationFrame(this.arrive);
     const turned = this.wheelFrames > 0;
