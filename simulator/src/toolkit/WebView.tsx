@@ -24,7 +24,10 @@ const isPage = (uri: string | undefined): uri is string =>
 /** Android's web view downloads a PDF and stays white. */
 const isDrawn = (uri: string) => Platform.OS !== 'android' || !/\.pdf$/i.test(new URL(uri).pathname);
 
-/** What never came loads in a frame as well, and looks like a page that may not be touched. */
+/**
+ * A frame doesn't tell: where nothing came, Chrome says that it has loaded and lets nobody touch it, as it does with pages of
+ * other origins, and Firefox says nothing.
+ */
 const isThere = (uri: string) =>
   fetch(uri, { mode: 'no-cors' }).then(
     () => true,
@@ -64,9 +67,25 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   });
   const event = (more: object) => ({ nativeEvent: { ...state(false), ...more } }) as never;
 
+  const asked = useRef<Promise<boolean>>(undefined);
+  const ask = async () => {
+    if (!address) return;
+    const answer = isThere(address);
+    asked.current = answer;
+    if ((await answer) || asked.current !== answer) return;
+    const failure = event({ code: -2, description: 'net::ERR_FAILED' });
+    latest.current.onError?.(failure);
+    latest.current.onLoadEnd?.(failure);
+    setCover('failure');
+  };
+
   useEffect(() => {
     latest.current.onLoadStart?.(event({ loading: true }));
     latest.current.onNavigationStateChange?.({ ...state(true), navigationType: 'other' } as never);
+    void ask();
+    return () => {
+      asked.current = undefined;
+    };
   }, [address, html]);
 
   useEffect(() => {
@@ -81,6 +100,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   useImperativeHandle(ref, () => ({
     reload() {
       setCover('loading');
+      void ask();
       frame.current?.setAttribute('src', frame.current.src);
     },
     goBack: () => page()?.history.back(),
@@ -92,13 +112,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
 
   const onLoad = async () => {
     const window = page();
-    if (!window && address && !(await isThere(address))) {
-      const failure = event({ code: -2, description: 'net::ERR_FAILED' });
-      latest.current.onError?.(failure);
-      latest.current.onLoadEnd?.(failure);
-      setCover('failure');
-      return;
-    }
+    if (!window && address && !(await asked.current)) return;
     if (window) {
       window.ReactNativeWebView = { postMessage: data => latest.current.onMessage?.(event({ data })) };
       if (injectedJavaScript) window.eval(injectedJavaScript);
