@@ -1,24 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
-
-/** `CHROME_PATH`, or a Chromium of the system; without either the browser tool uses its own. */
-function chromium(): string | undefined {
-  if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
-  try {
-    return execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
-      encoding: 'utf8',
-    }).trim();
-  } catch {
-    return undefined;
-  }
-}
+import { installedChromium } from './scripts/install.mjs';
 
 const port = process.env.PORT ?? '5183';
 /** While working, the tests can run against a simulator that is already open: SIMULATOR_URL=http://localhost:5173 */
 const running = process.env.SIMULATOR_URL;
 const address = running ?? `http://localhost:${port}`;
-/** Each port has its own build, so that runs side by side don't pull it from under each other. */
-const site = `--config simulator/vite.config.ts --outDir ../build/simulator-${port}`;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -37,14 +23,14 @@ export default defineConfig({
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: chromium(), args: ['--disable-background-networking'] },
+    launchOptions: { executablePath: installedChromium(), args: ['--disable-background-networking'] },
   },
   webServer: running
     ? undefined
     : {
         // The built simulator starts each page at once, where the development server sends hundreds of files.
-        command: `npx vite build ${site} && npx vite preview ${site}`,
-        env: { PORT: port, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' },
+        command: 'node scripts/serveSimulator.mjs',
+        env: { PORT: port },
         url: address,
         timeout: 180_000,
       },

@@ -15,7 +15,6 @@ const spread = values => {
   const all = sorted(values);
   return [all[Math.floor(all.length / 4)], all[Math.floor((all.length * 3) / 4)]];
 };
-const kilobytes = bytes => `${Math.round(bytes / 1024)} kB`;
 const line = (what, value, beside = '') => console.log(`${what.padEnd(48)} ${value.padStart(9)}   ${beside}`);
 
 async function sizes() {
@@ -25,9 +24,9 @@ async function sizes() {
     bundle('SupplierMain', 'apps/shell/src/index.ts', 'android', folder),
     bundle('supplier', 'apps/supplier/src/index.ts', 'android', folder),
   ]);
-  const beside = `empty React Native app: ${kilobytes(empty.byteCode)}`;
-  line('byte code of SupplierMain', kilobytes(shell.byteCode), beside);
-  line('byte code of supplier', kilobytes(supplier.byteCode), beside);
+  const beside = `empty React Native app: ${empty.byteCode}`;
+  line('byte code of SupplierMain', shell.byteCode, beside);
+  line('byte code of supplier', supplier.byteCode, beside);
 }
 
 async function withPage(browser, work) {

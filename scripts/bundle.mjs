@@ -17,6 +17,7 @@ const bundles = [
   { name: 'supplier', entry: 'apps/supplier/src/index.ts', component: 'SupplierNew' },
 ];
 const folders = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' };
+const lacksCompiler = process.platform === 'linux' && process.arch !== 'x64';
 const hermesc = join(
   dirname(require.resolve('hermes-compiler/package.json')),
   'hermesc',
@@ -24,7 +25,9 @@ const hermesc = join(
   'hermesc',
 );
 
-/** Writes `name`.bundle, its byte code, source maps and assets into build/`platform`/. */
+const kilobytes = file => `${Math.round(statSync(file).size / 1024)} kB`;
+
+/** Writes `name`.bundle, its byte code, source maps and assets into build/`platform`/, and tells their sizes. */
 export async function bundle(name, entry, platform, folder = `build/${platform}`) {
   const out = join(root, folder);
   mkdirSync(out, { recursive: true });
@@ -39,16 +42,17 @@ export async function bundle(name, entry, platform, folder = `build/${platform}`
     config: 'metro.config.cjs',
   };
   const args = Object.entries(options).flatMap(([option, value]) => [`--${option}`, String(value)]);
-  await run('npx', ['react-native', 'bundle', ...args], { cwd: root, maxBuffer: 1 << 26 }).catch(error => {
-    throw new Error(`${name} for ${platform}:\n${error.stdout}\n${error.stderr}`);
+  const command = ['node_modules/react-native/cli.js', 'bundle', ...args];
+  await run(process.execPath, command, { cwd: root, maxBuffer: 1 << 26 }).catch(error => {
+    throw new Error(`${name} for ${platform}: ${error.message}\n${error.stdout}`);
   });
+  if (lacksCompiler)
+    return { script: kilobytes(script), byteCode: 'none: React Native has no compiler for Linux on ARM' };
   await run(hermesc, ['-emit-binary', '-O', '-w', '-output-source-map', '-out', `${script}.hbc`, script], {
     maxBuffer: 1 << 26,
   });
-  return { script: statSync(script).size, byteCode: statSync(`${script}.hbc`).size };
+  return { script: kilobytes(script), byteCode: kilobytes(`${script}.hbc`) };
 }
-
-const kilobytes = bytes => `${Math.round(bytes / 1024)} kB`;
 
 async function bundleAll() {
   settingsFile();
@@ -63,7 +67,7 @@ async function bundleAll() {
       const file = `build/${platform}/${name}.bundle`;
       if (!componentsOf(join(root, file)).includes(component))
         throw new Error(`${file} does not register ${component}`);
-      console.log(`${file} ${kilobytes(script)}, byte code ${kilobytes(byteCode)}`);
+      console.log(`${file} ${script}, byte code ${byteCode}`);
     }),
   );
 }

@@ -1,25 +1,14 @@
-import { spawn, spawnSync } from 'node:child_process';
-import { setTimeout as wait } from 'node:timers/promises';
+import { build, preview } from 'vite';
 import { root } from './install.mjs';
 
 /** Builds a site of the simulator and serves it at the port. Gives its address and the way to stop it. */
-export async function serveSimulator(port, config = 'simulator/vite.config.ts') {
-  const origin = `http://localhost:${port}`;
-  const answers = () => fetch(origin).then(Boolean, () => false);
-  if (await answers()) throw new Error(`Port ${port} is in use; PORT chooses another`);
-  const env = { ...process.env, PORT: String(port), VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' };
+export async function serveSimulator(port, configFile = `${root}/simulator/vite.config.ts`) {
+  Object.assign(process.env, { PORT: port, VITE_CONFIG_NATIVE_IGNORE_WARNING: 'true' });
   // Each port has its own build, so that runs side by side don't pull it from under each other.
-  const site = ['--config', config, '--outDir', `${root}/build/simulator-${port}`];
-  const build = spawnSync('npx', ['vite', 'build', ...site, '--logLevel', 'error'], {
-    cwd: root,
-    env,
-    stdio: 'inherit',
-  });
-  if (build.status !== 0) throw new Error('The build failed');
-  const server = spawn('npx', ['vite', 'preview', ...site], { cwd: root, env, detached: true });
-  for (let tries = 0; tries < 100; tries += 1) {
-    if (await answers()) return { origin, stop: () => process.kill(-server.pid) };
-    await wait(100);
-  }
-  throw new Error('The simulator did not start');
+  const site = { configFile, logLevel: 'error', build: { outDir: `${root}/build/simulator-${port}` } };
+  await build(site);
+  const server = await preview(site);
+  return { origin: `http://localhost:${port}`, stop: () => server.close() };
 }
+
+if (import.meta.filename === process.argv[1]) await serveSimulator(process.env.PORT);

@@ -9,7 +9,7 @@ const env = { ...process.env, ...(chromium && { CHROME_PATH: chromium }) };
 for (const step of ['types', 'lint', 'unit', 'bundle', 'e2e']) {
   const started = Date.now();
   console.log(`\n── npm run ${step}`);
-  const { status } = spawnSync('npm', ['run', '--silent', step], { cwd: root, env, stdio: 'inherit' });
+  const { status } = spawnSync(`npm run --silent ${step}`, { cwd: root, env, stdio: 'inherit', shell: true });
   if (status !== 0) {
     console.error(`\n${step} failed`);
     process.exit(status ?? 1);
