@@ -22,6 +22,8 @@ type Touch = (
 const dragging =
   (touch: Touch) =>
   async (page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) => {
+    // What has yet to come isn't at rest.
+    await target.waitFor();
     await rest(page);
     const box = await target.boundingBox();
     if (!box) throw new Error('nothing to drag there');

@@ -1,5 +1,11 @@
 import { dragByFinger, dragByMouse } from './drag';
-import { expect, test } from './fixtures';
+import { expect, type Locator, test } from './fixtures';
+
+/** The next level glides in: a tap before that goes astray. */
+async function choose(row: Locator) {
+  await expect(row).toBeInViewport({ ratio: 1 });
+  await row.click();
+}
 
 for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinger })) {
   test(`the flat picker leads through its levels; its pages follow tabs and swipes on ${os}`, async ({
@@ -18,7 +24,7 @@ for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinge
     await expect(row('鸡蛋')).toBeInViewport({ ratio: 1 });
     await expect(chosenTab).toHaveText('蔬菜');
     await tab('请选择').click();
-    await row('叶菜').click();
+    await choose(row('叶菜'));
     await expect(row('菠菜')).toBeInViewport({ ratio: 1 });
     await expect(chosenTab).toHaveText('请选择');
     await row('菠菜').click();
@@ -33,7 +39,7 @@ test('a long name leaves the tabs beside it free', async ({ page }) => {
   await page.getByText('选择品类').click();
   const sheet = page.locator('[aria-modal]');
   await sheet.getByRole('button', { name: '蔬菜' }).click();
-  await sheet.getByRole('button', { name: '净菜' }).click();
+  await choose(sheet.getByRole('button', { name: '净菜' }));
   await sheet.getByRole('tab', { name: '蔬菜' }).click();
   await expect(sheet.getByRole('tab', { selected: true })).toHaveText('蔬菜');
 });
@@ -47,7 +53,7 @@ test('a level that failed to come is asked for again from the entry before it', 
   await failure;
   await expect(row('上海市')).toBeInViewport({ ratio: 1 });
   await row('上海市').click();
-  await row('闵行区').click();
+  await choose(row('闵行区'));
   await row('确定').last().click();
   await expect(page.getByText('已选：上海市 / 闵行区')).toBeVisible();
 });

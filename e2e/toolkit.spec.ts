@@ -16,6 +16,23 @@ test('pages stay in place when the browser scrolls to something on a hidden one'
   }
 });
 
+test('a turned wheel comes to rest where the browser tells no end of a scroll', async ({ page }) => {
+  await page.addInitScript(() => {
+    delete (window as { onscrollend?: unknown }).onscrollend;
+    addEventListener('scrollend', event => event.stopImmediatePropagation(), { capture: true });
+  });
+  await page.goto('/gallery?kit=phone&name=ScrollView');
+  for (const [name, x, y, rest] of [
+    ['rows', 0, 70, 50],
+    ['pages', 200, 0, 300],
+  ] as const) {
+    await page.getByTestId(name).hover();
+    await page.mouse.wheel(x, y);
+    await expect(page.getByTestId(`${name}-events`)).toHaveText(`${name}: drag released coasts rests`);
+    expect(await offset(page, name)).toBe(rest);
+  }
+});
+
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test.describe(`by ${means}`, () => {
     test('a dragged list snaps to a row, reports each step and presses nothing', async ({ page }) => {

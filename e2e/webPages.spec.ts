@@ -3,6 +3,14 @@ import { expect, test } from './fixtures';
 for (const os of ['android', 'ios']) {
   test(`${os}: a web page that can't be loaded offers another try`, async ({ page }) => {
     await page.route('**/richText/**', call => call.abort());
+    if (os === 'ios') {
+      // Firefox says nothing of a frame that failed.
+      await page.addInitScript(() => {
+        const silence = (event: Event) =>
+          (event.target as HTMLIFrameElement).contentDocument || event.stopImmediatePropagation();
+        document.addEventListener('load', silence, { capture: true });
+      });
+    }
     await page.goto(`/?os=${os}&login=13800000001&open=PrivacyList`);
     await page.getByText('用户协议').click();
     const opened = page.getByTestId('screen-WebViewLite');

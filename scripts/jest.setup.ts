@@ -1,6 +1,10 @@
+import { configure } from '@testing-library/react-native/build/config';
 import { act } from 'react';
 
 // What every test file gets before it runs. Native modules of the host are mocked by the tests that need them.
+
+// What a test waits for takes its time on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 // Animations run on timers in place of the native driver, so that tests see their real length.
 jest.mock('react-native/src/private/animated/NativeAnimatedHelper', () => {

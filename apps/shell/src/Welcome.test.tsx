@@ -46,14 +46,14 @@ const root = [
 test('consent is asked for once, and analytics start after it', async () => {
   await open({});
   expect(host.ZVUmeng.init).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('确定'));
+  fireEvent.press(await screen.findByText('确定'));
   await waitFor(() => expect(kept.get('isPrivacyVisibleStatus')).toBe('1'));
   expect(host.ZVUmeng.init).toHaveBeenCalledTimes(1);
 });
 
 test('no consent closes the app; iOS never starts analytics', async () => {
   await open({}, 'ios');
-  fireEvent.press(screen.getByText('取消'));
+  fireEvent.press(await screen.findByText('取消'));
   expect(history.quit).toHaveBeenCalled();
   await open({ isPrivacyVisibleStatus: '1' }, 'ios');
   expect(host.ZVUmeng.init).not.toHaveBeenCalled();
