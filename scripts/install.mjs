@@ -28,20 +28,21 @@ export function installedChromium() {
     .find(file => spawnSync(file, ['--version']).status === 0);
 }
 
-/** The Chromium that the browser tests use; nothing where the browser tool has its own. Installs what is missing. */
+/** The Chromium that the browser tests use: a given one, an installed one, or one that it installs. */
 export function findChromium() {
   const installed = installedChromium();
   if (installed) return installed;
   const { chromium } = createRequire(import.meta.url)('@playwright/test');
-  if (existsSync(chromium.executablePath())) return undefined;
-  console.log('Installing Chromium …');
   const asRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (asRoot) {
+  const isFirst = asRoot && !existsSync(chromium.executablePath());
+  if (isFirst) {
+    console.log('Installing Chromium …');
     // Ubuntu has no such package.
     run('apt-get update -qq; apt-get install -y -qq --no-install-recommends chromium fonts-noto-cjk || true');
     const packaged = installedChromium();
     if (packaged) return packaged;
   }
-  run(`npx playwright install ${asRoot ? '--with-deps ' : ''}chromium`);
+  // The browser tool keeps its own.
+  run(`npx playwright install ${isFirst ? '--with-deps ' : ''}chromium`);
   return undefined;
 }

@@ -24,10 +24,7 @@ const isPage = (uri: string | undefined): uri is string =>
 /** Android's web view downloads a PDF and stays white. */
 const isDrawn = (uri: string) => Platform.OS !== 'android' || !/\.pdf$/i.test(new URL(uri).pathname);
 
-/**
- * A frame doesn't tell: where nothing came, Chrome says that it has loaded and lets nobody touch it, as it does with pages of
- * other origins, and Firefox says nothing.
- */
+/** The frame doesn't tell: what never came looks in Chrome like a page that may not be touched, and Firefox says nothing. */
 const isThere = (uri: string) =>
   fetch(uri, { mode: 'no-cors' }).then(
     () => true,
