@@ -30,8 +30,8 @@ const reporting = (name: string) =>
         onPress={() => own.push('Detail', written('x'))}
         onLongPress={() =>
           setTimeout(() => {
-            own.push('Fragile');
             own.goBack();
+            own.push('Fragile');
           }, 1400)
         }
       >{`${name} ${params.text ?? ''}`}</Text>
@@ -133,7 +133,7 @@ test('two quick taps open one screen', async () => {
     fireEvent.press(control);
   });
   await settle();
-  expect(screen.getAllByText('Detail x')).toHaveLength(1);
+  expect(screen.getAllByText('Detail x', { includeHiddenElements: true })).toHaveLength(1);
 });
 
 test('several screens close at once and the result reaches the one that remains', async () => {
