@@ -47,9 +47,10 @@ test.each<[string, Props, unknown]>([
   ['date', {}, new Date(2024, 2, 5)],
   ['date', { value: ['2023', '12', '31'] }, [2023, 12, 31]],
   ['date', { value: '2030-01-01' }, new Date(2020, 0, 1)],
-  ['date-hour', { value: '2024-03-04 08:15' }, new Date(2024, 2, 4, 8)],
+  ['date-hour', { value: '2024-03-04 16:15' }, new Date(2024, 2, 4, 16)],
   ['date-minute', { value: '2024-03-04 08:15:40' }, new Date(2024, 2, 4, 8, 15)],
-  ['time', { value: '2024-03-04 08:15' }, new Date(2024, 2, 5, 8, 15, 20)],
+  ['date-minute', { value: '2024-03-04 16:15' }, new Date(2024, 2, 4, 16, 15)],
+  ['time', { value: '2024-03-04 16:15' }, new Date(2024, 2, 5, 16, 15, 20)],
 ])('mode "%s" confirmed untouched with %j', (mode, props, expected) => {
   const onOk = jest.fn();
   render(<Picker.PureDatePicker mode={mode} minDate="2020-01-01" onOk={onOk} {...props} />);

@@ -95,6 +95,20 @@ test.each([
   expect(shortToast).toHaveBeenCalledWith('请求失败', { duration: 200 });
 });
 
+test('a request that nobody answers ends after half a minute', async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn((_url, { signal }) => {
+    return new Promise((_, reject) => signal?.addEventListener('abort', reject));
+  }) as never;
+  const ended = jest.fn();
+  api.homeIndex().catch(ended);
+  await jest.advanceTimersByTimeAsync(29_999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ isUnanswered: true }));
+  jest.useRealTimers();
+});
+
 test('null is a success, any other `ret` is none', () => {
   expect([null, undefined, 5, {}, { ret: 1 }, { ret: 0 }, { ret: -1 }].map(isFailure)).toEqual([
     false,

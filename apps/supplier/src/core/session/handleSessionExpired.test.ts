@@ -15,7 +15,11 @@ test('the keys are cleared before the login shows, and once in three seconds for
   host.ZVRNStorage = {
     getItem: jest.fn(),
     getItems: jest.fn(),
-    setItem: async (key, value) => void steps.push(`${key}=${value}`),
+    async setItem(key, value) {
+      // A phone takes its time.
+      await Promise.resolve();
+      steps.push(`${key}=${value}`);
+    },
   };
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
   jest.spyOn(loadingToast, 'letGo').mockImplementation(() => void steps.push('let go'));

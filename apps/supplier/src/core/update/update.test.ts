@@ -1,5 +1,6 @@
 import { host, type UpgradeCheck } from '@zv/host';
 import { Alert, Linking, Platform } from 'react-native';
+import { settings } from '../config/environment';
 import { update } from './update';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
@@ -23,11 +24,16 @@ function arrange(check: Partial<UpgradeCheck> | Error, os: 'ios' | 'android' = '
 
 beforeEach(() => jest.clearAllMocks());
 
+test.each(['ios', 'android'] as const)('updates for %s are asked for with its own key', async system => {
+  arrange({ needUpgrade: false }, system);
+  await update();
+  expect(host.ZVRNAmp.checkUpgrade).toHaveBeenCalledWith(settings.updateKeys[system], 'production', '4', {});
+});
+
 test('a new version on Android is offered at once and opened by its address', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   arrange({ upgradeInfo: { title: '4.7', description: '更快', url: 'https://example.com/app' } });
   await update();
-  expect(host.ZVRNAmp.checkUpgrade).toHaveBeenCalledWith(expect.any(String), 'production', '4', {});
   expect(alert).toHaveBeenCalledWith('4.7', '更快', [expect.anything()], { cancelable: false });
   pressOnly();
   expect(open).toHaveBeenCalledWith('https://example.com/app');
