@@ -129,16 +129,36 @@ test('another kind of document begins anew, the same kind keeps everything', () 
 });
 
 test('days are sent as the seconds of their local midnight, pictures joined', () => {
+  const seconds = (year: number) => new Date(year, 2, 5).getTime() / 1000;
   const draft: LicenceDraft = {
     ...emptyLicence,
+    bizName: '鲜达',
+    bizCode: '91110106MA01ABCD2X',
+    bizAddress: '新发地',
     registFunds: '80',
     bizStartTime: '2020-3-5',
+    bizEndTime: '2040-3-5',
+    idCardName: '王芳',
+    idCardNumber: 'E123',
     idCardPositive: 'c',
+    idCardStartTime: '2015-3-5',
+    idCardEndTime: '2035-3-5',
   };
   expect(businessLicenseOf(draft)).toMatchObject({
-    bizStartTime: new Date(2020, 2, 5).getTime() / 1000,
+    name: '鲜达',
+    bizCode: '91110106MA01ABCD2X',
+    bizAddress: '新发地',
+    registFunds: '80',
+    bizStartTime: seconds(2020),
+    bizEndTime: seconds(2040),
     registeredCapital: '80',
     registrationDate: '2020-3-5',
+  });
+  expect(legalPersonOf(draft)).toMatchObject({
+    idCardName: '王芳',
+    idCardNumber: 'E123',
+    idCardStartTime: seconds(2015),
+    idCardEndTime: seconds(2035),
   });
   expect(businessLicenseOf(emptyLicence).registrationDate).toBe('');
   expect([legalPersonOf(draft).idCardPic, legalPersonOf({ ...draft, idNegative: 'd' }).idCardPic]).toEqual([

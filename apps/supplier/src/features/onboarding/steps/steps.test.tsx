@@ -9,8 +9,11 @@ import { answerServers } from '../../../core/server/testing';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { StoreContext, type Stores } from '../../../core/session/useStore';
 import { tracking } from '../../../core/usage/tracking';
+import { ManageCategory } from '../classes/ManageCategory';
 import { EntryStore } from '../EntryStore';
 import { BasicMessage } from './BasicMessage';
+import { DayPicker } from './DayPicker';
+import { License } from './License';
 import { ManageCertificate } from './ManageCertificate';
 
 jest.mock('../../../core/server/clients');
@@ -66,7 +69,7 @@ describe('step 1', () => {
     act(() => entry.syncSelectedCities([beijing]));
     const texts = {
       联系人: '王芳',
-      联系电话: '13900001234',
+      联系电话: '13900005678',
       地址: '新发地',
       泽沃对接人: '周明远',
       泽沃对接人工号: 'ZW 06&18',
@@ -97,6 +100,8 @@ describe('step 1', () => {
       cityIds: '110100',
       purchaserId: 5012,
       passportPhone: '13900001234',
+      contractPhone: '13900005678',
+      purchaserPhone: '13911112222',
     });
     expect(history.push.mock.calls.map(([route]) => route)).toEqual(['License']);
   });
@@ -119,6 +124,35 @@ describe('step 1', () => {
   });
 });
 
+test('step 2 keeps the first and the last day of each document apart', async () => {
+  await open(License);
+  for (const term of screen.getAllByText('固定有效期')) fireEvent.press(term);
+  const days = ['2020-3-5', '2040-3-5', '2015-3-5', '2035-3-5'];
+  for (const [at, day] of days.entries())
+    act(() => screen.UNSAFE_getAllByType(DayPicker)[at]!.props.onChange(day));
+  expect(screen.getAllByText(/^20..-..-..$/).map(({ props }) => props.children)).toEqual([
+    '2020-03-05',
+    '2040-03-05',
+    '2015-03-05',
+    '2035-03-05',
+  ]);
+});
+
+test('a class that asks for more than others is chosen by who has it', async () => {
+  answerServers({
+    '/entry/class12': [{ id: 1, name: '蔬菜', type: null, class2List: [{ id: 101, name: '叶菜' }] }],
+    '/entry/qualificationConfig': { requirement: { 1: { registeredCapital: 100, registrationTime: 3 } } },
+  });
+  entry.syncBusinessLicenseInfo({ registeredCapital: '80' });
+  await open(ManageCategory);
+  fireEvent.press(screen.getByRole('tab', { name: '蔬菜' }));
+  await press('叶菜');
+  expect(screen.getByText('叶菜注册资金需要大于100万')).toBeTruthy();
+  act(() => entry.syncBusinessLicenseInfo({ registeredCapital: '120' }));
+  await press('叶菜');
+  expect(screen.getByRole('checkbox', { name: '叶菜' })).toBeChecked();
+});
+
 describe('step 4', () => {
   const vegetables = { class1Id: 1, class1Name: '蔬菜', class2Ids: ['101'] };
   const license = { 101: { wholesalers: [{ type: 1, name: '食品经营许可证' }] } };
@@ -133,8 +167,11 @@ describe('step 4', () => {
     const answers: Record<string, unknown> = { '/entry': sent.promise };
     const calls = answerServers(answers);
     await open(ManageCertificate);
-    await press('添加其他证件');
-    await press('删除');
+    for (const _ of ['one', 'another']) await press('添加其他证件');
+    const names = () => screen.getAllByLabelText('证件名称');
+    fireEvent.changeText(names()[1]!, '荣誉证书');
+    expect(names().map(({ props }) => props.value)).toEqual(['', '荣誉证书']);
+    for (const link of screen.getAllByText('删除')) fireEvent.press(link);
     await tapTwice(screen.getByText('我已填写完成 确认提交'));
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
     // Nobody goes away without hearing whether it has arrived.
