@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+
 export interface Drawn {
   type: unknown;
   props: { accessible?: boolean; accessibilityLabel?: string; accessibilityRole?: string };
@@ -9,3 +11,25 @@ export const isStop = ({ type, props }: Drawn) => typeof type === 'string' && pr
 
 /** Whether an iPhone's reader gets to an element: it never does to one within another. */
 export const isReached = ({ parent }: Drawn): boolean => !parent || (!isStop(parent) && isReached(parent));
+
+type Tree = ReturnType<typeof screen.toJSON> | string;
+
+/** All texts on the screen as they are read: what stands within another one is a part of it. */
+const textsIn = (tree: Tree): string[] => {
+  if (Array.isArray(tree)) return tree.flatMap(textsIn);
+  if (tree === null || typeof tree === 'string') return [tree ?? ''];
+  const texts = (tree.children ?? []).flatMap(textsIn);
+  return tree.type === 'Text' ? [texts.join('')] : texts;
+};
+
+/**
+ * What stands beside each label: the next text, or what follows the colon in its own. Of equal labels the first counts,
+ * or the first one after a given text.
+ */
+export function readFacts(after?: string): Record<string, string | undefined> {
+  const all = textsIn(screen.toJSON());
+  const texts = all.slice(after === undefined ? 0 : all.indexOf(after)).reverse();
+  const apart = texts.map((text, at) => [text.replace(/[:：]\s*$/, ''), texts[at - 1]]);
+  const inOne = texts.map(text => text.split(/[:：]\s*(\S.*)/s, 2)).filter(({ length }) => length === 2);
+  return Object.fromEntries([...apart, ...inOne]);
+}

@@ -7,6 +7,7 @@ import { answerServers } from '../../core/server/testing';
 import { StoreContext, type Stores } from '../../core/session/useStore';
 import { Chart } from '../../ui/chart';
 import type { PieSeriesOption } from '../../ui/chart/options';
+import { readFacts } from '../../ui/testing';
 import { ComplaintStatistics } from './ComplaintStatistics';
 import { datesMistake } from './list/filterRules';
 import { StatisticalFeedBackDetails } from './list/StatisticalFeedBackDetails';
@@ -30,11 +31,14 @@ describe('the statistics', () => {
   async function open(answers: Record<string, unknown> = {}) {
     starLens.supplierId = '';
     const calls = answerServers({
-      '/complaint/summary': [{ title: '昨日客诉', trendTitle: '较前日', trendNum: null }],
+      '/complaint/summary': [
+        { title: '昨日客诉', num: 12, trendTitle: '较前日', trendNum: null },
+        { title: '本周客诉', num: 34, trendTitle: '较上周', trendNum: '5' },
+      ],
       '/complaint/fetchComplaintTrend': [{ dayKey: '03-01', total: 2 }],
       '/complaint/fetchSkuRanking': Array.from({ length: 6 }, (_, at) => ({
         typeName: `商品${at}`,
-        total: 0,
+        total: 90 - at,
       })),
       '/complaint/fetchSubClassTotal': ({ typeId }: { typeId?: number }) =>
         typeId ? [{ typeName: `第${typeId}类之一`, total: 1 }] : classes,
@@ -92,6 +96,13 @@ describe('the statistics', () => {
       series: [{ data: [2, 2] }],
     });
     expect(screen.getByLabelText('下降')).toBeOnTheScreen();
+    expect(readFacts()).toMatchObject({
+      昨日客诉: '12',
+      较前日: '0',
+      本周客诉: '34',
+      较上周: '5',
+      商品1: '89',
+    });
     expect(screen.queryByText('商品5')).toBeNull();
     fireEvent.press(screen.getByRole('button', { name: '查看更多' }));
     expect(screen.getByText('商品5')).toBeOnTheScreen();
@@ -141,7 +152,7 @@ describe('the list', () => {
     Array.from({ length: 10 }, (_, at) => ({ id: from + at, skuName: `菜${from + at}` }));
   const options = {
     skus: [{ id: 0, name: '全部商品' }, null, { id: 7, name: '红富士苹果一级果' }],
-    types: [],
+    types: [{ id: 21, name: '包装破损' }],
   };
 
   test('a failed page is asked for again, and a filter chosen while it loads wins', async () => {
@@ -173,13 +184,18 @@ describe('the list', () => {
     fireEvent.press(screen.getByRole('radio', { name: '红富士苹果一级果' }));
     await settle();
     await act(async () => deliver(rows(10)));
-    expect(asked().at(-1)).toMatchObject({ page: 0, skuId: 7 });
+    expect(asked().at(-1)).toMatchObject({ page: 0, skuId: 7, lawClass2Id: '' });
     expect(screen.getByRole('button', { name: '红富士苹果一级果' })).toBeOnTheScreen();
     expect([screen.queryByText('苹果'), screen.queryByText('菜0'), screen.queryByText('菜10')]).toEqual([
       expect.anything(),
       null,
       null,
     ]);
+    fireEvent.press(screen.getByRole('button', { name: '全部类型' }));
+    fireEvent.press(screen.getByRole('radio', { name: '包装破损' }));
+    await settle();
+    expect(asked().at(-1)).toMatchObject({ page: 0, skuId: 7, lawClass2Id: 21 });
+    expect(screen.getByRole('button', { name: '包装破损' })).toBeOnTheScreen();
   });
 
   test('a reset in the panel changes neither the rows nor the period that is named over them', async () => {
@@ -248,13 +264,30 @@ describe('the list', () => {
     expect(datesMistake({ skuId: '', lawClass2Id: '', dateType: '', startTime, endTime })).toBe(mistake);
   });
 
-  test('the details hide who has complained', () => {
-    render(
-      <StatisticalFeedBackDetails
-        history={history}
-        params={{ item: { id: 1, skuName: '番茄', merchantName: '小巷面馆' } }}
-      />,
-    );
-    expect([screen.queryByText('****') !== null, screen.queryByText('小巷面馆')]).toEqual([true, null]);
+  test('the details tell everything but who has complained', () => {
+    const item = {
+      id: 1,
+      skuName: '番茄',
+      merchantName: '小巷面馆',
+      supplierName: '绿源',
+      wareName: '一号仓',
+      cityName: '北京',
+      deliveryTimeStr: '2026-12-20',
+      lawClass2Name: '品质',
+      lawClass3Name: '压伤',
+      content: '箱底压坏',
+    };
+    render(<StatisticalFeedBackDetails history={history} params={{ item }} />);
+    expect(readFacts()).toMatchObject({
+      问题类型: '品质-压伤',
+      用户描述: '箱底压坏',
+      商户名称: '****',
+      商品名称: '番茄',
+      商品来源: '绿源',
+      仓库: '一号仓',
+      城市: '北京',
+      配送日期: '2026-12-20',
+    });
+    expect(screen.queryByText('小巷面馆')).toBeNull();
   });
 });

@@ -3,6 +3,8 @@ import type { History } from '@zv/host';
 import { Picker, PortalHost } from '@zv/legacy-kit';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
+import { DeliveryInformation } from './DeliveryInformation';
 import { DeliveryInformationEdit } from './DeliveryInformationEdit';
 import { messages, rulesOf, type Typed, termsOf } from './deliveryTerms';
 
@@ -52,6 +54,13 @@ test('numbers are sent as numbers', () => {
     minimumUnit: '标准箱子',
     minimumMoney: 0,
   });
+});
+
+test('each warehouse has its own terms in the list', async () => {
+  answerServers({ '/supplierRelative/listSupplierDistributionLimit': [{ ...entry, minimumNum: 5 }] });
+  render(<DeliveryInformation history={{} as History} params={{}} />);
+  await act(async () => {});
+  expect(readFacts()).toMatchObject({ 一号仓: '2天', '2天': '5斤', '5斤': '800元' });
 });
 
 async function open(answers: Record<string, unknown>, item: object = entry) {

@@ -3,7 +3,7 @@ import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { postMethod } from '../../core/server/postMethod';
-import { isReached } from '../../ui/testing';
+import { isReached, readFacts } from '../../ui/testing';
 import type { DistributionOrderItem } from './api';
 import { DistributionList, type TabList } from './DistributionList';
 import { sampleLine } from './testing';
@@ -65,6 +65,7 @@ test('while a slow list reloads, the next line can be shipped and the last one c
   press('确定');
   await waitFor(() => expect(screen.queryAllByText('出库量确认').length).toBe(0));
   press('出库');
+  expect(screen.getByLabelText('实际出库量').props.value).toBe('');
   type('实际出库量', '40');
   await act(async () => press('确定'));
   expect(sent('changeOmcOrderNew').map(({ fOmcOrderItem }) => fOmcOrderItem)).toEqual([1, 2]);
@@ -169,6 +170,12 @@ test('an arrived quantity of 0 is shown, an unknown one is not; the details get 
   const push = jest.spyOn(history, 'push').mockImplementation(() => {});
   const line = sampleLine({ distributeWeight: 0 });
   await open(23, line, sampleLine({ omcOrderItemId: 2, skuName: '黄瓜' }));
+  expect(readFacts()).toMatchObject({
+    '20417300 番茄（沙瓤，直径6-8厘米）': '配送中',
+    配送中: '京华国际大酒店餐饮管理有限公司中央厨房采购部',
+    下单量: '2箱 / 40斤',
+    配送时间: '2026-03-12 05:30',
+  });
   expect(screen.getAllByText('到货量:')).toHaveLength(1);
   press('0 斤');
   expect(push).toHaveBeenCalledWith('DistributionDetail', { infoDetail: line, roleId: 3 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { postMethod } from '../../core/server/postMethod';
+import { readFacts } from '../../ui/testing';
 import { unansweredWords } from '../../ui/useSubmit';
 import type { TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
@@ -36,7 +37,14 @@ beforeEach(async () => {
       rows: [tomatoes, cucumbers].filter(line => !companyId || line.companyId === companyId),
       extDataMap: { roleId: 1 },
     }),
-    [verifying]: () => ({ rows: [[tomatoes, cucumbers]] }),
+    [verifying]: () => ({
+      rows: [
+        [
+          { ...tomatoes, distributeWeight: 38 },
+          { ...cucumbers, distributeWeight: 9 },
+        ],
+      ],
+    }),
     getDsmpOrderCompanyList: () => [{ companyId: 9, companyName: '小满面馆' }],
     sendCompanySmsBatch: () => ({ code: 1 }),
     cancelVerifyCodeBatch: () => ({ code: 1 }),
@@ -82,6 +90,12 @@ test('lines are selected once they have a quantity, and sent in that order, hidd
   await enter(0, '40');
   tick(0);
   expect([arrived(), shown('已选2')]).toEqual([['40斤', '8.5斤'], 1]);
+  expect(shown('20417300番茄（沙瓤，直径6-8厘米）')).toBe(1);
+  expect(readFacts()).toMatchObject({
+    下单量: '40斤',
+    商家名称: '京华国际大酒店餐饮管理有限公司中央厨房采购部',
+    配送时间: '2026-03-12 05:30',
+  });
 
   await press('全部商户');
   await press('小满面馆');
@@ -107,7 +121,7 @@ test('a tick draws its own line alone', async () => {
 
 test('readers find a panel without the list below', async () => {
   await press('输入到货量');
-  expect([shown('到货量不能大于下单量'), shown('发送验证码')]).toEqual([1, 0]);
+  expect(['番茄（沙瓤，直径6-8厘米）', '到货量不能大于下单量', '发送验证码'].map(shown)).toEqual([1, 1, 0]);
   await press('取消');
   expect(shown('发送验证码')).toBe(1);
 });
@@ -229,6 +243,7 @@ test('a slow load covers neither filter nor way back, and lets nobody act on the
 
 test('one code of six characters is checked for its whole group', async () => {
   await press('验证中');
+  expect(arrived()).toEqual(['38斤', '9斤']);
   await press('输入验证码');
   fireEvent.changeText(screen.getByLabelText('验证码'), '12345');
   await press('确认');

@@ -5,6 +5,7 @@ import type { ReactElement } from 'react';
 import { postMethod } from '../../core/server/postMethod';
 import { sessionStores } from '../../core/session/sessionStores';
 import { tracking } from '../../core/usage/tracking';
+import { readFacts } from '../../ui/testing';
 import { DistributionDetail } from './DistributionDetail';
 import { DistributionOrder } from './DistributionOrder';
 import { LockGoods } from './LockGoods';
@@ -67,20 +68,58 @@ test('the purchase side of a line is for role 1, and complete once the goods hav
   expect(texts().filter(text => /到货量|731|912|123\.5/.test(text))).toEqual([]);
   view.rerender(show(24));
   expect(texts()).toEqual(
-    expect.arrayContaining(['38 斤', '采购详情 731(采购单号)', '采购单行ID:', '123.50 元']),
+    expect.arrayContaining([
+      '商户下单详情/20417300(商城单号)',
+      '7 番茄（沙瓤，直径6-8厘米）',
+      '5501 京华国际大酒店餐饮管理有限公司中央厨房采购部',
+      '采购详情 731(采购单号)',
+    ]),
   );
+  expect(readFacts()).toMatchObject({
+    商户电话: '13601239078',
+    商户地址: '北京市丰台区南四环西路128号院3号楼',
+    下单量: '2箱/40斤',
+    到货量: '38 斤',
+    配送时间: '2026-03-12 05:30',
+    采购单行ID: '912',
+    采购单价: '3.25 元/ 斤',
+    下单总额: '130.00元',
+    实际到货金额: '123.50 元',
+  });
   act(() => sessionStores.userInfo.syncUserInfo({ roleId: 2 }));
   expect(texts().filter(text => /^采购|元/.test(text))).toEqual([]);
 });
 
 test('each tab of the lock-goods plans asks for its states and ends its rows in its own way', async () => {
-  const plan = { planId: 5, priceUnit: '斤', waitSendNumStr: '20斤', alreadySendNumStr: '80斤' };
+  const plan = {
+    planId: 5,
+    supplierName: '绿源',
+    skuId: 7,
+    skuName: '番茄',
+    totalNum: 100,
+    priceUnit: '斤',
+    price: 2.5,
+    totalAmount: 250,
+    totalDay: 21,
+    ctStr: '2026-03-01',
+    waitSendNumStr: '20斤',
+    alreadySendNumStr: '80斤',
+  };
   post.mockReset();
   post.mockResolvedValue({ rows: [plan] });
   await open(<LockGoods history={history} params={{}} />);
   expect(post.mock.calls.map(([, body]) => body)).toEqual(
     ['2,3', '5', '6'].map(statusListStr => ({ statusListStr, page: 1 })),
   );
+  expect(readFacts()).toMatchObject({
+    锁货单ID: '5',
+    绿源: '7/番茄',
+    下单总量: '100/斤',
+    单价: '2.50元',
+    总金额: '250.00元',
+    锁货天数: '21天',
+    单据创建时间: '2026-03-01',
+  });
   const footer = () => texts().filter(text => text.endsWith('0斤'));
   expect(footer()).toEqual([]);
   fireEvent.press(screen.getByText('异常关闭'));

@@ -1,15 +1,18 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
+import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { FlatList, PixelRatio, StyleSheet } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
 import { StoreContext, type Stores } from '../../core/session/useStore';
+import { readFacts } from '../../ui/testing';
 import { NewCount } from './count/NewCount';
 import { IndicatorsManagement } from './IndicatorsManagement';
 import { NewCityDistribution } from './NewCityDistribution';
 import { NewCountDetail } from './realtime/NewCountDetail';
+import { NewCountMessage } from './realtime/NewCountMessage';
 import { NewCountMore } from './realtime/NewCountMore';
 import { StarLens } from './StarLens';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
@@ -17,8 +20,10 @@ import { StarLensOverviewTab } from './StarLensOverviewTab';
 import { StarLensTarget } from './StarLensTarget';
 import { StatisticalDetail } from './StatisticalDetail';
 import { StarLensStore } from './store/StarLensStore';
+import { TargetManagement } from './TargetManagement';
 import { trendLabel } from './trendChart';
 import { Item } from './widgets/Item';
+import { RealTimeItem } from './widgets/RealTimeItem';
 
 jest.mock('../../core/server/postMethod');
 jest.mock('../../core/server/clients');
@@ -238,8 +243,26 @@ test('a group that the next period doesn’t have makes room for the first one',
   await waitFor(() => expect(chosen()).toHaveTextContent('销售'));
 });
 
+test('the dashboard tells how far each target is reached, and by which measure', () => {
+  const [year, month] = [dayjs().format('YYYY'), dayjs().format('MM')];
+  const reached = (sum: number, activityIndexStr: string) => ({ sum, target: 500, activityIndexStr });
+  runInAction(() => {
+    store.salesTargetByYear = [{ targets: { 9: { dateValue: { [year]: reached(30, '年销售') } } } }];
+    store.salesTargetByMonth = [{ targets: { 9: reached(4, '月销售') } }];
+    const task = { activityId: 1, activityName: '任务', factSaleMonth: 178, predictSaleMonth: 600 };
+    store.saleTaskList = [{ ...task, complateRate: 0.356, activityIndexStr: '配送商户数' }];
+  });
+  draw(<TargetManagement history={history} />);
+  expect(readFacts(`${year}年目标达成`)).toMatchObject({ '30.00/500.00': '年销售' });
+  expect(readFacts(`${month}月目标达成`)).toMatchObject({ '4.00/500.00': '月销售' });
+  expect(readFacts('任务')).toMatchObject({
+    '(已完成35.60%)': '178.00/600.00',
+    '178.00/600.00': '配送商户数',
+  });
+});
+
 test('the figures of one sales task never stand under the name of another, which may fail', async () => {
-  const targets = [{ targets: { 9: { sum: 70, target: 100, dateValue: { 20261201: 70 } } } }];
+  const targets = [{ targets: { 9: { sum: 90, target: 200, rate: 0.45, dateValue: { 20261201: 70 } } } }];
   answerServers({
     '/salestask/stats': [1, 2].map(activityId => ({ activityId, activityName: `任务${activityId}` })),
     '/fetchSalesTargetsList': ({ activity }: { activity?: unknown }) =>
@@ -250,10 +273,21 @@ test('the figures of one sales task never stand under the name of another, which
   await store.getSalesTask();
   draw(<StarLensTarget history={history} params={{}} />);
   expect(await screen.findByText('20261201')).toBeOnTheScreen();
+  expect(readFacts()).toMatchObject({
+    销售流水: '任务1',
+    '(已完成45.00%)': '90.00/200.00',
+    20261201: '70.00',
+    '70.00': '35.00%',
+  });
   act(() => store.setSelectedTask(2));
   expect(screen.queryByText('20261201')).toBeNull();
   expect(await screen.findByText('加载失败，点击重试')).toBeOnTheScreen();
-  expect(screen.queryByText(/^70.00/)).toBeNull();
+  expect(screen.queryByText(/^[79]0.00/)).toBeNull();
+  act(() => {
+    store.setTargetType(2);
+    store.setTaskDate('2026', '03');
+  });
+  expect(screen.getByText('2026年03月目标达成')).toBeOnTheScreen();
 });
 
 test('today’s orders are sorted anew at each press, largest first', async () => {
@@ -275,6 +309,35 @@ test('today’s orders are sorted anew at each press, largest first', async () =
   expect(screen.queryByText('下单明细')).toBeNull();
 });
 
+test.each([
+  ['城市分布', { 城市名称: '北京', 下单商户数: '2' }],
+  ['下单明细', { 商品名称: '番茄' }],
+  ['商户下单', { 商户名称: '小满面馆', 商户地址: '南街1号' }],
+])('today’s orders by %s tell how much was ordered, and for how much', (title, own) => {
+  const figures = { id: 9, shopNum: 2, orderNum: 30, amountNum: 400, shopAddress: '南街1号' };
+  const [city, sku, company] = ['北京', '番茄', '小满面馆'].map(name => [{ ...figures, name }]);
+  draw(<NewCountMore history={history} params={{ title, city, sku, company }} />);
+  expect(readFacts()).toMatchObject({ ...own, 下单数量: '30', 下单金额: '400' });
+});
+
+test.each([
+  ['sku', '/supplierRealtimeDataShopDetail', 'companyId', { 商户名称: '小满面馆', 商户地址: '南街1号' }],
+  ['company', '/supplierRealtimeDataSkuDetail', 'skuId', { 商品名称: '番茄' }],
+] as const)('today’s orders of one %s are its own', async (type, path, id, others) => {
+  const figures = { orderNum: 30, amountNum: 400 };
+  const company = [{ ...figures, id: 1, name: '小满面馆', shopAddress: '南街1号' }];
+  const calls = answerServers({ [path]: { company, sku: [{ ...figures, id: 2, name: '番茄' }] } });
+  draw(<NewCountMessage history={history} params={{ value: '甲', row: { id: 9, name: '甲' }, type }} />);
+  await screen.findByText('30');
+  expect(readFacts()).toMatchObject({ ...others, 下单数量: '30', 下单金额: '400' });
+  expect(calls).toMatchObject([{ [id]: 9 }]);
+});
+
+test('a figure of today stands beside its change against yesterday’s', () => {
+  render(<RealTimeItem item={{ title: '下单金额', value: 400, percent: 12 }} />);
+  expect(readFacts()).toMatchObject({ 下单金额: '400', 环比昨日: '12%' });
+});
+
 test('today’s orders that were refused are not called none', async () => {
   const answers = [{ ret: 0 }, null];
   answerServers({ '/supplierRealtimeDataDetail': () => answers.shift() });
@@ -288,6 +351,10 @@ test('the older statistics screen asks for everything each time it appears, and 
     activityId,
     activityName: `任务${activityId}`,
     complateRate: 0.356,
+    beginTime: new Date(2026, 2, 1).getTime() / 1000,
+    endTime: new Date(2099, 2, 31).getTime() / 1000,
+    predictSaleMonth: 500,
+    factSaleMonth: 178,
   });
   const calls = answerServers({
     '/monthstats': { saleMoney: 200, realSaleMoney: 301 },
@@ -300,8 +367,13 @@ test('the older statistics screen asks for everything each time it appears, and 
   draw(<NewCount ref={ref} history={history} />);
   await waitFor(() => ref.current?.componentDidAppear?.());
   expect(await screen.findByText('任务2')).toBeOnTheScreen();
-  expect(screen.getByText('150.00%')).toBeOnTheScreen();
-  expect(screen.getAllByText('35.60%')).toHaveLength(2);
+  for (const text of ['150.00%', '总目标200', '罚款 80']) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of ['35.60%', '总目标500']) expect(screen.getAllByText(text)).toHaveLength(2);
+  expect(readFacts()).toMatchObject({
+    供应商销售目标: '蔬菜',
+    任务1: '进行中',
+    活动有效期: '2026/03/01-2099/03/31',
+  });
   fireEvent.press(screen.getByText('查看更多 '));
   expect(screen.getByText('任务3')).toBeOnTheScreen();
   expect(calls.map(({ path }) => path)).toEqual([

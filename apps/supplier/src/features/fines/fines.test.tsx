@@ -4,12 +4,15 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { ImageUploader } from '../../ui/upload/ImageUploader';
 import { Appeal } from './Appeal';
 import { AppealDetail } from './AppealDetail';
 import type { FineRecord } from './api';
 import { type AppealDraft, emptyAppeal, rulesOf } from './appealForm';
-import { appealResult, evidenceOf } from './breaches/breaches';
+import { BreachCard } from './breaches/BreachCard';
+import { appealResult, type BreachRecord, evidenceOf } from './breaches/breaches';
+import { StatisticalFineOrder } from './breaches/StatisticalFineOrder';
 import { FineCard } from './FineCard';
 import { PunishDetail } from './PunishDetail';
 import { SupplierPunish } from './SupplierPunish';
@@ -41,6 +44,29 @@ const fine = (more: Partial<FineRecord> = {}): FineRecord => ({
   deductionNum: 2,
   ...more,
 });
+const february = (day: number, hour = 0) => new Date(2026, 1, day, hour).getTime() / 1000;
+/** What a fine was imposed for. */
+const cause: Partial<FineRecord> = {
+  sourceFromStr: '手动罚单',
+  typeName: '送货晚点',
+  groupName: '配送',
+  skuName: '番茄',
+  globalWareName: '一号仓',
+  creator: '李巡检',
+  deductionDesc: '晚到两小时',
+  gatherTypeStr: '现金',
+  cityName: '北京',
+  deductionDate: february(1),
+  cT: february(2),
+  appealCt: february(3, 9),
+  approvalDate: february(4),
+};
+const causeRead = {
+  创建人: '李巡检',
+  发生日期: '2026/02/01',
+  处罚类型: '送货晚点',
+  处罚原因: '晚到两小时',
+};
 const refusal = { ret: 0, error: { msg: '罚单状态已变化' } };
 const lost = () => Promise.reject({ isUnanswered: true });
 
@@ -62,6 +88,18 @@ describe('a fine in the list', () => {
     expect(names.filter(name => screen.queryByRole('button', { name }))).toEqual(offered);
     expect(screen.getByText('创建日期：')).toBeOnTheScreen();
     expect(screen.queryByText(/后自动确认/)).toBeNull();
+  });
+
+  test('tells what it was imposed for, and since when it has been appealed', () => {
+    draw(<FineCard fine={fine({ ...cause, deductionStatus: 7 })} index={0} {...steps} />);
+    expect(readFacts()).toMatchObject({
+      '罚款100元，扣2分': '申诉中',
+      手动罚单: '送货晚点',
+      SKU: '番茄',
+      创建日期: '2026/02/02',
+      仓库: '一号仓',
+      申诉时间: '2026/02/03 09:00:00',
+    });
   });
 
   test('promises no more time than is left, also after the phone has slept', async () => {
@@ -178,7 +216,14 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   let answer: unknown = refusal;
   const calls = answerServers({ '/deduction/appeal/add': () => answer });
   const history = newHistory();
-  draw(<Appeal history={history} params={{ ...fine(), index: 3 }} />);
+  draw(<Appeal history={history} params={{ ...fine(cause), appealDeadline: now + 93_784, index: 3 }} />);
+  expect(readFacts()).toMatchObject({
+    ...causeRead,
+    确认时间: '1天2小时3分4秒',
+    处罚编号: 'FK1',
+    处罚结果: '罚款100元，扣2分',
+    处罚类型归属: '配送',
+  });
   await press('提交申诉');
   expect(screen.getByText('申诉原因 请填写，最多200字')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
@@ -204,11 +249,26 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   });
 });
 
+/** What has been said against the fine, and what a review made of it. */
+const appeal = {
+  deductionNo: 'FK1',
+  beforeApprovalDeductionMoney: 120,
+  beforeApprovalDeductionScore: 3,
+  afterApprovalDeductionMoney: 100,
+  afterApprovalDeductionScore: 2,
+  createName: '王芳',
+  cT: february(5),
+  appealReason: '高速封路',
+  approvalDate: february(6, 9),
+  appealType: 1,
+  appealTypeName: '撤销处罚',
+};
+
 describe('an appeal', () => {
   const open = async (record: object, revert: unknown = null) => {
-    const calls = answerServers({ '/appeal/get': record, '/appeal/revert': revert });
+    const calls = answerServers({ '/appeal/get': { ...appeal, ...record }, '/appeal/revert': revert });
     const history = newHistory();
-    draw(<AppealDetail history={history} params={{ ...fine({ appealNo: 'SS1' }), index: 1 }} />);
+    draw(<AppealDetail history={history} params={{ ...fine({ ...cause, appealNo: 'SS1' }), index: 1 }} />);
     await pass();
     return { history, reverts: () => calls.filter(({ path }) => path.endsWith('revert')).length };
   };
@@ -231,13 +291,24 @@ describe('an appeal', () => {
   });
 
   test.each([
-    [3, '申诉成功', true],
-    ['9', '申诉失败', true],
-    [7, undefined, false],
-  ])('of status %s', async (status, tag, isReviewed) => {
+    [3, '申诉成功', { 审核处理结果: '罚款100元，扣2分', 申诉审核时间: '2026/02/06 09:00:00' }],
+    ['9', '申诉失败', { 审核处理结果: '罚款100元，扣2分', 申诉审核时间: '2026/02/06 09:00:00' }],
+    [7, undefined, {}],
+  ])('of status %s', async (status, tag, review) => {
     await open({ status });
     if (tag) expect(screen.getByText(tag)).toBeOnTheScreen();
-    expect(screen.queryByText('审核处理结果') !== null).toBe(isReviewed);
+    expect(readFacts()).toMatchObject({
+      ...causeRead,
+      处罚单号: 'FK1',
+      处罚结果: '罚款120元，扣3分',
+      处理类型归属: '配送',
+      申诉人: '王芳',
+      申诉时间: '2026/02/05',
+      申诉原因: '高速封路',
+      申请处理结果: '撤销处罚',
+      ...review,
+    });
+    expect(screen.queryByText('审核处理结果') !== null).toBe('审核处理结果' in review);
     expect(screen.queryByText('撤销申诉')).toBeNull();
   });
 });
@@ -265,11 +336,26 @@ test.each([
 
 test('what an appealed fine first came to can be asked for again', async () => {
   answerServers({ '/appeal/get': lost });
-  draw(<PunishDetail history={newHistory()} params={fine({ appealNo: 'SS1', itemStatus: 5 })} />);
+  draw(<PunishDetail history={newHistory()} params={fine({ ...cause, appealNo: 'SS1', itemStatus: 5 })} />);
   await pass();
-  answerServers({ '/appeal/get': { status: 4 } });
+  answerServers({ '/appeal/get': { ...appeal, status: 2 } });
   await press('加载失败，点击重试');
-  expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
+  expect(readFacts()).toMatchObject({
+    ...causeRead,
+    最终处罚结果: '罚款100元 扣2分',
+    处罚单号: 'FK1',
+    处罚结果: '罚款120元，扣3分',
+    SKU: '番茄',
+    处罚日期: '2026/02/02',
+    处理类型归属: '配送',
+    罚单ID: '8',
+    确认日期: '2026/02/04',
+    调整金额: '-20.00元',
+    调整日期: '2026/02/06',
+    调整原因: '高速封路',
+    收取方式: '现金',
+    城市: '北京',
+  });
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
@@ -280,4 +366,45 @@ test('what a breach record says of its appeal and shows as evidence', () => {
   expect([0, null, 9].map(appealStatus => appealResult({ id: 1, appealStatus }))).toEqual(['', '', '']);
   expect(evidenceOf({ id: 1, picPath: 'a;;b;' })).toEqual(['a', 'b']);
   expect(evidenceOf({ id: 1, picPath: 'a;b;c;d;e;f;g' })).toHaveLength(5);
+});
+
+test('a breach tells what it cost, and what it was about', () => {
+  const breach: BreachRecord = {
+    id: 1,
+    deductionMoney: 80,
+    deductionNum: 4,
+    deductionDateStr: '2026-02-07',
+    globalWareName: '一号仓',
+    typeName: '品质问题',
+    type: 4,
+    appealStatus: 3,
+    appealDeductionMoney: 30,
+    deductionDesc: '扣款',
+    skuId: 7,
+    skuName: '番茄',
+    class1Name: '蔬菜',
+    class2Name: '茄果',
+    qualityDesc: '有压伤',
+    appointmentTime: '08:00',
+    actualTime: '09:30',
+    timeLagStr: '一个半小时',
+  };
+  const where = { 违约时间: '2026-02-07', 违约仓库: '一号仓', 违约类型: '品质问题' };
+  draw(<BreachCard breach={breach} onOpen={() => {}} />);
+  expect(readFacts()).toMatchObject({ ...where, 违约金额: '80元', 扣分: '4分' });
+  draw(<StatisticalFineOrder history={newHistory()} params={breach} />);
+  expect(readFacts()).toMatchObject({
+    ...where,
+    违约金额: '¥80',
+    扣分: '4',
+    处理意见: '扣款',
+    申诉结果: '罚款30.00元，扣分4分',
+    SKU名称: '番茄',
+    SKUID: '7',
+    分类: '蔬菜茄果',
+    品质状况描述: '有压伤',
+    预计送货时间: '08:00',
+    实际收货时间: '09:30',
+    迟到时长: '一个半小时',
+  });
 });

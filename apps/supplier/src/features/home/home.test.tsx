@@ -7,6 +7,7 @@ import { update } from '../../core/update/update';
 import { crashReporter } from '../../core/usage/crashReporter';
 import { tracking } from '../../core/usage/tracking';
 import { Chart } from '../../ui/chart';
+import { readFacts } from '../../ui/testing';
 import { CountCell } from './CountCell';
 import { HomeTabPage } from './HomeTabPage';
 
@@ -42,7 +43,7 @@ const home = {
   ],
   supplierLoan: loan,
   supplierStatistics: { statisticsData: [week('C', 300, 0.5), week('B', 200, 1), week('A', 100, '--')] },
-  lightData: { yellow: [{ skuId: 7, skuName: '黄瓜' }] },
+  lightData: { yellow: [{ skuId: 7, skuName: '黄瓜' }], red: [{ skuId: 8, skuName: '土豆' }] },
   supplierId: 71,
 };
 
@@ -118,6 +119,13 @@ test('banners lead to pages and screens; the loan’s is shown where its switch 
 
 test('a refused load empties the tasks and leaves the weeks; missing lists are empty ones', async () => {
   await open();
+  expect(readFacts()).toMatchObject({
+    预警: expect.stringContaining('触碰门槛值1次'),
+    '7-黄瓜': expect.stringMatching(/^停采:.*触碰门槛值2次/),
+    2: '待确认账单',
+    '10.50': '账单金额',
+    总金额: '300.00',
+  });
   expect(screen.getByText('环比上升50%')).toBeTruthy();
   expect(chart().option).toMatchObject({
     xAxis: { data: ['A', 'B', 'C'] },

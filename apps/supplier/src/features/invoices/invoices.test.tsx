@@ -3,8 +3,10 @@ import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { answerServers } from '../../core/server/testing';
 import { MonthButton } from '../../ui/MonthButton';
+import { readFacts } from '../../ui/testing';
 import type { SupplierInvoice } from './api';
 import { Invoice } from './Invoice';
+import { InvoiceBill } from './InvoiceBill';
 import { InvoiceDetailInfo } from './InvoiceDetailInfo';
 
 jest.mock('../../core/server/postMethod');
@@ -17,6 +19,10 @@ const invoice: SupplierInvoice = {
   invoiceMoney: 1234.561,
   status: 4,
   statusStr: '已驳回',
+  invoiceDateStr: '2026-12-21',
+  cTStr: '2026-12-20',
+  invoiceNumber: '04417',
+  invoiceCode: '1100',
 };
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 23) }));
@@ -29,7 +35,11 @@ test('each tab keeps its month, and only what is shown is asked for', async () =
     </PortalHost>,
   );
   await act(async () => {});
-  expect(screen.getByText('1,234.57')).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    发票编号: 'FP3',
+    发票金额: '1,234.57 元',
+    生成发票时间: '2026-12-21',
+  });
   expect(screen.getByTestId('dismissed')).toBeTruthy();
   const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
   await press('待审核');
@@ -49,7 +59,42 @@ test('an invoice without bills shows what it is all the same', async () => {
   answerServers({ '/supplierInvoice/mapListInvoiceItemInfoWithPage': { rows: null } });
   render(<InvoiceDetailInfo history={history} params={{ InvoiceInfo: invoice }} />);
   await act(async () => {});
-  expect(screen.getByText('1234.561')).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    发票编号: 'FP3',
+    发票金额: '1234.561',
+    生成时间: '2026-12-20',
+    发票号码: '04417',
+    发票代码: '1100',
+    开票日期: '2026-12-21',
+  });
   expect(screen.getByText('[已驳回]')).toHaveStyle({ color: '#FC6464' });
   expect(screen.getByText('暂无数据')).toBeTruthy();
+});
+
+test('a bill of an invoice tells what each line comes to', () => {
+  const line = {
+    id: 1,
+    goodsName: '番茄',
+    fSupplierBillItem: 31,
+    billAmount: 90,
+    tax: 9,
+    amount: 100,
+    price: 2.5,
+    taxAmount: 8.26,
+    discount: 10,
+    weight: 40,
+  };
+  render(<InvoiceBill bill={{ fSupplierBill: 7, itemList: [line] }} />);
+  expect(readFacts()).toMatchObject({
+    账单ID: '7',
+    番茄: '账单行 ID：31',
+    '账单行 ID': '31',
+    账单金额: '￥90',
+    税率: '9%',
+    总金额: '100',
+    单价: '2.5',
+    税额: '8.26',
+    折扣金额: '10',
+    数量: '40',
+  });
 });

@@ -6,6 +6,7 @@ import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { Uploader } from '../../ui/upload/Uploader';
 import { unansweredWords } from '../../ui/useSubmit';
 import type { VisitTask } from './api';
@@ -13,6 +14,7 @@ import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { dayStateOf } from './states';
 import { Visit } from './Visit';
 import { VisitDeal } from './VisitDeal';
+import { VisitDealDetail } from './VisitDealDetail';
 import { watermarkLines, watermarkText } from './watermark';
 
 jest.mock('../../core/server/clients');
@@ -202,16 +204,38 @@ describe('the visits of a day', () => {
   });
 
   test('a recorded deal shows on return, in its row alone', async () => {
-    const done = task(1, { visitStatus: 2 });
+    const merchant = {
+      merchantAddress: '南街1号',
+      merchantTypeName: '火锅',
+      registerContactPerson: '王芳',
+      visitSkill: '主推番茄',
+    };
+    const done = task(1, { visitStatus: 2, ...merchant });
     const { press, history, ref } = await open('true', {
       '/visits': [done, task(2)],
-      '/visit/1': { ...done, dealStatus: 1, dealMoney: 20.08, remark: '' },
+      '/visit/1': { ...done, dealStatus: 1, dealMoney: 20.08, imageUrl: 'photo-1', remark: '先订一周' },
+      '/visit/info': { sum: 7, finishedSum: 3, complateRate: '43%', dealAmount: 60.5, orderCount: 2 },
+    });
+    expect(readFacts()).toMatchObject({
+      3: '已拜访商户数',
+      '43%': '完成率',
+      7: '计划拜访数',
+      '60.50': '成交总金额',
+      2: '成交数量',
+      店铺地址: '南街1号',
+      商户特性: '火锅',
+      注册商户: '王芳',
+      王芳: '主推番茄',
+      [GetDateStr()]: '进行中',
     });
     await press('成交', 0);
     expect(history.push).toHaveBeenCalledWith('VisitDeal', { taskID: 1 });
     await act(async () => ref.current?.componentDidAppear?.());
-    expect(screen.getByText('￥20.08')).toBeTruthy();
     expect(screen.getByText('到店签到')).toBeTruthy();
+    await press('成交金额：￥20.08');
+    const [, deal] = history.push.mock.lastCall!;
+    render(<VisitDealDetail history={history} params={deal as object} />);
+    expect(readFacts()).toMatchObject({ 商户下单金额: '￥20.08', 备注: '先订一周' });
   });
 
   test.each([

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { tracking } from '../../core/usage/tracking';
+import { readFacts } from '../../ui/testing';
 import type { LightRecord } from './api';
 import { LightCard } from './LightCard';
 import { LightList } from './LightList';
@@ -63,6 +64,17 @@ test.each([
   render(<LightList kind="yellow" />);
   await settle();
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a light tells what it is about, and from when to when it is on', () => {
+  const [startTime, endTime] = [1, 31].map(day => new Date(2026, 2, day).getTime() / 1000);
+  const goods = { skuId: 7, skuName: '番茄', warehouseName: '一号仓', lightReason: '品质问题率过高' };
+  render(<LightCard light={{ ...goods, startTime, endTime }} lit="#FF9600" />);
+  expect(readFacts()).toMatchObject({
+    '7-番茄': '一号仓',
+    亮灯原因: '品质问题率过高',
+    亮灯时间: '2026-03-01至2026-03-31',
+  });
 });
 
 test.each<[LightRecord, string, boolean]>([
