@@ -7,6 +7,7 @@ import { Alert, Linking, Platform } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { handleSessionExpired } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
 import type { SupplierMoney } from './api';
 import { getMineHeaderDefine } from './headerItems';
 import { Mine } from './Mine';
@@ -14,6 +15,7 @@ import { AccountManageScene } from './subAccounts/AccountManageScene';
 import { type RoleAndCities, withCity, withRole } from './subAccounts/roleAndCities';
 import { SelectRoleAndCity } from './subAccounts/SelectRoleAndCity';
 import { versionAndEnv } from './versionAndEnv';
+import { MarginBalance } from './wallet/MarginBalance';
 
 jest.mock('../../core/server/postMethod');
 jest.mock('../../core/session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
@@ -34,7 +36,8 @@ const press = (text: string) => act(async () => void fireEvent.press(screen.getB
 
 beforeEach(() => {
   jest.useFakeTimers();
-  sessionStores.userInfo.syncUserInfo({ token: 't', id: 7101, phone: '138', cityId: 1 });
+  const person = { name: '绿源', role: '管理员', passportPhone: '13800000001' };
+  sessionStores.userInfo.syncUserInfo({ token: 't', id: 7101, phone: '138', cityId: 1, ...person });
 });
 afterEach(() => jest.clearAllMocks());
 
@@ -94,8 +97,12 @@ describe('the tab', () => {
 
   test('shows what the servers say each time that it appears', async () => {
     await open({ '/node/queryAccountInfo': { approveStatus: 0 } });
-    for (const words of ['生效', '12.50', '结算信息有变更，待确认'])
-      expect(screen.getByText(words)).toBeTruthy();
+    expect(readFacts()).toMatchObject({
+      '绿源(管理员)': '账    号：13800000001',
+      '账    号：13800000001': '生效',
+      '12.50': '账户余额',
+      结算信息: '结算信息有变更，待确认',
+    });
   });
 
   test.each([
@@ -199,6 +206,17 @@ describe('the tab', () => {
   });
 });
 
+test('the deposit tells what is there, what was agreed, and how it came about', () => {
+  const movement = { typeStr: '转账', uTStr: '2026-03-01', amountStr: '+500.00' };
+  const deposit = { marginBalance: 800, supEnsureMoney: 1000, supEnsureMoneyList: [movement] };
+  render(<MarginBalance history={history} params={{ data: { data: deposit } }} />);
+  expect(readFacts()).toMatchObject({
+    '800.00': '保证金额度 1,000.00 元',
+    转账: '2026-03-01',
+    '2026-03-01': '+500.00',
+  });
+});
+
 test('the list of accounts shows one that was added without an answer', async () => {
   const rows = [{ id: 1, phone: '137' }];
   answerServers({ [`${manage}listPassportAccountPage`]: () => ({ rows: [...rows] }) });
@@ -212,19 +230,21 @@ test('the list of accounts shows one that was added without an answer', async ()
 
 test('neither the main account nor one’s own can be removed; one that was is gone without a reload', async () => {
   const rows = [
-    { id: 1, phone: '137', cityId: 1, accountType: 1 },
+    { id: 1, phone: '137', cityId: 1, cityName: '北京', roleIdName: '管理员', accountType: 1 },
     { id: 2, phone: '138', cityId: 1 },
     { id: 3, phone: '138', cityId: 2 },
-    { id: 4, phone: '139', cityId: 1 },
+    { id: 4, phone: '138', cityId: 3 },
+    { id: 5, phone: '139', cityId: 1 },
   ];
   answerServers({ [`${manage}listPassportAccountPage`]: { rows } });
   render(<AccountManageScene history={history} params={{}} />);
   await act(async () => {});
-  expect(screen.getAllByText('删除')).toHaveLength(2);
+  expect(readFacts()).toMatchObject({ 北京: '137', 137: '管理员' });
+  expect(screen.getAllByText('删除')).toHaveLength(3);
   answerServers({ [`${manage}removePassportAccount`]: '删除账号成功' });
   jest.spyOn(Alert, 'alert').mockImplementationOnce((_title, _words, buttons) => buttons?.[1]?.onPress?.());
   await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]!));
-  expect(screen.getAllByText('删除')).toHaveLength(1);
+  expect(screen.getAllByText('删除')).toHaveLength(2);
 });
 
 test('an account is added with its cities in the order of choosing, and a refusal inside the answer is told', async () => {

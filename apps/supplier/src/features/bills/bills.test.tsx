@@ -6,6 +6,7 @@ import { createRef } from 'react';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
 import { unansweredWords } from '../../ui/useSubmit';
 import { deduction, money } from './amounts';
 import type { SupplierBill } from './api';
@@ -26,10 +27,11 @@ const bill: SupplierBill = {
   billType: 4,
   billTypeStr: '退货账单',
   billDateStr: '2026-12-20',
+  bizOccurDateStr: '2026-12-18',
   amountStr: '-10.00',
-  rebateAmountStr: '',
-  marketingAmountStr: null,
-  billAmountStr: '-10.00',
+  rebateAmountStr: '-0.20',
+  marketingAmountStr: '-0.30',
+  billAmountStr: '-9.50',
   supplierMemo: '少记了两箱',
 };
 
@@ -82,11 +84,18 @@ describe('the bill manager', () => {
   });
 
   test('a bill that was not confirmed stays, and a refused dispute keeps its text', async () => {
-    const { calls } = await open({ [paths.confirm]: { code: 0 }, [paths.dispute]: refused });
-    await press('确认');
+    const { calls } = await open({
+      [paths.list]: { rows: [{ ...bill, id: 6 }, bill] },
+      [paths.confirm]: { code: 0 },
+      [paths.dispute]: refused,
+    });
+    await press('确认 账单ID 7');
     expect(calls.at(-1)).toEqual({ path: paths.confirm, id: 7, billType: 4 });
 
-    await press('有异议');
+    // Another bill's was begun and given up.
+    await press('有异议 账单ID 6');
+    await press('取消');
+    await press('有异议 账单ID 7');
     const text = screen.getByPlaceholderText('输入异议内容,最多50个字');
     const send = () => act(async () => void fireEvent.press(screen.getByText('提交')));
     // An unfinished word is in letters.
@@ -126,8 +135,18 @@ describe('the bill manager', () => {
   test('a supplier of type 1 reads its bills and answers none', async () => {
     await open({}, 1);
     expect(screen.queryByText('确认')).toBeNull();
+    expect(readFacts()).toMatchObject({
+      退货账单: 'ID：7',
+      'ID：7': '2026-12-20',
+      订单金额: '-10.00',
+      返利金额: '-0.20',
+      营销费金额: '-0.30',
+      账单金额: '-9.50',
+    });
     fireEvent.press(screen.getByText('退货账单'));
     expect(history.push).toHaveBeenCalledWith('BillDetail', { supplierType: 1, item: bill, status: 1 });
+    await tab('问题账单');
+    expect(screen.getByText('账单异议:少记了两箱')).toBeTruthy();
   });
 });
 
@@ -136,11 +155,12 @@ test('days chosen on one tab stay there', () => {
   act(() => result.current.openTab(2));
   act(() => result.current.chooseDays(['2026-11-01', '2026-11-05']));
   act(() => result.current.openTab(0));
+  act(() => result.current.chooseType(4));
   expect(result.current.filters[0]!.billDateLtStr).toBe(1);
   act(() => result.current.openTab(2));
   expect(result.current.days).toEqual(['2026-11-01', '2026-11-05']);
   expect(result.current.filters[2]).toEqual({
-    billType: '',
+    billType: 4,
     billDateGtStr: '2026-11-01',
     billDateLtStr: '2026-11-05',
   });
@@ -197,22 +217,41 @@ describe('a bill', () => {
       amountStr: '100.00',
       weightStr: '40',
       priceStr: '2.50',
+      fProcurementItem: 912,
+      itemStatusStr: '未开票',
       rebateAmountStr: '2.00',
       rebateRateStr: '2%',
+      rebateId: 3,
+      marketingAmountStr: '1.50',
+      marketingRateStr: '1.5%',
+      marketingId: 4,
       supDiscountDTOList: [{ id: 1, sourceTypeStr: '品质扣款', sourceId: 9, amountStr: '12.50' }],
     };
-    await open(2, 2, { [paths.lines]: [line, { ...line, id: 32, skuDTO: null }] });
+    const plain = { ...line, id: 33, skuDTO: { id: 6, name: '黄瓜' }, rebateId: null, marketingId: null };
+    await open(2, 2, { [paths.lines]: [line, { ...line, id: 32, skuDTO: null }, plain] });
     await press('5-番茄');
-    for (const text of [
-      '40斤',
-      '自动返利(ID0)',
-      '2.00元|2%',
-      '自动营销费(ID)',
-      '品质扣款(ID:9)',
-      '12.50元',
-    ]) {
-      expect(screen.getByText(text)).toBeTruthy();
-    }
+    expect(readFacts()).toMatchObject({
+      退货账单ID7: '-9.50',
+      订单总额: '￥-10.00',
+      返利总额: '￥-0.20',
+      营销费总额: '￥-0.30',
+      账单日期: '2026-12-20',
+      业务日期: '2026-12-18',
+      账单备注: '少记了两箱',
+      账单行ID: '31',
+      订单行ID: '912',
+      发票状态: '未开票',
+      订单金额: '￥100.00',
+      数量: '40斤',
+      单价: '￥2.50',
+      返利金额: '￥2.00',
+      '自动返利(ID3)': '2.00元|2%',
+      营销费金额: '￥1.50',
+      '自动营销费(ID4)': '1.50元|1.5%',
+      '品质扣款(ID:9)': '12.50元',
+    });
+    await press('6-黄瓜');
+    expect([screen.getByText('自动返利(ID0)'), screen.getByText('自动营销费(ID)')]).toHaveLength(2);
   });
 });
 

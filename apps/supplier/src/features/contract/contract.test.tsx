@@ -3,6 +3,7 @@ import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { Alert } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { isPending, linesOf } from './accountEdit';
 import type { AccountEditInfo } from './api';
 import { ContractModify } from './ContractModify';
@@ -16,6 +17,7 @@ jest.mock('../../core/server/postMethod');
 
 const edit = '/supplierContract/getAccountEditInfo';
 const confirm = '/supplierContract/confirmAccountEdit';
+const reject = '/supplierContract/rejectAccountEdit';
 const apply = '/supplierContract/supplierApplyQuit';
 const history = {
   push: jest.fn(),
@@ -48,9 +50,9 @@ describe('a prepared change', () => {
     );
     await act(async () => {});
   };
-  const agree = async () => {
+  const decide = async (answer: string) => {
     const ask = jest.spyOn(Alert, 'alert').mockImplementation();
-    await press('同意修改');
+    await press(answer);
     await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
   };
 
@@ -77,7 +79,7 @@ describe('a prepared change', () => {
     const edits = [[{ accountNew: '2', uT: 77 }], new Promise(() => {})];
     const calls = answerServers({ [edit]: () => edits.shift(), [confirm]: answer });
     await open();
-    await agree();
+    await decide('同意修改');
     expect(calls.map(({ path, ut }) => [path, ut])).toEqual([
       [edit, undefined],
       [confirm, 77],
@@ -87,11 +89,37 @@ describe('a prepared change', () => {
     expect(told.map(text => text.props.children)).toEqual(words);
   });
 
-  test('of unknown time is not agreed to', async () => {
-    const calls = answerServers({ [edit]: [{ accountNew: '2' }] });
+  test('of unknown time is not agreed to, but can be refused', async () => {
+    const change = {
+      modifyCityNames: '北京',
+      accountName: '绿源',
+      accountNameNew: '绿源农业',
+      accountBankNo: '103',
+      accountBankNoNew: '105',
+      accountBankName: '丰台支行',
+      accountBankNameNew: '海淀支行',
+      account: '0200',
+      accountNew: '0511',
+      bankName: '农业银行',
+      bankNameNew: '工商银行',
+    };
+    const calls = answerServers({ [edit]: [change], [reject]: null });
     await open();
-    await agree();
-    expect(calls).toHaveLength(1);
+    expect(readFacts()).toMatchObject({
+      修改城市: '北京',
+      开户名: '绿源',
+      开户名修改为: '绿源农业',
+      开户行行号: '103',
+      开户行行号修改为: '105',
+      开户行名称: '丰台支行',
+      开户行名称修改为: '海淀支行',
+      账号: '0200',
+      账号修改为: '0511',
+      银行: '农业银行',
+      银行修改为: '工商银行',
+    });
+    for (const answer of ['同意修改', '拒绝修改']) await decide(answer);
+    expect(calls.map(({ path }) => path)).toEqual([edit, reject, edit]);
   });
 });
 
@@ -163,18 +191,26 @@ test('the letter is that of all cities once all are chosen', async () => {
 });
 
 test('the progress shows the server’s words with its figures in bold, or the cities', () => {
-  const rows = [{ auditStatus: 1, auditStatusName: '审批中', cityName: '广州' }];
+  const audit = { auditUserName: '李', auditTime: new Date(2026, 2, 1, 9).getTime() / 1000 };
+  const rows = [{ auditStatus: 1, auditStatusName: '审批中', cityName: '广州', ...audit }];
   render(<WalkOffStep history={history} params={{ jumpPage: 2, rows, message: '将于30天后退还' }} />);
   expect(screen.getByText('30')).toHaveStyle({ fontWeight: 'bold' });
   expect(screen.queryByText('广州')).toBeNull();
   screen.unmount();
   render(<WalkOffStep history={history} params={{ jumpPage: 2, rows, tabs: null, allowReApply: null }} />);
-  expect([screen.getByText('广州'), screen.queryByText('重新发起退场')]).toEqual([expect.anything(), null]);
+  expect(readFacts()).toMatchObject({ 审批中: '广州', 广州: '李', 李: '2026-03-01 09:00:00' });
+  expect(screen.queryByText('重新发起退场')).toBeNull();
 });
 
+const times = {
+  cT: new Date(2026, 2, 1).getTime() / 1000,
+  quitAuditTime: new Date(2026, 2, 8).getTime() / 1000,
+};
 test.each([
   [{ quitAuditStatus: 1, cT: 0 }, ['审批中', '发起时间:'], false],
+  [{ quitAuditStatus: 1, ...times }, ['审批中', '发起时间:2026-03-01'], false],
   [{ quitAuditStatus: 2, auditUserName: '李', quitAuditTime: 0 }, ['已经终止合作', '审核人:李'], false],
+  [{ quitAuditStatus: 2, ...times }, ['已经终止合作', '审核人:', '审核时间:2026-03-08'], false],
   [{ quitAuditStatus: 6, refuseReason: '欠款' }, ['欠款', '审核人:'], true],
 ])('a result reads %j', (item, words, canAskAgain) => {
   render(<WalkOffStatus history={history} params={{ item }} />);

@@ -3,6 +3,7 @@ import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { readingTime } from '@zv/toasts';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { FeedBackList } from './FeedBackList';
 import { Feedback } from './Feedback';
 
@@ -37,6 +38,7 @@ test('a letter stays when it was refused or got lost, and goes once it has been 
     () => ({ msg: '已收到' }),
   ];
   const calls = await write('排队太久', '加收货口', () => answers[made++]!());
+  expect(calls).toMatchObject([{ opinion: '排队太久', userSolution: '加收货口' }]);
   expect(typed()).toEqual(['排队太久', '加收货口']);
   await press('提交');
   expect(typed()).toEqual(['排队太久', '加收货口']);
@@ -69,7 +71,8 @@ test('a text that is too long is not sent, and nothing of it is cut', async () =
 });
 
 test('one record of the history is unfolded at a time; only a handled one has an answer', async () => {
-  const record = { userSolution: '', cT: 1_766_000_000, remark: '已处理' };
+  const cT = new Date(2026, 2, 1, 9).getTime() / 1000;
+  const record = { userSolution: '加收货口', cT, remark: '已处理' };
   answerServers({
     '/feedback/queryFeedbackList': [
       { ...record, id: 1, opinion: '甲', status: 3 },
@@ -79,7 +82,12 @@ test('one record of the history is unfolded at a time; only a handled one has an
   render(<FeedBackList history={{} as History} params={{}} />);
   await act(async () => {});
   fireEvent.press(screen.getByText(/已完成/));
-  expect(screen.getByText('已处理')).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    反馈日期: '2026-03-01 09:00:00',
+    反馈问题: '甲',
+    反馈建议: '加收货口',
+    处理结果: '已处理',
+  });
   fireEvent.press(screen.getByText(/处理中/));
   expect(screen.getByText('乙')).toBeTruthy();
   expect(screen.queryByText('甲')).toBeNull();

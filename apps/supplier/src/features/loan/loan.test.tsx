@@ -4,6 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { answerServers } from '../../core/server/testing';
 import { openLoan } from '../../ui/menus/loanRoute';
+import { readFacts } from '../../ui/testing';
 import { applicationOf, type Entered, rulesOf } from './application';
 import { LoanApply } from './LoanApply';
 import { LoanDetail } from './LoanDetail';
@@ -86,6 +87,7 @@ describe('the application', () => {
       </PortalHost>,
     );
     await act(async () => {});
+    expect(readFacts()).toMatchObject({ 借款金额: '500.9', 企业名称: '绿源', 供应品类: '蔬菜' });
     await press('请选择从业年数');
     await press('5年以上');
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人姓名'), '王芳');
@@ -125,7 +127,7 @@ test.each([
   answerServers({ [paths.balance]: { fiBalance, rateOfDay: '0.04%' }, [paths.contracts]: [] });
   render(<ZelvoSupplyLoan history={history} params={{}} />);
   await act(async () => {});
-  expect(screen.getByText(shown)).toBeTruthy();
+  expect(readFacts()).toMatchObject({ '可借额度(元)': shown, 日利率: '0.04%' });
   fireEvent.press(screen.getByText(/^我已经阅读并同意了/));
   expect(screen.getByRole('checkbox')).toBeChecked();
   await press('立即申请');
@@ -152,12 +154,13 @@ test('of a balance that could not be asked for nothing is said, and nothing can 
 });
 
 test('a contract’s tabs load when they are shown, and take over the chosen contract then', async () => {
+  const day = { cTStr: '2028-02-19', endBalanceStr: '800', repayMoneyStr: '55' };
   const calls = answerServers({
     [paths.contracts]: [{ contractNo: 'A' }, { contractNo: 'B' }],
     [paths.days]: ({ contractNo }: { contractNo: string }) => ({
       rows:
         contractNo === 'A'
-          ? [{ cTStr: '2028-02-19', loanMoneyStr: '100.5', refundMoneyStr: '20', depositBalanceStr: '9' }]
+          ? [{ ...day, loanMoneyStr: '100.5', refundMoneyStr: '20', depositBalanceStr: '9' }]
           : null,
     }),
     // A null record doesn't make the page a short one.
@@ -171,9 +174,12 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
     </PortalHost>,
   );
   await act(async () => {});
-  expect([screen.getByText('100.5'), screen.getByText('120.50'), screen.getByText('保证金9元')]).toHaveLength(
-    3,
-  );
+  expect(readFacts()).toMatchObject({
+    '当日放款金额(元)': '100.5',
+    '100.5': '保证金9元',
+    '2028-02-19': '120.50',
+    '120.50': '800.00',
+  });
 
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '利息明细' })));
   expect([screen.getByText('1日'), screen.queryByText('已加载全部')]).toEqual([expect.anything(), null]);
@@ -193,19 +199,21 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
   ]);
 });
 
-test('the tab that is shown when the contracts come has its days', async () => {
+test('the tab that is shown when the contracts come has the days of the one that was opened', async () => {
   let answer = (_contracts: object[]) => {};
   answerServers({
     [paths.contracts]: () => new Promise<object[]>(resolve => (answer = resolve)),
-    [paths.days]: { rows: [{ cTStr: '2028-02-19', loanMoneyStr: '7', repayMoneyStr: '55.5' }] },
+    [paths.days]: ({ contractNo }: { contractNo: string }) => ({
+      rows: [{ cTStr: '2028-02-19', loanMoneyStr: '7', repayMoneyStr: contractNo === 'B' ? '55.5' : '1' }],
+    }),
   });
   render(
     <PortalHost>
-      <LoanDetail history={history} params={{}} />
+      <LoanDetail history={history} params={{ contractNo: 'B' }} />
     </PortalHost>,
   );
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '回款明细' })));
   expect([screen.getByText('--'), screen.getByText('保证金--元')]).toHaveLength(2);
-  await act(async () => answer([{ contractNo: 'A' }]));
+  await act(async () => answer([{ contractNo: 'A' }, { contractNo: 'B' }]));
   expect([screen.getByText('55.50'), screen.getByText('7')]).toHaveLength(2);
 });

@@ -3,11 +3,14 @@ import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { Alert } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
 import type { Entered } from './application';
 import { mistakeIn, nothingEntered } from './application';
 import { merchantColumns } from './effect/MarketingMerchantTab';
 import { dayLabel, runsOf } from './effect/phaseChart';
 import { MarketApply } from './MarketApply';
+import { Marketing } from './Marketing';
 import { MarketingStore, wholeActivity } from './MarketingStore';
 
 jest.mock('../../core/server/postMethod');
@@ -98,6 +101,29 @@ describe('the application', () => {
   });
 });
 
+test('an activity tells when it runs, where, and what it has cost so far', async () => {
+  const activity = {
+    activityId: 1,
+    activityName: '满减',
+    startTimeStr: '2026-03-01',
+    endTimeStr: '2026-03-08',
+    statusName: '进行中',
+    share_expense: '120.50',
+    areaNames: '北京',
+  };
+  answerServers({ '/selfMarketing/list': { rows: [activity], amount: '300.00' } });
+  render(<Marketing history={{} as History} params={{}} />);
+  await act(async () => {});
+  expect(readFacts()).toMatchObject({
+    活动费用总计: '￥ 300.00',
+    活动类型: '满减',
+    活动时间: '2026-03-01 至 2026-03-08',
+    活动状态: '进行中',
+    已使用: '120.50',
+    活动区域: '北京',
+  });
+});
+
 describe('the effect of an activity', () => {
   test('a late answer about other goods is dropped; a failure leaves nothing of before', async () => {
     const answers: ((answer: unknown) => void)[] = [];
@@ -117,6 +143,15 @@ describe('the effect of an activity', () => {
     });
     await store.fetchManageStoreData({ activityId: 2 });
     expect(store.manageStoreData).toEqual({});
+  });
+
+  test('another company finds nothing of the last one’s activities', () => {
+    const signIn = (id: number) => sessionStores.userInfo.syncUserInfo({ token: 'T', id });
+    signIn(7101);
+    const store = new MarketingStore();
+    store.setHandleActivity({ activityId: 1 });
+    signIn(7102);
+    expect(store.handleActivity).toEqual({});
   });
 
   test('the picker always offers the whole activity; no data leaves it as it is', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
+import { FlatList } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { Notification } from './Notification';
 
 jest.mock('../../core/server/postMethod');
@@ -12,16 +14,20 @@ const rows = [
   { ...message, id: 2, title: '已读', url: '', passportId: 9 },
 ];
 
-test('messages that are refused can be asked for again', async () => {
+test('messages that are refused can be asked for again, and further ones follow page by page', async () => {
   let isClosed = true;
-  answerServers({
-    '/message/mapListMsgWithPage': () => (isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { rows }),
+  const page = [...rows, ...Array.from({ length: 18 }, (_, at) => ({ ...message, id: 10 + at }))];
+  const calls = answerServers({
+    '/message/mapListMsgWithPage': () =>
+      isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { rows: page },
   });
   render(<Notification history={{} as History} params={{}} />);
   await act(async () => {});
   isClosed = false;
   await act(async () => void fireEvent.press(screen.getByText('加载失败，点击重试')));
   expect(screen.getByText('未读')).toBeTruthy();
+  await act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
+  expect(calls.map(call => call.page)).toEqual([1, 1, 2]);
 });
 
 test('a tap unfolds one message; every tap on an unread one marks it read', async () => {
@@ -36,6 +42,7 @@ test('a tap unfolds one message; every tap on an unread one marks it read', asyn
   await act(async () => {});
   const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 
+  expect(readFacts()).toMatchObject({ 未读: '2026-12-23', '2026-12-23': '正文' });
   await press('未读');
   await press('查看详情');
   expect(history.push).toHaveBeenCalledWith('NotificationDetail', { url: 'https://a.cn/1' });

@@ -60,6 +60,9 @@ test('a chosen sub-tab reports its click and loads, and brings its own icon', as
   await choose('预约送货');
   fireEvent.press(screen.getByLabelText('搜索'));
   expect(push).toHaveBeenCalledWith('SearchOrderGoods');
+  // What was booked there is offered no more.
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(api.bookingOrder).toHaveBeenCalledTimes(2);
 });
 
 test('leaving the tab reports how long its shown list was looked at, and what was before', async () => {

@@ -1,16 +1,20 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
+import { readingTime } from '@zv/toasts';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
 import { unansweredWords } from '../../ui/useSubmit';
 import { AbNormalList } from './AbNormalList';
 import { AlreadyToWareHouse } from './AlreadyToWareHouse';
 import { OrderHeader, WareDimensionOrderHeader } from './OrderRows';
 import { OrderSelection } from './OrderSelection';
+import { OrderStocked } from './OrderStocked';
 import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders, quantityText } from './records';
 import type { SubListHandle } from './subList';
 import { WaitConfirmList } from './WaitConfirmList';
@@ -27,6 +31,7 @@ jest.mock('../../core/server/api', () => ({
       'startDeliver',
       'batchSupplierSigninOrder',
       'listInstockCountWithPage',
+      'listSupInstockOrder',
     ].map(name => [name, jest.fn()]),
   ),
 }));
@@ -44,6 +49,8 @@ const line = (id: number, amount: unknown, more: Partial<ProcurementOrderItem> =
     lastPrice: 1,
     amount,
     itemStatus: 1,
+    doubleUnitAmountView: '2箱|20斤',
+    cTStr: '2026-12-22 15:00',
     arrivalTimeStr: '2026-12-23 06:00',
     warehouseId: 1,
     warehouseName: '一号仓',
@@ -139,6 +146,13 @@ describe('answering', () => {
 
   test('the selected lines are answered once per tap, and the list loads again', async () => {
     await open();
+    expect(readFacts()).toMatchObject({
+      '订单ID 1': '一号仓',
+      一号仓: '2026/12/23 06:00送货',
+      商品11: '单价：¥1.00',
+      '数量：2箱|20斤': '¥10.00',
+      合计: '¥15.00',
+    });
     let answer: (data: unknown) => void = () => {};
     call('confirmPurchaseOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
@@ -176,27 +190,28 @@ describe('answering', () => {
   });
 
   test('after a lost answer the list shows what became of it, and selects nothing that was not meant', async () => {
+    jest.useFakeTimers();
     await open();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
     call('confirmPurchaseOrder').mockRejectedValue({ isUnanswered: true });
-    // The connection comes back a little later.
-    call('listSupOrder').mockRejectedValueOnce(new Error('offline'));
+    // The connection comes back a little later, and the server later still.
+    call('listSupOrder').mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ ret: 0 });
     fireEvent.press(screen.getByText('有货'));
-    fireEvent.press(await screen.findByText('加载失败，点击重试'));
+    for (const _failure of ['lost', 'refused'])
+      fireEvent.press(await screen.findByText('加载失败，点击重试'));
     expect(await screen.findByText('商品11')).toBeTruthy();
     expect(screen.getByText(unansweredWords)).toBeTruthy();
     expect([screen.getByText('￥5.00'), screen.getByRole('checkbox', { checked: true })]).toBeTruthy();
 
     call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
     // Another tap sends nothing before the message could be read.
-    await waitFor(
-      () => {
-        fireEvent.press(screen.getByText('有货'));
-        expect(screen.getByText('￥0.00')).toBeTruthy();
-      },
-      { timeout: 6000 },
-    );
+    fireEvent.press(screen.getByText('有货'));
+    await act(() => jest.advanceTimersByTimeAsync(readingTime));
+    expect(call('confirmPurchaseOrder')).toHaveBeenCalledTimes(1);
+    fireEvent.press(screen.getByText('有货'));
+    expect(await screen.findByText('￥0.00')).toBeTruthy();
     expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+    jest.useRealTimers();
   });
 
   test.each([
@@ -289,15 +304,52 @@ test('what the server sends as null leaves its place empty', async () => {
   expect(screen.queryByText(/null|NaN|undefined/)).toBeNull();
 });
 
+test('a day’s stock tells what has arrived, beside what was ordered', async () => {
+  const arrived = { instockWeight: 18, instockAmount: 45, instockTimeStr: '2026-12-23 07:10' };
+  call('listSupInstockOrder').mockResolvedValue([order(1, line(11, 50, arrived))]);
+  const infoDetail = { instockDate: '2026-12-23', instockCount: 3, instockAmount: '99.50' };
+  const extDataMap = { countInstockPoi: 4, countALlAmountInstock: '120.00' };
+  call('listInstockCountWithPage').mockResolvedValue({ rows: [infoDetail], extDataMap });
+  const days = createRef<SubListHandle>();
+  const push = jest.fn();
+  render(<AlreadyToWareHouse ref={days} history={{ push } as never} />);
+  await act(async () => days.current?.refresh?.());
+  expect(readFacts()).toMatchObject({
+    ' 订单行': '4',
+    '2026/12/23': '￥99.50',
+    '￥99.50': '订单行3',
+  });
+  expect(screen.getByText('¥120.00')).toBeTruthy();
+  fireEvent.press(screen.getByText('2026/12/23'));
+
+  const page = createRef<LifeCycle>();
+  const params = push.mock.lastCall![1];
+  render(<OrderStocked ref={page} history={{} as never} params={params} />, { wrapper: PortalHost });
+  await act(async () => page.current?.componentDidAppear?.());
+  expect(readFacts()).toMatchObject({
+    ' 订单行3': '¥99.50',
+    '¥99.50': '2026-12-23',
+    商品11: '¥45.00',
+    下单量: '2箱|20斤',
+    入库量: '18斤',
+    计价单位: '斤',
+    下单时间: '2026-12-22 15:00',
+    入库时间: '2026-12-23 07:10',
+    合计: '¥45.00',
+  });
+});
+
 describe('on the way to the warehouse', () => {
   test('products of one warehouse and day are merged', () => {
     const groups = handleOriginData([
       order(1, line(11, 1, { fLuStandardItem: 7, expectWeight: 1.5 }), line(12, 1, { warehouseId: 2 })),
       order(2, line(21, 1, { fLuStandardItem: 7, expectWeight: '2' })),
+      order(3, line(31, 1, { fLuStandardItem: 7, expectWeight: 8, arrivalTimeStr: '2026-12-24 06:00' })),
     ]);
     expect(groups.map(({ items }) => items.map(({ expectWeight }) => expectWeight))).toEqual([
       ['3.50'],
       [20],
+      [8],
     ]);
     expect(groups[0]!.items[0]!.expectNum).toBe('4.00');
   });
@@ -366,6 +418,8 @@ describe('on the way to the warehouse', () => {
     list.showExportModal?.();
     const [, body] = /^sms:&body=(.*)$/.exec(openURL.mock.calls[0]![0])!;
     expect(body).not.toMatch(/[\n#]|&/);
-    expect(decodeURIComponent(body!)).toContain('绿源\n\n订单号:1一号仓\nSIID:11商品11【');
+    expect(decodeURIComponent(body!)).toContain(
+      '下单时间:2026-12-22 15:00\n绿源\n\n订单号:1一号仓\nSIID:11商品11【2箱|20斤】',
+    );
   });
 });

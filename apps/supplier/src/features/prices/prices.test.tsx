@@ -4,6 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
+import { readFacts } from '../../ui/testing';
 import { unansweredWords } from '../../ui/useSubmit';
 import { fetchQuotableGoods, type SpInfoItem } from './api';
 import { CurrentPrice } from './CurrentPrice';
@@ -45,7 +46,7 @@ async function showQuotation(...rows: SpInfoItem[]) {
       <Quotation ref={list} />
     </PortalHost>,
   );
-  await screen.findByText(/商品1$/);
+  await screen.findByText('1-商品1');
   return list;
 }
 
@@ -94,7 +95,7 @@ describe('current prices', () => {
   test('a price of 0 is a price; the filter draws other rows of the same answer', async () => {
     call('srmSupPriceListCurrentPrice').mockResolvedValue([row(1, 0), row(2, null), row(3, 7, 0)]);
     await show();
-    expect(screen.getByText('￥0')).toBeTruthy();
+    expect(readFacts()).toMatchObject({ '1-商品1': '一级分类:蔬菜', '一级分类:蔬菜': '￥0' });
     expect(screen.getByText('暂无')).toBeTruthy();
     fireEvent.press(screen.getByText('未上线'));
     expect(screen.getByText('￥7.00')).toBeTruthy();
@@ -140,6 +141,9 @@ describe('quoting', () => {
   test('a double tap sends one quote, and a refused one stays on the sheet', async () => {
     await showQuotation(goods(1));
     open();
+    // On the sheet: the list lies under it.
+    for (const text of ['1-商品1', '当前价格:￥3.00(计价单位:斤)'])
+      expect(screen.getByText(text)).toBeTruthy();
     type('3.5');
     let answer = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
@@ -168,6 +172,9 @@ describe('quoting', () => {
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
     expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
+    // The next quote begins without the last one's price.
+    open();
+    expect(screen.getByLabelText('裸价').props.value).toBe('');
   });
 
   test('the sheet stays until the quote’s answer; when none comes, the goods show whether it has arrived', async () => {
@@ -183,15 +190,23 @@ describe('quoting', () => {
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
     expect([screen.getByText(unansweredWords), screen.getByText('报价1/4')]).toBeTruthy();
+    expect(readFacts()).toMatchObject({
+      一级分类: '蔬菜',
+      当前价格: '￥3.00(计价单位:斤)',
+      今日报价: '￥3.50',
+    });
   });
 
-  test('a reload gives each countdown its own time', async () => {
+  test('a reload gives each countdown its own time, and none is lost where the bids are refused', async () => {
     call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 })));
     const list = await showQuotation(goods(1, { remaindTime: 500 }), goods(2, { remaindTime: 0 }));
     expect(screen.getAllByText(/^\d+分\d+秒$/)).toHaveLength(1);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(2, { remaindTime: 70 })]);
     await act(async () => list.current!.refresh());
     expect(await screen.findByText('1分10秒')).toBeTruthy();
+    call('queryBiddingStatus').mockResolvedValue(refusal('系统繁忙'));
+    await act(async () => list.current!.refresh());
+    expect(screen.getByText('1分10秒')).toBeTruthy();
   });
 
   test('a bid’s time belongs to its answer: a row that was scrolled far away comes back with what is left', async () => {

@@ -4,6 +4,8 @@ import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import { readFacts } from '../../ui/testing';
 import { Receipt } from './Receipt';
 
 jest.mock('../../core/server/postMethod');
@@ -17,6 +19,8 @@ const paths = {
   prices: '/procurementorder/listPriceAdjustByCondWithPage',
   quantities: '/procurementAdjustOrder/mapListInstockOrder',
   returnQuantities: '/procurementAdjustOrder/mapListReturnOrder',
+  rebates: '/supplierRebate/mapListRebateInfo',
+  contract: '/supplierChargeReceipts/mapListInfo',
   charges: '/supplierChargeReceipts/mapListAdjustInfo',
   service: '/supplierChargeReceipts/extra/chargesByMonthV2',
 };
@@ -30,11 +34,12 @@ const returned = {
   uT: seconds('2026-12-22T13:00:00'),
   expectWeight: 2.5,
   price: 3.1,
+  curWareName: '一号仓',
 };
 const usual = {
   [paths.stock]: {
     rows: [{ instockDate: '2026-12-20', instockCount: 3, instockAmount: '99.50' }],
-    extDataMap: { countInstockPoi: 3, countALlAmountInstock: '99.50' },
+    extDataMap: { countInstockPoi: 4, countALlAmountInstock: '120.00' },
   },
   [paths.returns]: { rows: [returned], count: 1, money: 7.75 },
   [paths.fines]: { rows: [], count: 2, money: 3061.5 },
@@ -68,7 +73,10 @@ async function open(answers: Record<string, unknown> = {}) {
 const choose = (tab: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name: tab })));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-23T12:00:00') }));
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-12-23T12:00:00') });
+  sessionStores.userInfo.syncUserInfo({ cityName: '北京' });
+});
 afterEach(() => jest.useRealTimers());
 
 test('what the hub shows at first is asked for once; other tabs ask when they are chosen, with their own range', async () => {
@@ -127,8 +135,21 @@ test('service receipts that don’t come offer another try in their place, in th
   await open(answers);
   await choose('服务单');
   expect(screen.getByText('本月尚未结算')).toBeTruthy();
-  answerServers({ ...usual, [paths.service]: { rows: [] } });
+  const day = { feeDay: '2026-12-20', totalCount: 3, totalAmount: 12050, lossWeight: 250, lossAmount: 1075 };
+  const rows = [{ ...day, sortingWeight: 40, sortingAmount: '6.5' }];
+  answerServers({ ...usual, [paths.service]: { rows, total: 4, amount: '150.00' } });
   await act(async () => void fireEvent.press(screen.getByText('加载失败，点击重试')));
+  expect(readFacts()).toMatchObject({
+    '2026年12月（4单|¥150.00）': '结算服务单',
+    报损总数量: '2.50斤',
+    报损总金额: '￥10.75',
+    加工总数量: '40斤',
+    加工总金额: '￥6.5',
+  });
+  expect(readFacts('2026年12月（4单|¥150.00）')).toMatchObject({
+    '2026-12-20': '北京',
+    北京: '3单 | ¥120.50',
+  });
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
@@ -155,10 +176,21 @@ test('a refused day opens nothing', async () => {
 });
 
 test('returns tell until when they can be answered, and load again when a detail has closed', async () => {
-  const { history, asked } = await open();
+  const shipped = { ...returned, returnNo: 'TH2', status: 5, realWeight: 2 };
+  const { history, asked } = await open({
+    [paths.returns]: { rows: [returned, shipped], count: 2, money: 15.5 },
+  });
   await choose('退货单');
   expect(screen.getByText('60 分 0 秒')).toBeTruthy();
-  expect(screen.getByText('退货金额：￥7.75')).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    '2单   | ￥15.50': '全部',
+    '退货单ID：TH1': '待供应商确认',
+    '退货时间：1970-01-01 00:00:01': '一号仓',
+    退货数量: '2.5',
+    实际退货数量: '2',
+    退货金额: '￥7.75',
+    实际退货金额: '￥6.20',
+  });
   await press('去确认');
   expect(history.push).toHaveBeenCalledWith(
     'ReturnReceiptDetail',
@@ -170,12 +202,64 @@ test('returns tell until when they can be answered, and load again when a detail
   expect(asked(paths.returns)).toMatchObject([{ page: 1, status: undefined }]);
 });
 
+test('each list tells what its receipts come to, and what of it is settled', async () => {
+  const reason = { fineReason: '送货晚点', fineReasonNote: '晚到两小时' };
+  const fine = { id: 2, fineMoneySappStr: '60.00', fineTimeStr: '2026-12-19', ...reason };
+  const period = { startTimeStr: '2026-11-01 00:00', endTimeStr: '2026-11-30 23:59' };
+  const rebate = {
+    id: 3,
+    rebateAmountStr: '80',
+    billedAmountStr: '30',
+    rebateTimeStr: '2026-12-20',
+    ...period,
+  };
+  const charge = {
+    id: 4,
+    chargeTypeStr: '陈列费',
+    amontStr: '100.00',
+    balanceStr: '30.5',
+    class1Name: '蔬菜',
+    uTStr: '2026-12-21',
+  };
+  await open({
+    [paths.fines]: { rows: [fine], count: 2, money: 61.5 },
+    [paths.rebates]: { rows: [rebate], count: 1, rebateMoney: '80.00', billedMoney: '30.00' },
+    [paths.contract]: { rows: [charge], count: 1, sumApplyAmount: '100.00', sumReceivedAmount: '30.50' },
+  });
+  for (const tab of ['罚款单', '返利单', '费用管理']) await choose(tab);
+  expect(readFacts()).toMatchObject({
+    '4单   | ￥120.00': '2026-12-20',
+    '2026-12-20': '3单︱',
+    '3单︱': '￥99.50',
+    '2单   | ￥61.50': '罚款单ID: 2',
+    '罚款单ID: 2': '罚¥60.00',
+    罚款时间: '2026-12-19',
+    罚款原因: '送货晚点。',
+    备注: '晚到两小时',
+    '1单   | ￥80.00(已分摊¥30.00)': '返利单ID3',
+    返利单ID3: '返¥80',
+    '返利时间：2026-12-20': '已分摊¥30',
+    返利周期: '2026-11-01~2026-11-30',
+    '1单   | ￥100.00': '已付30.50元 丨 待付69.50元',
+    '费用单ID：4': '100.00 ',
+    '分类：蔬菜': '已付30.5元',
+    '时间：2026-12-21': '待付69.50元',
+  });
+});
+
 test('each type of adjustment has rows of its own, also when the next type fails', async () => {
   const change = {
     id: 7,
     skuDTO: { name: '番茄', valuationUnitName: '斤' },
+    originWeightStr: '20.00',
+    afterWeightStr: '18.00',
     diffMoneyStr: '-2',
-    diffAmountStr: '0.00',
+    diffAmountStr: '-6.2',
+    lastPrice: 3.1,
+    fProcurementOrder: 731,
+    fProcurementItem: 912,
+    cTStr: '2026-12-20',
+    reason: '有压伤',
   };
   await open({
     [paths.quantities]: { rows: [change], count: 1 },
@@ -191,7 +275,16 @@ test('each type of adjustment has rows of its own, also when the next type fails
     await act(async () => jest.advanceTimersByTime(500));
   };
   await nextType('单价调整单');
-  expect(screen.getByText('入库量下调(斤)')).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    '20.00': '调整前数量',
+    2: '入库量下调(斤)',
+    '18.00': '调整后数量',
+    '调整单ID：7': '调整额：-¥6.2',
+    '采购单ID：731': '调整量：-2斤|¥3.1',
+    采购单行ID: '912',
+    调整时间: '2026-12-20',
+    调整原因: '有压伤',
+  });
   await nextType('入库数量调整单');
   expect(screen.getByText('退货调整单')).toBeTruthy();
   expect(screen.queryByText('番茄')).toBeNull();

@@ -4,10 +4,13 @@ import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import { ReceiptDetailPriceAdjust } from './adjustments/ReceiptDetailPriceAdjust';
 import { ReceiptCompensationDetail } from './compensation/ReceiptCompensationDetail';
 import { ReturnReceiptDetail } from './returns/ReturnReceiptDetail';
 import { NewReceiptDetailService } from './service/NewReceiptDetailService';
+import { NewReceiptServiceList } from './service/NewReceiptServiceList';
+import { StorageReceiptDetails } from './stockIn/StorageReceiptDetails';
 
 jest.mock('../../core/server/postMethod');
 jest.mock('../../core/server/clients');
@@ -86,6 +89,42 @@ describe('a return', () => {
   });
 });
 
+test('a return that was shipped tells what was to come back, and what really did', () => {
+  const item = {
+    returnNo: 'TH1',
+    status: 5,
+    expectWeight: 2.5,
+    realWeight: 2,
+    price: 3.1,
+    cT: new Date(2026, 2, 1, 9).getTime() / 1000,
+    uT: 1,
+    returnReason: '有压伤',
+    procurementOrder: 731,
+    procurementItem: 912,
+    curWareName: '一号仓',
+    skuId: 7,
+    skuName: '番茄',
+    priceUnit: '斤',
+  };
+  open(ReturnReceiptDetail, { item });
+  expect(readFacts()).toMatchObject({
+    退货金额: '￥7.75',
+    实际退货金额: '￥6.20',
+    退货数量: '2.5',
+    实际退货数量: '2',
+    退货单ID: 'TH1',
+    退货单状态: '已出库',
+    退货时间: '2026-03-01 09:00:00',
+    退货原因: '有压伤',
+    采购单ID: '731',
+    采购单行ID: '912',
+    仓库名称: '一号仓',
+    SKUID: '7',
+    SKU名称: '番茄',
+    计价单位: '斤',
+  });
+});
+
 describe('a changed price', () => {
   const path = '/procurementorder/adjustPriceConfirm';
   const params = { id: 9, status: 1, confirmDeadline: 0 };
@@ -141,7 +180,37 @@ describe('a changed price', () => {
   });
 
   test('a decided one offers no answer', () => {
-    open(ReceiptDetailPriceAdjust, { ...params, status: 5 });
+    open(ReceiptDetailPriceAdjust, {
+      ...params,
+      status: 5,
+      lastPriceStr: '3.20',
+      priceStr: '2.90',
+      diffPriceStr: '0.30',
+      expectWeightStr: '40斤',
+      instockWeightStr: '38斤',
+      warehouseName: '一号仓',
+      uTStr: '2026-03-01',
+      orderTimeStr: '2026-03-02',
+      reason: '行情',
+      priceUnit: '斤',
+      fProcurementOrder: 731,
+      fProcurementItem: 912,
+    });
+    expect(readFacts()).toMatchObject({
+      调整前金额: '3.20',
+      调整后金额: '2.90',
+      调整额: '0.30',
+      下单量: '40斤',
+      实收量: '38斤',
+      调整单ID: '9',
+      '仓库名称 ': '一号仓',
+      业务日期: '2026-03-01',
+      账单日期: '2026-03-02',
+      调整原因: '行情',
+      计价单位: '斤',
+      采购单ID: '731',
+      采购单行ID: '912',
+    });
     expect(screen.queryByRole('button', { name: '接受' })).toBeNull();
   });
 });
@@ -150,6 +219,7 @@ describe('a compensation slip', () => {
   const rows = '/bills/deduction/detailByPage';
   const confirm = '/bills/deduction/confirm';
   const reject = '/bills/deduction/reject';
+  const refused = () => Promise.reject(refusal('补偿单已失效'));
   const slip = { deductionNo: 'BC1', ext7: '10.5', deductionMoney: 3, itemStatus: 1, deductionStatus: 1 };
 
   test.each([
@@ -159,9 +229,18 @@ describe('a compensation slip', () => {
     [{ itemStatus: 5 }, '申诉结束', '实付 3.00', []],
     [{ itemStatus: 6 }, '已失效', '实付 3.00', []],
   ])('in the state %j it reads %s, %s and offers %j', async (state, tag, amount, offered) => {
-    answerServers({ [rows]: { rows: [], total: 0 } });
+    const goods = { skuId: 7, skuName: '番茄', datekey: '2026-03-01', changeTypeStr: '降价' };
+    answerServers({ [rows]: { rows: [{ ...goods, priceDiff: 0.3, saleAmount: 35 }], total: 1 } });
     open(ReceiptCompensationDetail, { item: { ...slip, ...state } });
     await pass(0);
+    expect(readFacts()).toMatchObject({
+      进价补偿单ID: 'BC1',
+      '7-番茄': '应付补偿金额 ¥10.50',
+      下单日期: '2026-03-01',
+      差价: '¥0.30',
+      调价后当日销量: '35.00',
+      补偿类型: '降价',
+    });
     expect(screen.getByText(tag)).toBeTruthy();
     expect(screen.getByText(amount)).toBeTruthy();
     const steps = ['我有异议', '确认'].filter(name => screen.queryByRole('button', { name }));
@@ -186,19 +265,17 @@ describe('a compensation slip', () => {
   });
 
   test.each([
-    [
-      'a refused confirmation says why',
-      () => Promise.reject(refusal('补偿单已失效')),
-      ['确认失败', '补偿单已失效'],
-    ],
-    ['a lost one says that it may have arrived', lost, [perhapsArrived]],
-  ])('%s, and the page stays', async (_, answer, words) => {
-    answerServers({ [rows]: { rows: [], total: 0 }, [confirm]: answer });
+    ['refused confirmation says why', '确认', refused, ['确认失败', '补偿单已失效']],
+    ['refused dispute says why', '我有异议', refused, ['申诉失败', '补偿单已失效']],
+    ['lost confirmation says that it may have arrived', '确认', lost, [perhapsArrived]],
+  ])('a %s, and the page stays', async (_, step, answer, words) => {
+    answerServers({ [rows]: { rows: [], total: 0 }, [confirm]: answer, [reject]: answer });
     const { goBack } = open(ReceiptCompensationDetail, { item: slip });
-    await press('确认');
+    await press(step);
     await press('确定');
+    await pass(1000);
     expect(words.map(text => screen.queryAllByText(text).length)).toEqual(words.map(() => 1));
-    expect(screen.queryAllByText('确认失败')).toHaveLength(words.length - 1);
+    expect(screen.queryAllByText(/失败$/)).toHaveLength(words.length - 1);
     expect(goBack).not.toHaveBeenCalled();
   });
 });
@@ -255,9 +332,67 @@ describe('a service receipt', () => {
   });
 
   test('a deduction at the scales can’t be appealed', async () => {
-    answerServers({ [detail]: receipt });
+    const items = [
+      { poId: 731, wareName: '一号仓', price: 2.5, instockNum: 4, instockWeight: 38, skuUnit: '箱' },
+    ];
+    const deduction = { outWeightMoney: 4065, diffMoney: 1050, outWeight: 1250, advancedDeductionRate: 0.05 };
+    answerServers({ [detail]: { ...receipt, ...deduction, items } });
     open(NewReceiptDetailService, { ...params, serviceChargeType: 0 });
     await pass(0);
+    fireEvent.press(screen.getByText('采购单ID：731'));
+    expect(readFacts()).toMatchObject({
+      '【扣秤费】': '40.65',
+      服务单ID: '1',
+      扣秤比例: '5.00%',
+      扣秤量: '12.50斤',
+      '采购单ID：731': '一号仓',
+      单价: '￥2.50',
+      入库数量: '4.00箱',
+      入库重量: '38.00箱',
+      入库金额: '￥10.00',
+    });
     expect(screen.queryByRole('button', { name: '申诉' })).toBeNull();
+  });
+});
+
+test('what was charged on one kind of goods comes in cents, its records partly not', () => {
+  const goods = { skuId: 7, skuName: '番茄', class1Name: '蔬菜', class2Name: '茄果', priceUnit: '斤' };
+  const serviceTime = new Date(2026, 2, 1, 9).getTime() / 1000;
+  const record = { id: 45, serviceTime, amount: '88', diffMoney: 500, businessType: 1, serviceChargeType: 1 };
+  open(NewReceiptServiceList, { ...goods, count: 3, amount: 1250, serviceList: [record] });
+  expect(readFacts()).toMatchObject({
+    '7-番茄': '3单 | ¥12.50',
+    分类: '蔬菜/茄果',
+    计价单位: '斤',
+    服务单ID: '45',
+    '服务时间：2026-03-01 09:00:00': '¥5.00',
+  });
+});
+
+test('a day’s stock tells what was taken in, beside what was ordered', () => {
+  const line = {
+    skuName: '番茄',
+    warehouseName: '一号仓',
+    instockAmount: '45.00',
+    instockWeight: 18,
+    skuPriceUnit: '斤',
+    doubleUnitAmountView: '2箱|20斤',
+    cTStr: '2026-02-28 15:00',
+    instockTimeStr: '2026-03-01 07:10',
+  };
+  open(StorageReceiptDetails, {
+    totalData: { instockDate: '2026-03-01', instockCount: 3, instockAmount: '99.50' },
+    StorageReceiptDetailsData: [{ fProcurementOrder: 731, items: [line] }],
+  });
+  expect(readFacts()).toMatchObject({
+    '2026-03-01': '3单︱',
+    '3单︱': '￥99.50',
+    '[ 一号仓 ]': '订单ID：731',
+    番茄: '￥45.00',
+    下单量: '2箱|20斤 ',
+    '下单量: 2箱|20斤 ': '入库量18斤',
+    计价单位: '斤',
+    下单时间: '2026-02-28 15:00',
+    入库时间: '2026-03-01 07:10',
   });
 });

@@ -3,6 +3,7 @@ import type { History, LifeCycle } from '@zv/host';
 import { Picker, PortalHost } from '@zv/legacy-kit';
 import { createRef, type Ref } from 'react';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import type { AccountStatement } from './api';
 import { Reconciliation } from './Reconciliation';
 import { ReconciliationDetail } from './ReconciliationDetail';
@@ -14,13 +15,16 @@ const history = { push: jest.fn(), goBack: jest.fn() } as unknown as History;
 const statement: AccountStatement = {
   cityName: '北京',
   requestMoney: 1999,
-  money: 1999,
-  balanceMoney: 0,
-  unPaidMoney: 0,
+  money: 1500,
+  balanceMoney: 300,
+  unPaidMoney: 199,
   payDate: '2026-12-01',
   settlementMethod: 3001,
   settlementMethodName: '银行承兑汇票',
   acceptStatusName: '退票',
+  acceptRemark: '户名不符',
+  billNo: 'YP7',
+  closeDate: '2026-12-31',
 };
 
 async function open(answers: object = {}, page?: Ref<LifeCycle>) {
@@ -73,6 +77,16 @@ test('the notice of waiting acceptances goes when another screen covers its own'
   const page = createRef<LifeCycle>();
   await open({}, page);
   expect(screen.getByText(/您有待签收的承兑汇票/)).toBeTruthy();
+  expect(readFacts()).toMatchObject({
+    应付: '19.99',
+    已付: '15.00',
+    核销: '3.00',
+    未付: '1.99',
+    付款时间: '2026-12-01',
+    结算方式: '银行承兑汇票',
+    承兑状态: '退票',
+    备注: '户名不符',
+  });
   act(() => page.current?.componentDidDisappear?.());
   expect(screen.queryByText(/您有待签收的承兑汇票/)).toBeNull();
 });
@@ -96,11 +110,86 @@ test('a failure leaves no statement that belongs to nothing', async () => {
 
 test('a statement’s sums open to their documents, with what these really name', async () => {
   const balancePayList = [{ docId: 5, docMoney: 1999, money: 0, remark: '' }];
-  render(<ReconciliationDetail history={history} params={{ ...statement, balancePayList }} />);
+  const params = { ...statement, acceptRemark: '', balancePayList };
+  render(<ReconciliationDetail history={history} params={params} />);
   const facts = () => screen.getAllByText(/: ?$/).map(({ props }) => props.children);
   const head = ['城市: ', '付款时间: ', '结算方式: ', '银承票号: ', '日期: ', '票面金额: ', '承兑状态: '];
   expect(facts()).toEqual(head);
   fireEvent.press(screen.getByText('核销'));
   fireEvent.press(screen.getByText('应付'));
   expect(facts()).toEqual([...head, '单据ID: ', '单据金额: ', '核销金额: ']);
+});
+
+test('a statement and its documents tell what was to be paid, how, and what is left', () => {
+  const invoice = {
+    invoiceNum: '04417',
+    invoiceDate: '2026-11-20',
+    invoiceCode: '1100',
+    invoiceMoney: 5000,
+    money: 1999,
+    invoiceTypeName: '专票',
+  };
+  const payment = {
+    cityName: '上海',
+    money: 1500,
+    payDate: '2026-12-02',
+    docStatusName: '已付款',
+    settlementMethodName: '电汇',
+  };
+  const writeOff = {
+    docId: 5,
+    docMoney: 400,
+    money: 300,
+    remark: '少记两箱',
+    typeName: '补偿单',
+    entruster: '绿源',
+    corpOperatorName: '鲜达',
+    sourceCityName: '天津',
+  };
+  const documents = {
+    rptReqpayInvoices: [invoice],
+    rptReqpayHoldRepayList: [payment],
+    balancePayList: [writeOff],
+  };
+  render(<ReconciliationDetail history={history} params={{ ...statement, ...documents }} />);
+  for (const sum of ['应付', '已付', '核销']) fireEvent.press(screen.getByText(sum));
+  expect(readFacts()).toMatchObject({
+    城市: '北京',
+    付款时间: '2026-12-01',
+    结算方式: '银行承兑汇票',
+    银承票号: 'YP7',
+    日期: '2026-12-31',
+    票面金额: '15.00',
+    承兑状态: '退票',
+    备注: '户名不符',
+    未付: '1.99',
+  });
+  expect(readFacts('应付')).toMatchObject({
+    应付: '19.99',
+    发票号码: '04417',
+    开票日期: '2026-11-20',
+    发票代码: '1100',
+    总金额: '50.00',
+    城市金额: '19.99',
+    发票类型: '专票',
+  });
+  expect(readFacts('已付')).toMatchObject({
+    已付: '15.00',
+    城市: '上海',
+    付款金额: '15.00',
+    付款日期: '2026-12-02',
+    单据状态: '已付款',
+    结算方式: '电汇',
+  });
+  expect(readFacts('核销')).toMatchObject({
+    核销: '3.00',
+    单据ID: '5',
+    单据金额: '4.00',
+    核销金额: '3.00',
+    备注: '少记两箱',
+    核销类型: '补偿单',
+    委托方: '绿源',
+    受托方: '鲜达',
+    费用管理城市: '天津',
+  });
 });

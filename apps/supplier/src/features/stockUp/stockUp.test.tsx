@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { answerServers } from '../../core/server/testing';
+import { readFacts } from '../../ui/testing';
 import type { StockReferenceItem } from './api';
 import { StockUp } from './StockUp';
 import { StockUpItem } from './StockUpItem';
@@ -45,6 +46,7 @@ test('one list is open at a time, and a choice loads the cards anew', async () =
   const half = (name: string) => screen.getByRole('button', { name });
   fireEvent.press(half('一号仓'));
   expect(screen.getByRole('radio', { name: '一号仓' })).toBeChecked();
+  expect(readFacts()).toMatchObject({ '7 番茄': '甲' });
   fireEvent.press(half('历史平均销量降序'));
   expect(half('一号仓')).toBeCollapsed();
   expect(half('历史平均销量降序')).toBeExpanded();
@@ -64,7 +66,7 @@ test('one list is open at a time, and a choice loads the cards anew', async () =
 test('a slow answer for one warehouse doesn’t replace the cards of the next', async () => {
   await show();
   const answers: ((answer: unknown) => void)[] = [];
-  answerServers({ [cards]: () => new Promise(resolve => answers.push(resolve)) });
+  const asked = answerServers({ [cards]: () => new Promise(resolve => answers.push(resolve)) });
   for (const [from, to] of [
     ['一号仓', '二号仓'],
     ['二号仓', '一号仓'],
@@ -72,6 +74,7 @@ test('a slow answer for one warehouse doesn’t replace the cards of the next', 
     fireEvent.press(screen.getByRole('button', { name: from }));
     fireEvent.press(screen.getByRole('radio', { name: to }));
   }
+  expect(asked.map(({ warehouseId }) => warehouseId)).toEqual([2, 1]);
   await act(async () => answers[1]!({ rows: [card('新')], type: 2 }));
   await act(async () => answers[0]!({ rows: [card('旧')], type: 1 }));
   expect(screen.getByText('新')).toBeTruthy();
@@ -109,15 +112,16 @@ test('when the warehouses don’t come, a tap asks for them and the cards', asyn
 });
 
 test.each([
-  ['past sales', true, {}, ['历史平均销量', '实时库存', '预计可售天数']],
-  ['the forecast', false, {}, ['预测销量', '实时库存', '实时销量']],
+  ['past sales', true, {}, ['1', '历史平均销量', '3斤', '实时库存', '4天', '预计可售天数']],
+  ['the forecast', false, {}, ['2斤', '预测销量', '3斤', '实时库存', '5斤', '实时销量']],
   [
     'a promotion’s quantity above the forecast',
     true,
     { isPromotion: 1, promotionResDTO: { haveReferenceStockWeight: 1, referenceStockWeight: '90斤' } },
-    ['备货参考', '预测销量', '实时库存', '实时销量'],
+    ['90斤', '备货参考', '2斤', '预测销量', '3斤', '实时库存', '5斤', '实时销量'],
   ],
-])('a card shows %s', (_, isFilterShow, more, captions) => {
+])('a card shows %s', (_, isFilterShow, more, figures) => {
   render(<StockUpItem item={{ ...card('甲'), ...more }} isFilterShow={isFilterShow} />);
-  expect(screen.getAllByText(/销量|库存|天数|参考/).map(({ props }) => props.children)).toEqual(captions);
+  const texts = screen.getAllByText(/^\d+[斤天]?$|销量|库存|天数|参考/);
+  expect(texts.map(({ props }) => String(props.children))).toEqual(figures);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, storage } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { answerServers } from '../../../core/server/testing';
+import { readFacts } from '../../../ui/testing';
 import { Uploader } from '../../../ui/upload/Uploader';
 import { Account } from './Account';
 import { AccountConfirm } from './AccountConfirm';
@@ -153,10 +154,15 @@ describe('the form', () => {
         { cityId: 2, cityName: '上海', supplierId: 7102 },
       ],
       [paths.account]: ({ selectedId }: { selectedId: number }) =>
-        selectedId === 0 ? { ...branch, bankNo: '103', account: '0200' } : (shanghai as () => unknown)(),
+        selectedId === 0
+          ? { ...branch, bankNo: '103', accountName: '绿源', account: '0200' }
+          : (shanghai as () => unknown)(),
     });
     await draw();
-    expect(screen.getByLabelText('账号').props.value).toBe('0200');
+    const shown = ['开户行行号', '开户企业名称', '账号'].map(
+      label => screen.getByLabelText(label).props.value,
+    );
+    expect(shown).toEqual(['103', '绿源', '0200']);
     await press('全国');
     await press('上海');
     expect(screen.queryByLabelText('账号')).toBeNull();
@@ -245,12 +251,22 @@ describe('the page', () => {
   });
 });
 
-test('nobody agrees to a change that is not there', async () => {
-  const calls = answerServers({ '/mgt/settle/confirm': null });
+test('a change is agreed to or refused, and neither where there is none', async () => {
+  const calls = answerServers({ '/mgt/settle/confirm': null, '/mgt/settle/reject': null });
   render(<AccountConfirm history={history} />);
-  await press('同意修改');
+  for (const answer of ['同意修改', '拒绝修改']) await press(answer);
   expect(calls).toEqual([]);
-  screen.rerender(<AccountConfirm history={history} confirmData={{ accountNew: '511' }} />);
-  await press('同意修改');
-  expect(calls).toEqual([{ path: '/mgt/settle/confirm' }]);
+  const fields = ['bankNo', 'accountName', 'account', 'province', 'city', 'bankName', 'bankBranch'];
+  const change = fields.flatMap((field, at) => [
+    [field, `${at} old`],
+    [`${field}New`, `${at} new`],
+  ]);
+  const confirmData = { cityIdName: '北京', ...Object.fromEntries(change) };
+  screen.rerender(<AccountConfirm history={history} confirmData={confirmData} />);
+  expect(readFacts()).toMatchObject({ 修改城市: '北京' });
+  // Each value stands before its successor.
+  const shown = screen.getAllByText(/old|new/).map(({ props }) => props.children);
+  expect(shown).toEqual(change.map(([, value]) => value));
+  for (const answer of ['同意修改', '拒绝修改']) await press(answer);
+  expect(calls).toEqual([{ path: '/mgt/settle/confirm' }, { path: '/mgt/settle/reject' }]);
 });

@@ -3,6 +3,7 @@ import { Picker } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import dayjs from 'dayjs';
 import { api } from '../../../core/server/api';
+import { readFacts } from '../../../ui/testing';
 import { ReservationPort } from './ReservationPort';
 
 jest.mock('../../../core/server/api', () => ({
@@ -58,7 +59,7 @@ afterEach(() => jest.useRealTimers());
 test('a port is booked once, and its opener loads again once the screen has closed', async () => {
   occupy.mockResolvedValue(usable('T1', port('7:00'), port('8:00', 2)));
   await open();
-  expect(screen.getByText('送货量：12')).toBeTruthy();
+  expect(readFacts()).toMatchObject({ 一号仓: '送货量：12', 送货量: '12', '1号口': '7:00', '7:00': '23:59' });
   expect(screen.getByRole('button', { name: '预约 1号口 7:00' })).toBeTruthy();
   let answer: (data: null) => void = () => {};
   reserve.mockReturnValue(new Promise(resolve => (answer = resolve as never)) as never);
@@ -91,7 +92,7 @@ test('a port is booked once, and its opener loads again once the screen has clos
 });
 
 test('the vehicle sets out before the port opens', async () => {
-  occupy.mockResolvedValue(usable('T1', port('6:59'), port('7:00', 2)));
+  occupy.mockResolvedValue(usable('T1', port('6:59'), port('7:30', 2)));
   reserve.mockResolvedValue({ ret: 0 });
   await open();
   await book();
@@ -101,11 +102,11 @@ test('the vehicle sets out before the port opens', async () => {
   // On a chosen day the minute counts alone.
   act(() => dayPicker().onOk(new Date(2026, 11, 24)));
   await settle();
-  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 1))));
+  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 31))));
   await book(1);
   expect(reserve).not.toHaveBeenCalled();
   await close();
-  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 0))));
+  act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 30))));
   await book(1);
   expect(reserve).toHaveBeenCalledTimes(1);
   expect(history.goBack).not.toHaveBeenCalled();

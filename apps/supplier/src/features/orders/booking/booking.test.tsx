@@ -7,9 +7,12 @@ import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
 import { sessionStores } from '../../../core/session/sessionStores';
+import { readFacts } from '../../../ui/testing';
 import { unansweredWords } from '../../../ui/useSubmit';
 import type { SubListHandle } from '../subList';
+import { AlreadyRow } from './AlreadyRows';
 import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api';
+import { Barcode, QrCode } from './Codes';
 import { DeliverySignIn } from './DeliverySignIn';
 import { OrderGoodsList } from './OrderGoodsList';
 import { SearchOrderGoods } from './SearchOrderGoods';
@@ -32,8 +35,8 @@ const line = (more: Partial<BookingOrderItem> = {}) =>
     skuId: 7,
     skuName: '番茄',
     skuUnit: '斤',
-    expectWeight: 20,
-    poiWeight: 0,
+    expectWeight: 30,
+    poiWeight: 10,
     bookingWeight: 20,
     isWeight: 1,
     lastPrice: 0,
@@ -60,7 +63,7 @@ const booking = (bookId: number, bookType = 1, more: Partial<DeliveryBooking> = 
     receivingStartTimeStr: '2026-12-23 07:00',
     warehouseName: '一号仓',
     receivingPort: `${bookId}号口`,
-    bookAmount: 20,
+    bookAmount: 25,
     globalWarehouse: 8,
     wareHouse: place,
     poList,
@@ -111,7 +114,15 @@ describe('预约送货', () => {
   test('lines are chosen, and their delivery goes on to the choice of a port', async () => {
     await open(order());
     await press('订单ID 1');
-    expect(screen.getByText('单价: 0')).toBeTruthy();
+    expect(readFacts()).toMatchObject({
+      '订单ID 1': '一号仓',
+      东门内200米: '2026-12-23 06:00送货',
+      '7-番茄': '单价: 0',
+      单价: '0',
+      订单量: '30斤',
+      已预约量: '10',
+      称重类型: '生鲜',
+    });
     const button = screen.getByRole('button', { name: '预约' });
     expect(button).toBeDisabled();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
@@ -175,7 +186,22 @@ describe('预约送货', () => {
     await press('预约单ID: 1');
     expect(screen.getByText('RDC预约')).toBeTruthy();
     expect(screen.queryByText('取消预约')).toBeNull();
-    expect([screen.getByText('订单ID: 5'), screen.getByText('补采')]).toBeTruthy();
+    expect(readFacts()).toMatchObject({
+      预约时间: '2026-12-23 07:00送货',
+      '一号仓-1号口': '东门内200米',
+      25: '预约量',
+      补采: '订单ID: 5',
+      '订单ID: 5': '7-番茄',
+      订单量: '30斤',
+      已预约量: '10',
+      预约量: '20',
+    });
+    await press('预约码');
+    for (const text of ['预约时间: 2026-12-23 07:00', '仓库名称: 一号仓', '预约单ID:1'])
+      expect(screen.getByText(text)).toBeTruthy();
+    const codes = [screen.UNSAFE_getByType(QrCode), screen.UNSAFE_getByType(Barcode)];
+    expect(codes.map(({ props }) => props.value)).toEqual(['1', '1']);
+    await press('预约单ID:1');
     const markLocation = jest.fn();
     host.SCMMapMarker = { markLocation };
     fireEvent.press(screen.getByRole('link', { name: /东门/ }));
@@ -254,6 +280,17 @@ describe('预约送货', () => {
   });
 });
 
+test('a sub-supplier reads the ids of its own orders, and those of the platform beside them', () => {
+  const item = line({ subSupplier: 1, mnPoId: 88 });
+  const sectionData = order({ subSupplier: 1, fProcurementItem: 12, procurementOrderItemList: [item] });
+  render(
+    <waitRows.RenderSection sectionData={sectionData} sectionChecked={false} poCheckBoxChecked={() => {}} />,
+  );
+  expect(readFacts()).toMatchObject({ '订单ID 88': '一号仓', 入库单ID: '1', 订单行ID: '12' });
+  render(<AlreadyRow rowItem={item} onPressSku={() => {}} />);
+  expect(readFacts()).toMatchObject({ 订单ID: '88', 入库单ID: '1', 订单行ID: '11' });
+});
+
 test('a search shows the latest answer alone, and all orders to whoever comes back after clearing its text', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
@@ -283,7 +320,7 @@ test('a search shows the latest answer alone, and all orders to whoever comes ba
 test('a key in the search draws no order anew', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
-  const drawn = jest.spyOn(waitRows, 'RenderSection');
+  const drawn = jest.spyOn(waitRows, 'waitRows.RenderSection');
   render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
   await act(async () => page.current?.componentDidAppear?.());
   const before = drawn.mock.calls.length;
@@ -305,7 +342,8 @@ describe('送货签到', () => {
 
   test('the driver signs in where he stands, once per tap, and the list loads again', async () => {
     await open(booking(1, 1, { unloadType: '1' }));
-    expect(screen.getByText('泽沃卸货: 需要')).toBeTruthy();
+    await press('预约单ID: 1');
+    expect(readFacts()).toMatchObject({ 泽沃卸货: '需要', 订单ID: '5', 番茄: '数量:20' });
     const arrived = pending();
     signIn.mockReturnValue(arrived.promise);
     await tapTwice(screen.getAllByText('签到').at(-1)!);

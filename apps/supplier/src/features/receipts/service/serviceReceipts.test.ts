@@ -1,6 +1,13 @@
 import { hasEmoji } from './emoji';
 import { appealStatus, recordAmount } from './NewReceiptServiceList';
-import { adjustmentHelp, adjustmentOf, grouped, receiptFacts, type ServiceReceipt } from './newReceipt';
+import {
+  adjustmentHelp,
+  adjustmentOf,
+  grouped,
+  originFacts,
+  receiptFacts,
+  type ServiceReceipt,
+} from './newReceipt';
 import { isAppealable, type OlderReceipt, receiptFacts as olderFacts } from './olderReceipt';
 import { periodOf } from './weeklyReceipts';
 
@@ -23,7 +30,16 @@ test.each([
 
 describe('the newer form', () => {
   const receipt: ServiceReceipt = {
+    serviceId: 45,
+    serviceTime: new Date(2026, 2, 1, 9).getTime() / 1000,
     chargeType: 1,
+    gatherType: 3,
+    processWeightSum: 400,
+    lossQuantityRatio: 12.5,
+    totalWeight: 350,
+    lossQuantitySum: 50,
+    lossAmount: 1550,
+    adjustQuality: 6,
     advancedDeductionRate: 0.05,
     outWeight: 1250,
     outWeightMoney: 4065,
@@ -43,7 +59,28 @@ describe('the newer form', () => {
       扣秤比例: '5.00%',
       扣秤量: '12.50斤',
     });
-    expect(Object.fromEntries(receiptFacts(receipt, 1, '斤'))).toMatchObject({ 扣秤金额: '¥40.65' });
+    const loss = { 处理量: '350斤', 报损数量: '50斤' };
+    const service = { 服务时间: '2026-03-01 09:00:00', 加工量: '400斤', 支付方式: '货款抵扣' };
+    expect(Object.fromEntries(receiptFacts(receipt, 1, '斤'))).toEqual({
+      ...loss,
+      ...service,
+      服务单ID: 45,
+      报损比例: '12.5%',
+      报损金额: '¥1550',
+      扣秤金额: '¥40.65',
+    });
+    const origin = originFacts(receipt, '补损费', '斤').map(([label, value]) => [label.slice(0, -1), value]);
+    expect(Object.fromEntries(origin)).toEqual({
+      ...loss,
+      ...service,
+      服务单ID: 45,
+      服务单类型: '补损费',
+      报损金额: '¥1,550',
+      扣秤费用: '¥40.65',
+      报损调整量: 6,
+    });
+    const sorting = { 报损比例: '12.5%', 加强分拣单价: '¥0.15' };
+    expect(Object.fromEntries(receiptFacts({ ...receipt, chargeType: 2 }, 0, '斤'))).toMatchObject(sorting);
   });
 
   test.each([
