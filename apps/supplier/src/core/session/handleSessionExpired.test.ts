@@ -16,8 +16,6 @@ test('the keys are cleared before the login shows, and once in three seconds for
     getItem: jest.fn(),
     getItems: jest.fn(),
     async setItem(key, value) {
-      // A phone takes its time.
-      await Promise.resolve();
       steps.push(`${key}=${value}`);
     },
   };

@@ -320,7 +320,7 @@ test('a search shows the latest answer alone, and all orders to whoever comes ba
 test('a key in the search draws no order anew', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
-  const drawn = jest.spyOn(waitRows, 'waitRows.RenderSection');
+  const drawn = jest.spyOn(waitRows, 'RenderSection');
   render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
   await act(async () => page.current?.componentDidAppear?.());
   const before = drawn.mock.calls.length;
