@@ -1,6 +1,5 @@
 import { dragByFinger, dragByMouse } from './drag';
 import { expect, type Locator, type Page, test } from './fixtures';
-import { middleOf, tapTwice } from './touch';
 
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);
@@ -97,16 +96,4 @@ test('a long text leaves the dialog’s button in reach on a small phone', async
   await expect(button).toBeInViewport({ ratio: 1 });
   await button.click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('the second of two taps doesn’t answer the dialog that the first has opened', async ({ page }) => {
-  await open(page, 'Modal');
-  const opener = page.getByText('确认', { exact: true });
-  const button = (name: string) => page.getByRole('dialog').getByRole('button', { name });
-  await opener.click();
-  const answer = await middleOf(button('确定'));
-  await button('取消').click();
-  await tapTwice(page, opener, answer);
-  await button('确定').click();
-  await expect(page.getByText('已取消预约')).toBeVisible();
 });

@@ -19,23 +19,20 @@ export const rest = (page: Page, time = 600) =>
     time,
   );
 
-export const middleOf = async (target: Locator) => {
+const middleOf = async (target: Locator) => {
   const { x, y, width, height } = (await target.boundingBox())!;
   return { x: x + width / 2, y: y + height / 2 };
 };
 
 /** Two taps of a finger, a tenth of a second apart by their own time, however busy the machine is. */
-export async function tapTwice(page: Page, target: Locator, second?: { x: number; y: number }) {
+export async function tapTwice(page: Page, target: Locator) {
   await target.click({ trial: true });
-  // Where the finger was last, the phone waits longest: clicks between don't count as touches.
+  // Where the finger was last, what has come since waits: clicks between don't count as touches.
   await rest(page, 1000);
-  const first = await middleOf(target);
+  const place = await middleOf(target);
   const session = await page.context().newCDPSession(page);
   const start = Date.now() / 1000 - 0.2;
-  for (const [timestamp, place] of [
-    [start, first],
-    [start + 0.1, second ?? first],
-  ] as const) {
+  for (const timestamp of [start, start + 0.1]) {
     const touchPoints = [place];
     await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
     await session.send('Input.dispatchTouchEvent', {

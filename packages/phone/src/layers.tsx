@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsMistakes, moved } from './touches';
+import { keepsMistakes } from './touches';
 
 /** Counted for all hosts: those that stand alone lie beside each other too. */
 let opened = 0;
@@ -141,20 +141,10 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
 /** Whether what asks stands in a layer, and on no page of its own there. */
 export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 
-/**
- * Hides from readers what lies below the layer around it, and keeps touches from both while it comes and goes. Gives whether the
- * place itself is hidden by then.
- */
+/** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);
-  useLayoutEffect(() => {
-    const uncover = cover();
-    moved('layer');
-    return () => {
-      uncover();
-      moved('layer');
-    };
-  }, [cover]);
+  useLayoutEffect(cover, [cover]);
   return isHidden;
 }
 

@@ -14,9 +14,10 @@ export function thing(textContent: string, parts: readonly HostInstance[] = []) 
   const element = {
     textContent,
     contains: (other: HostInstance) => all.includes(other),
-    getBoundingClientRect: () => ({ x: 0, y: 0 }),
+    getBoundingClientRect: () => ({ width: 40 }),
   } as unknown as HostInstance;
   all.push(element);
+  for (const part of parts) Object.assign(part, { parentElement: element });
   return element;
 }
 

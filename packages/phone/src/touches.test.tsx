@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import type { HostInstance } from 'react-native';
 import { Layers } from './index';
-import { thing as element, touchCounts } from './testing';
+import { thing, touchCounts } from './testing';
 import { keepsMistakes, moved } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
@@ -9,24 +9,13 @@ afterAll(() => void jest.useRealTimers());
 // What one test has done lies behind the next.
 beforeEach(() => void jest.advanceTimersByTime(10_000));
 
-/** What lies under the finger. */
-let there: HostInstance | undefined;
-function thing(words: string, parts?: HostInstance[]) {
-  const made = element(words, parts);
-  return Object.assign(made, { getBoundingClientRect: () => ({ x: made === there ? 80 : 0, y: 0 }) });
-}
-const label = thing('确认');
-const confirm = thing('确认', [label]);
-const nextConfirm = thing('确认');
-const accept = thing('接受');
-const [tick, back, nextBack] = [thing(''), thing(''), thing('')];
-const cover = thing('');
-const busy = thing('图片上传中…');
-const ready = thing('提交', [busy]);
-const title = thing('提交');
-const around = thing('提交', [title]);
-/** Where a touch does nothing. */
-const idle: unknown[] = [cover, busy, around];
+const [label, icon] = [thing('确认'), thing('')];
+const confirm = thing('确认', [label, icon]);
+const [nextConfirm, accept] = [thing('确认'), thing('接受')];
+const [tick, nextTick, cover] = [thing(''), thing(''), thing('')];
+Object.assign(cover, { getBoundingClientRect: () => ({ width: 375 }) });
+const pin = thing('');
+thing('北京', [pin]);
 
 /** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
 function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
@@ -45,181 +34,105 @@ function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
   return times > 0;
 }
 
-/** What lies there after so many milliseconds, and what has moved with it. */
-type Changes = readonly (readonly [after: number, there: HostInstance, what?: Parameters<typeof moved>[0]])[];
+/** What lies there so many milliseconds after a tap that counts. */
+type Changes = readonly (readonly [after: number, there: HostInstance])[];
 
-/**
- * Taps at these times, each in its place. Where one does something its changes follow. Gives the times of those that did.
- */
+/** Taps at these times, each in its place. Gives the times of those that count. */
 function tap(
   first: HostInstance,
   taps: readonly number[],
   changes: Changes,
   place = (_tap: number) => [100, 500],
 ) {
-  const done: number[] = [];
-  there = first;
+  const counted: number[] = [];
+  let there = first;
   let now = 0;
-  const pass = (time: number) => {
-    jest.advanceTimersByTime(time - now);
-    now = time;
-  };
   let coming: Changes = [];
   taps.forEach((time, index) => {
-    while (coming[0] && coming[0][0] <= time) {
-      const [comesAt, next, what] = coming[0];
-      coming = coming.slice(1);
-      pass(comesAt);
-      there = next;
-      if (what) moved(what);
-    }
-    pass(time);
+    jest.advanceTimersByTime(time - now);
+    now = time;
+    there = coming.findLast(([comesAt]) => comesAt <= time)?.[1] ?? there;
     if (isKept(there, place(index))) return;
-    if (idle.includes(there)) keepsMistakes.onStartShouldSetResponder();
-    else {
-      done.push(time);
-      coming = changes.map(([after, ...change]) => [time + after, ...change]);
-    }
+    counted.push(time);
+    coming = changes.map(([after, next]) => [time + after, next]);
   });
-  return done;
+  return counted;
 }
 
 const every = (pause: number, count = 10) => Array.from({ length: count }, (_, index) => index * pause);
 const elsewhere = (index: number) => [100, 500 + 200 * (index % 2)];
 const wandering = (index: number) => [100, 500 + 6 * index];
-/** The cover, and the answer that brings something else in its place. */
-const sends = (answer: number, next = nextConfirm): Changes => [
-  [10, cover, 'layer'],
-  [answer, next, 'rows'],
-];
 
 test.each<
   [string, HostInstance, readonly number[], Changes, typeof elsewhere | undefined, readonly number[]]
 >([
-  ['a sign takes every tap', tick, every(80), [], undefined, every(80)],
-  ['a button with words those of one who knows it', confirm, every(310), [], undefined, every(310)],
-  ['but not the second of two', confirm, [0, 150], [], undefined, [0]],
-  ['its label is the same thing', confirm, every(310), [[10, label]], undefined, every(310)],
+  ['what was tapped takes the next tap at once', confirm, every(80), [], undefined, every(80)],
+  ['its label is the same thing', confirm, every(80), [[10, label]], undefined, every(80)],
+  ['so is what stands beside it in the button', label, every(80), [[10, icon]], undefined, every(80)],
+  ['ten taps meet nothing that has opened', confirm, every(590), [[10, accept]], undefined, [0]],
+  ['not even in the same words', confirm, every(590), [[10, nextConfirm]], undefined, [0]],
+  ['also of a finger that wanders', confirm, every(400), [[10, accept]], wandering, [0]],
   [
-    'who goes back page by page means each',
-    back,
-    every(350),
-    [[60, nextBack, 'back']],
-    undefined,
-    every(350),
-  ],
-  ['but nothing of the lowest page', back, every(350), [[60, nextBack, 'page']], undefined, [0]],
-  ['ten taps meet nothing that has opened', confirm, every(570), [[10, accept]], undefined, [0]],
-  ['who has read it means it', confirm, every(600), [[10, accept]], undefined, every(600)],
-  ['another page takes longer', confirm, every(850), [[10, accept, 'page']], undefined, [0]],
-  [
-    'and says something else in the same words',
+    'and where a slow answer comes',
     confirm,
-    every(850),
-    [[10, nextConfirm, 'page']],
-    undefined,
-    [0],
-  ],
-  ['as soon as it is read it counts', confirm, every(950), [[10, accept, 'page']], undefined, every(950)],
-  [
-    'who knows the way goes on at his pace',
-    confirm,
-    every(350),
-    [[90, accept, 'page']],
-    elsewhere,
-    every(350),
-  ],
-  ['but nobody aims so soon', confirm, [0, 290], [[10, accept, 'page']], elsewhere, [0]],
-  ['nor at what comes late', confirm, [0, 450, 950], [[260, accept, 'layer']], elsewhere, [0, 950]],
-  ['ten taps on one row answer one', confirm, every(550), sends(50), undefined, [0]],
-  ['also of a finger that wanders', confirm, every(400), sends(50), wandering, [0]],
-  ['and while a slow answer comes', confirm, every(850), sends(1200), undefined, [0]],
-  ['also at an uneven pace', confirm, [0, 550, 1300, 2100, 2700, 3550], sends(1200), undefined, [0]],
-  ['who has seen the row go answers the next', confirm, every(660), sends(50), undefined, every(660)],
-  ['after a slow answer too', confirm, every(1800), sends(1200), undefined, every(1800)],
-  ['rows at two places in turn all count', confirm, every(700), sends(150), elsewhere, every(700)],
-  [
-    'what lay under a sheet that has sent is nobody’s answer',
-    confirm,
-    every(1250),
-    sends(50, accept),
-    undefined,
-    [0],
-  ],
-  ['nor does a tap elsewhere meanwhile free it', confirm, [0, 400, 1150], sends(550, accept), elsewhere, [0]],
-  ['who has looked for so long means it', confirm, every(1350), sends(50, accept), undefined, every(1350)],
-  [
-    'nor is a list that comes on an empty page',
-    confirm,
-    every(1000),
+    every(590),
     [
-      [10, cover, 'page'],
-      [1500, accept],
+      [10, cover],
+      [1200, nextConfirm],
     ],
     undefined,
     [0],
   ],
   [
-    'a button that was busy takes the next tap once it is ready',
+    'a slower finger waits for one tap',
     confirm,
-    every(700, 4),
-    [
-      [10, busy],
-      [1500, ready],
-    ],
+    every(700, 5),
+    [[10, accept]],
     undefined,
-    [0, 2100],
+    [0, 1400, 2100, 2800],
   ],
-  [
-    'also who has tapped beside its words',
-    confirm,
-    every(700, 4),
-    [
-      [10, around],
-      [1500, title],
-    ],
-    undefined,
-    [0, 2100],
-  ],
-  [
-    'but not after something else has come of it',
-    confirm,
-    every(700, 4),
-    [
-      [10, busy],
-      [1500, ready, 'layer'],
-    ],
-    undefined,
-    [0],
-  ],
+  ['who has read it means it', confirm, every(900), [[10, accept]], undefined, every(900)],
+  ['who knows the way goes on at his pace', confirm, every(150), [[10, accept]], elsewhere, every(150)],
+  ['who goes back page by page means each', tick, every(310), [[60, nextTick]], undefined, every(310)],
+  ['but not the second of two taps', tick, every(290), [[60, nextTick]], undefined, [0]],
+  ['nor the icon of a button with words', tick, every(590), [[60, pin]], undefined, [0]],
+  ['nor what closes a sheet that has opened', tick, every(590), [[60, cover]], undefined, [0]],
 ])('%s', (_name, first, taps, changes, place, expected) => {
   expect(tap(first, taps, changes, place)).toEqual(expected);
 });
 
-test('who has missed a button tries again at once, unless something has come there', () => {
-  const [name, page] = [thing('还剩59秒'), thing('')];
-  for (const [missed, words, isReached] of [
-    [name, '还剩58秒', true],
-    [page, '确认', false],
-  ] as const) {
-    jest.advanceTimersByTime(2000);
-    there = missed;
-    expect(isKept(missed, [100, 500])).toBe(false);
-    keepsMistakes.onStartShouldSetResponder();
-    jest.advanceTimersByTime(200);
-    Object.assign(missed, { textContent: words });
-    expect(isKept(confirm, [115, 500])).toBe(!isReached);
-  }
+test.each([
+  ['figures count on', '还剩59秒', '还剩58秒', true],
+  ['a button that was busy says something else', '图片上传中…', '提交', false],
+])('%s', (_name, before, after, counts) => {
+  const button = thing(before);
+  expect(touchCounts(100, 500, button)).toBe(true);
+  Object.assign(button, { textContent: after });
+  jest.advanceTimersByTime(800);
+  expect(touchCounts(100, 500, button)).toBe(counts);
 });
 
-test('a list that has loaded again holds back its own touches alone', () => {
+test('who has missed a button tries again at once, unless something has come there', () => {
+  const name = thing('番茄');
+  const row = thing('番茄确认', [name, confirm]);
+  for (const missed of [name, row]) {
+    jest.advanceTimersByTime(2000);
+    expect([touchCounts(100, 500, missed), touchCounts(115, 500, confirm)]).toEqual([true, true]);
+  }
+  jest.advanceTimersByTime(2000);
+  touchCounts(100, 500, row);
+  Object.assign(row, { textContent: '番茄接受' });
+  expect(touchCounts(115, 500, accept)).toBe(false);
+});
+
+test('rows that slide hold back the touches of their own list alone, for half a second', () => {
   const list = thing('', [confirm]);
-  moved('list', list);
-  expect(isKept(accept, [100, 300])).toBe(false);
-  jest.advanceTimersByTime(290);
-  expect(isKept(confirm, [100, 500])).toBe(true);
+  moved(list);
+  expect(touchCounts(100, 300, accept)).toBe(true);
+  jest.advanceTimersByTime(490);
+  expect(touchCounts(100, 500, confirm)).toBe(false);
   jest.advanceTimersByTime(10);
-  expect(isKept(confirm, [100, 500])).toBe(false);
+  expect(touchCounts(100, 500, confirm)).toBe(true);
 });
 
 test.each([
@@ -234,23 +147,12 @@ test.each([
   ] as const) {
     jest.advanceTimersByTime(2000);
     expect(isKept(confirm, [50, 300])).toBe(false);
-    moved();
     jest.advanceTimersByTime(350);
     expect(isKept(accept, [50, 300])).toBe(true);
     drag({ nativeEvent: { pageX: 50, pageY: 300 - distance } });
     jest.advanceTimersByTime(200);
     expect(isKept(accept, [50, 300])).toBe(isStillKept);
   }
-});
-
-test('a question that closes at once doesn’t shorten the time of the rows that have moved', () => {
-  moved('rows');
-  jest.advanceTimersByTime(250);
-  moved();
-  jest.advanceTimersByTime(240);
-  expect(touchCounts(300, 300)).toBe(false);
-  jest.advanceTimersByTime(70);
-  expect(touchCounts(300, 300)).toBe(true);
 });
 
 test('on a busy phone the second tap waits in line, and is known by when the finger came down', () => {
@@ -262,8 +164,7 @@ test('on a busy phone the second tap waits in line, and is known by when the fin
   };
   expect(touch(confirm, 1000)).toBe(true);
   // Layers within layers ask about the same touch.
-  moved();
-  expect(touch(confirm, 1000)).toBe(true);
+  expect(touch(accept, 1000)).toBe(true);
   jest.advanceTimersByTime(900);
   expect([touch(accept, 1200), touch(accept, 2150)]).toEqual([false, true]);
 });

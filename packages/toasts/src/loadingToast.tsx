@@ -35,7 +35,7 @@ export const loadingToast = {
       covers.delete(cover);
       portal.remove(cover);
       // What was sent is gone from its list, or will be in a moment.
-      moved('rows');
+      moved();
       // Nothing more is sent, or told, in the name of who comes next.
       if (sender !== user) await new Promise(() => {});
     }

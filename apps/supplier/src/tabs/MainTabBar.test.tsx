@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
-import { touchCounts } from '@zv/phone/src/testing';
 import { createRef, useState } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 import { thisPage } from '../core/server/telling';
@@ -45,8 +44,6 @@ test('a switch tells the old page, reports, and hands its params to the new one'
 
   const home = thisPage();
   fireEvent.press(screen.getByText('page of home'));
-  // The second of two taps answers nothing on the new page.
-  expect(touchCounts()).toBe(false);
   expect(seen()).toEqual([
     ['home', 'disappears'],
     'n.1',

@@ -2,7 +2,6 @@ import { appTheme } from '@zv/app-theme';
 import { Boundary } from '@zv/boundary';
 import { type LifeCycle, useLifeCycle } from '@zv/host';
 import { TabBar } from '@zv/legacy-kit';
-import { moved } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -37,7 +36,6 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
 
   /** Once the page of the new tab stands. */
   function announce(index: number) {
-    moved();
     if (!params.current) return;
     const { spm, path } = mainTabs[index]!;
     const given = params.current;

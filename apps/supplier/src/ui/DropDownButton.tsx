@@ -1,5 +1,3 @@
-import { moved } from '@zv/phone';
-import { useLayoutEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Arrow } from './Arrow';
 import { color } from './theme/color';
@@ -16,12 +14,6 @@ interface Props {
 
 /** Opens and closes a list that drops down below it. */
 export function DropDownButton({ title, isOpen, openColour, onPress, style }: Props) {
-  // The list is no layer of its own.
-  useLayoutEffect(() => {
-    if (!isOpen) return;
-    moved('layer');
-    return () => moved('layer');
-  }, [isOpen]);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
-import { thing, touchCounts } from '@zv/phone/src/testing';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
@@ -87,10 +86,7 @@ describe('what is sent', () => {
     await tap();
     // The tap doesn't vanish.
     expect([work.mock.calls.length, wordsTold()]).toEqual([1, [unansweredWords, unansweredWords]]);
-    touchCounts(100, 100, thing('请稍候…'));
     await pass(10);
-    // Who has tapped on all the time hasn't read it; what lies elsewhere can be touched at once.
-    expect([touchCounts(100, 100, thing('提交')), touchCounts(300, 300)]).toEqual([false, true]);
     await tap();
     expect(work).toHaveBeenCalledTimes(2);
   });

@@ -1,5 +1,4 @@
 import { Modal } from '@zv/legacy-kit';
-import { readyAgain } from '@zv/phone';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
@@ -83,7 +82,6 @@ export function useSubmit<Args extends unknown[]>(
         const isRead = new Promise<void>(resolve => setTimeout(resolve, readingTime));
         await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
         isLooking.current = false;
-        readyAgain();
       }
     },
     () => isLooking.current && tellUnanswered(),

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { breakage } from '@zv/boundary';
 import { Modal } from '@zv/phone';
-import { touchCounts } from '@zv/phone/src/testing';
 import { finger } from '@zv/phone/src/testingDrag';
 import { useState } from 'react';
 import { AppState, type AppStateStatus, BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
@@ -149,15 +148,6 @@ test('several screens close at once and the result reaches the one that remains'
   await settle();
   expect(screen.queryByText(/Detail|Third/)).toBeNull();
   expect(host.ZVRNContainer.close).not.toHaveBeenCalled();
-});
-
-test('the second of two taps reaches neither a screen that has just come nor the one that it has bared', async () => {
-  for (const move of [() => history.push('Detail'), () => history.goBack()]) {
-    await act(() => jest.advanceTimersByTimeAsync(700));
-    expect(touchCounts()).toBe(true);
-    act(move);
-    expect(touchCounts()).toBe(false);
-  }
 });
 
 test('a finger draws a screen away from the edge, but not under what stands open over it', async () => {

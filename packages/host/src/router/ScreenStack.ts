@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
@@ -101,9 +100,8 @@ export class ScreenStack implements History {
   }
 
   /** Changes which screen is on top. A keyboard belongs to the screen that it opened for. */
-  private move(screens: readonly StackedScreen[], to: 'page' | 'back' = 'page') {
+  private move(screens: readonly StackedScreen[]) {
     Keyboard.dismiss();
-    moved(to);
     this.set(screens);
   }
 
@@ -204,8 +202,7 @@ export class ScreenStack implements History {
     if (open.length <= count) return;
     this.disappear();
     this.receive(open[count - 1]!, result);
-    // The lowest screen has no way back of its own.
-    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }], count > 1 ? 'back' : 'page');
+    this.move([...open.slice(0, count), { ...open.at(-1)!, slide: 'out' }]);
   }
 
   /** Called when a screen's slide has ended. */
@@ -244,8 +241,6 @@ export class ScreenStack implements History {
   private appear(returned: boolean, params?: { wasAway: true }) {
     const { top } = this;
     if (!top) return;
-    // It may have taken its time to load.
-    moved();
     this.shown = top;
     this.lastShown = top.key;
     top.handle.current?.componentDidAppear?.(params);

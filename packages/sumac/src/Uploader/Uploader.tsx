@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { type Insets, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
@@ -55,8 +54,6 @@ export function Uploader<File extends UploaderFile = UploaderFile>(props: Upload
     : { width: side, height: side };
 
   function remove(index: number) {
-    // The next one comes to lie under the finger.
-    moved('layer');
     onDelete?.(
       fileList.filter((_, at) => at !== index),
       fileList[index]!,

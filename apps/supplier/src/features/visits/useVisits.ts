@@ -1,5 +1,4 @@
 import { Toast } from '@zv/legacy-kit';
-import { moved } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { useRef, useState } from 'react';
 import { GetDateStr } from '../../core/format/dates';
@@ -81,10 +80,7 @@ export function useVisits() {
     const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
     const { pages } = latest.current;
     const { rows } = pages.state;
-    const row = rows.find(row => row.id === id);
-    if (!row) return;
-    // Unless another visit has been tapped since.
-    if (row.visitStatus !== visitStatus && taskId.current === id) moved('rows');
+    if (!rows.some(row => row.id === id)) return;
     pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
   }
   function returned() {

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type History, type LifeCycle, storage } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
@@ -252,24 +251,6 @@ describe('the visits of a day', () => {
     await press('到店签到');
     expect(screen.getByText(told)).toBeTruthy();
     expect(screen.getByText('拜访完成')).toBeTruthy();
-  });
-
-  test('who taps on while the row of a visit is read again doesn’t go on with its next step', async () => {
-    let answer = (_visit: VisitTask) => {};
-    const { press } = await open('true', {
-      '/visits': [task(1)],
-      '/visit/1/signIn': null,
-      '/visit/1': () => new Promise<VisitTask>(resolve => (answer = resolve)),
-    });
-    await press('到店签到');
-    const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
-    await pass(1000);
-    expect(touchCounts(100, 300)).toBe(true);
-    await act(async () => answer(task(1, { visitStatus: 1 })));
-    await pass(400);
-    expect([screen.getByText('拜访完成'), touchCounts(100, 300)]).toEqual([expect.anything(), false]);
-    await pass(600);
-    expect(touchCounts(100, 300)).toBe(true);
   });
 
   test('the day’s figures are unknown until they come; what they leave out is 0', async () => {

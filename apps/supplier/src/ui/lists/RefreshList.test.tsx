@@ -218,18 +218,6 @@ describe('the list', () => {
       return touchCounts(100, 300, row);
     });
     expect(counts).toEqual([true, true, false, true]);
-    // Where all have gone before, even the same words have to be read.
-    const meets = (meanwhile: string) => {
-      act(() => jest.advanceTimersByTime(2000));
-      touchCounts(100, 300, row);
-      for (const rows of [meanwhile, '56']) {
-        act(() => list.current!.refresh());
-        act(() => requests.at(-1)!.deliver([...rows]));
-      }
-      act(() => jest.advanceTimersByTime(600));
-      return touchCounts(100, 300, thing('确认'));
-    };
-    expect([meets('34'), meets('')]).toEqual([true, false]);
   });
 
   test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {

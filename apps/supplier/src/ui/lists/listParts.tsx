@@ -1,4 +1,3 @@
-import { moved } from '@zv/phone';
 import { ActivityIndicator, type DimensionValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
@@ -34,11 +33,7 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
       height === undefined ? styles.atFoot : { height },
       pressed && styles.pressed,
     ]}
-    onPress={() => {
-      // What comes takes its place.
-      moved();
-      onPress();
-    }}
+    onPress={onPress}
   >
     <Text style={styles.again}>加载失败，点击重试</Text>
     {words ? <Text style={styles.words}>{words}</Text> : null}

@@ -8,8 +8,6 @@ export function useRowMoves<Row>(list: RefObject<FlatList<Row> | null>, keys: re
   useLayoutEffect(() => {
     const hasMoved = before.current.some((key, at) => key !== keys[at]);
     before.current = keys;
-    // What comes where none are left is like another page.
-    if (hasMoved)
-      moved(keys.length > 0 ? 'list' : 'page', list.current?.getNativeScrollRef() as HostInstance);
+    if (hasMoved) moved(list.current?.getNativeScrollRef() as HostInstance);
   });
 }

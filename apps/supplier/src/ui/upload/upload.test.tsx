@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
-import { thing, touchCounts } from '@zv/phone/src/testing';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image } from 'react-native';
@@ -141,11 +140,7 @@ describe('the form field', () => {
     expect(screen.getByText('上传失败')).toBeTruthy();
     await press('请稍候…');
     expect(sent).not.toHaveBeenCalled();
-    act(() => jest.advanceTimersByTime(1900));
-    touchCounts(100, 100, thing('请稍候…'));
-    act(() => jest.advanceTimersByTime(100));
-    // Who has tapped on all the time hasn't read it; what lies elsewhere can be touched at once.
-    expect([touchCounts(100, 100, thing('提交')), touchCounts(300, 300)]).toEqual([false, true]);
+    act(() => jest.advanceTimersByTime(2000));
     await press('提交');
     expect(sent).toHaveBeenCalledTimes(1);
   });
@@ -224,13 +219,10 @@ describe('the tiles', () => {
     await add();
     const remove = () => act(async () => fireEvent.press(screen.getByLabelText('删除图片1')));
     await remove();
-    act(() => jest.advanceTimersByTime(1000));
-    expect([onChange.mock.calls, touchCounts()]).toEqual([[], true]);
+    expect(onChange).not.toHaveBeenCalled();
     view.rerender(<ImageUploader {...field} />);
     await remove();
     expect(onChange).toHaveBeenLastCalledWith(old[0], [old[1]]);
-    // The second of two taps doesn't take the next one too.
-    expect(touchCounts()).toBe(false);
     await act(async () => answer({ fid: 'c', furl: 'c' }));
     expect(onChange).toHaveBeenLastCalledWith(expect.anything(), [
       old[1],

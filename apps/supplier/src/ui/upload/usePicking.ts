@@ -1,4 +1,3 @@
-import { readyAgain } from '@zv/phone';
 import { useEffect, useState } from 'react';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { useHoldForms } from './useUploading';
@@ -19,11 +18,7 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
   useHoldForms(state === 'failed' || (state !== undefined && '图片上传中…'));
   useEffect(() => {
     if (state !== 'failed') return;
-    const timer = setTimeout(() => {
-      setState(undefined);
-      // Who has tapped on meanwhile would send the form without the picture.
-      readyAgain();
-    }, failureTime);
+    const timer = setTimeout(() => setState(undefined), failureTime);
     return () => clearTimeout(timer);
   }, [state]);
 

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { touchCounts } from '@zv/phone/src/testing';
 import { Text } from 'react-native';
 import { Portal } from '../Portal/Portal';
 import { mockBackKey } from '../Portal/testing';
@@ -28,8 +27,6 @@ afterEach(() => {
 
 test('the end of a long list stands there at once, the rest drop in one by one; the first stays to be seen', () => {
   show(messages(1, 2, 3, 4, 5, 6, 7));
-  // The page stays in use.
-  expect(touchCounts()).toBe(true);
   expect(drawn()).toEqual([7, 6, 5]);
   pass(850);
   expect(drawn()).toEqual([7, 6, 5, 4]);
