@@ -16,8 +16,8 @@ export interface Asked<Answer> {
   reason?: string;
   /** How many answers have come: a key for what begins anew with each of them. */
   loads: number;
-  /** Asks again. The last answer stays meanwhile. */
-  reload: () => Promise<void>;
+  /** Asks again. The last answer stays meanwhile; `comesBack` is for a user who has only been away: it stays in any case. */
+  reload: (comesBack?: boolean) => Promise<void>;
 }
 
 interface Options<Answer> {
@@ -59,9 +59,10 @@ export function useAnswer<Answer>(
     loads: 0,
   });
 
-  const reload = useCallback(async () => {
+  const reload = useCallback(async (comesBack?: boolean) => {
     const { ask, about, options, question } = current.current;
-    const { clears, keeps } = options;
+    // A press hands over its event.
+    const { clears, keeps } = comesBack === true ? { clears: false, keeps: true } : options;
     isAwaited.current = false;
     if (isOfAnotherDay(about)) return;
     asked.current = question;

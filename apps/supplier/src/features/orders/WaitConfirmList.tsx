@@ -5,7 +5,6 @@ import { inTime } from '../../core/inTime';
 import { tracking } from '../../core/usage/tracking';
 import { useGoodsStandard } from '../../ui/goods/useGoodsStandard';
 import { useSubmit } from '../../ui/useSubmit';
-import { useToday } from '../../ui/useToday';
 import { type ConfirmStatus, confirmLines } from './api';
 import { OrderFooter } from './OrderRows';
 import { OrderSections } from './OrderSections';
@@ -54,13 +53,11 @@ export function WaitConfirmList({ ref }: SubListProps) {
     },
   );
 
-  const today = useToday();
   useImperativeHandle(ref, () => ({
     querypoitemtoconfirm(again = false) {
-      // What is ticked is asked for anew on another day alone, and what was left out stays so.
-      if (again && selection.lineIds().length > 0 && !today.isOver()) return;
-      keepsSelection.current ||= again && !selection.hasAll();
-      void reload();
+      // What has come meanwhile among those that he has looked at waits for its own tick.
+      keepsSelection.current ||= again && Boolean(answer?.length);
+      void reload(again);
     },
     showRule: () => rules.current?.showModal(),
   }));

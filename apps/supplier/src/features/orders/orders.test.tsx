@@ -233,17 +233,15 @@ describe('answering', () => {
     },
   );
 
-  test('whoever comes back finds his ticks; on another day, or without any, also what is new, which waits for its own', async () => {
+  test('whoever comes back finds his ticks, and what is new, which waits for its own', async () => {
     const list = await open();
-    const comeBack = () => act(async () => list.current?.querypoitemtoconfirm?.(true));
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    call('listSupOrder').mockResolvedValue([order(1, line(11, 10), line(12, 5)), order(2, line(21, 3))]);
-    await comeBack();
-    expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
-    jest.useFakeTimers({ now: Date.now() + 24 * 3_600_000 });
-    await comeBack();
+    let answer: (orders: ProcurementOrder[]) => void = () => {};
+    call('listSupOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
+    await act(async () => list.current?.querypoitemtoconfirm?.(true));
+    expect(screen.getByText('￥5.00')).toBeTruthy();
+    await act(async () => answer([order(1, line(11, 10), line(12, 5)), order(2, line(21, 3))]));
     expect([screen.getByText('商品21'), screen.getByText('￥5.00')]).toBeTruthy();
-    jest.useRealTimers();
   });
 
   test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
