@@ -30,7 +30,7 @@ const nothing = { rows: [] };
 const returned = {
   returnNo: 'TH1',
   status: 6,
-  cT: 1,
+  cT: seconds('2026-12-21T09:00:00'),
   uT: seconds('2026-12-22T13:00:00'),
   expectWeight: 2.5,
   price: 3.1,
@@ -185,7 +185,7 @@ test('returns tell until when they can be answered, and load again when a detail
   expect(readFacts()).toMatchObject({
     '2单   | ￥15.50': '全部',
     '退货单ID：TH1': '待供应商确认',
-    '退货时间：1970-01-01 00:00:01': '一号仓',
+    '退货时间：2026-12-21 09:00:00': '一号仓',
     退货数量: '2.5',
     实际退货数量: '2',
     退货金额: '￥7.75',
