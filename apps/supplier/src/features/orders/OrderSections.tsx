@@ -13,21 +13,17 @@ interface Props {
   renderFooter?: (order: ProcurementOrder) => ReactNode;
 }
 
-/** Tells whether a load has brought other orders: the list of the same ones stays as it was scrolled and folded. */
-export const ordersKey = (orders: readonly ProcurementOrder[] = []) =>
-  orders.map(({ fProcurementOrder }) => fProcurementOrder).join();
-
 /** Purchase orders as sections of their lines. */
 export function OrderSections({ asked, renderHeader, renderItem, renderFooter }: Props) {
   const orders = asked.answer ?? [];
   return (
     <CollapsibleSectionList<ProcurementOrder, unknown, ProcurementOrderItem>
       {...useListStates(asked, { contentContainerStyle: styles.content })}
-      // Other orders are drawn open, whatever was closed before.
-      key={ordersKey(orders)}
       style={styles.list}
       dataSource={orders}
       memberKey="items"
+      // More or fewer orders are drawn open, whatever was closed before. The list stays as it was scrolled.
+      isOpen
       openOptions={orders.map((_order, index) => index)}
       keyExtractor={({ fProcurementOrder }) => String(fProcurementOrder)}
       // The first screenful; the rest follows while the user looks.

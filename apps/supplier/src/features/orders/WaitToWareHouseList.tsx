@@ -28,7 +28,7 @@ import {
   WareDimensionOrderHeader,
   WareDimensionOrderItem,
 } from './OrderRows';
-import { OrderSections, ordersKey } from './OrderSections';
+import { OrderSections } from './OrderSections';
 import type { ProcurementOrder, ProcurementOrderItem } from './records';
 import type { SubListProps } from './subList';
 import { useOrders } from './useOrders';
@@ -165,10 +165,10 @@ function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
   return (
     <CollapsibleSectionList<WareDimensionGroup, unknown, ProcurementOrderItem>
       {...useListStates(asked)}
-      key={ordersKey(answer)}
       style={styles.page}
       dataSource={groups}
       memberKey="items"
+      isOpen
       openOptions={groups.map((_group, index) => index)}
       initialNumToRender={3}
       renderSectionHeaderX={(_header, index, openFlag) => (

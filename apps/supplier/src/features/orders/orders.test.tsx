@@ -4,7 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { readingTime } from '@zv/toasts';
 import { createRef } from 'react';
-import { Linking } from 'react-native';
+import { FlatList, Linking } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -233,15 +233,17 @@ describe('answering', () => {
     },
   );
 
-  test('whoever comes back finds his ticks, and what is new, which waits for its own', async () => {
+  test('whoever comes back finds his ticks, and what is new, which waits for its own, in the list as he has scrolled it', async () => {
     const list = await open();
+    const [scrolled] = screen.UNSAFE_getAllByType(FlatList);
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
     let answer: (orders: ProcurementOrder[]) => void = () => {};
     call('listSupOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     await act(async () => list.current?.querypoitemtoconfirm?.(true));
     expect(screen.getByText('￥5.00')).toBeTruthy();
-    await act(async () => answer([order(1, line(11, 10), line(12, 5)), order(2, line(21, 3))]));
+    await act(async () => answer([order(2, line(21, 3)), order(1, line(11, 10), line(12, 5))]));
     expect([screen.getByText('商品21'), screen.getByText('￥5.00')]).toBeTruthy();
+    expect(screen.UNSAFE_getAllByType(FlatList)[0]!.instance === scrolled!.instance).toBe(true);
   });
 
   test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
