@@ -1,7 +1,7 @@
 import { Alert } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
+import { AppState, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../core/format/words';
 import { EntrySheet } from '../../ui/overlays/EntrySheet';
 import { blocks } from '../../ui/theme/blocks';
@@ -60,7 +60,8 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     const keyboard = Keyboard.addListener('keyboardDidHide', () => {
-      if (!mustStay.current) closeModal();
+      // A phone also puts it away when its user looks a price up in another app.
+      if (!mustStay.current && AppState.currentState !== 'background') closeModal();
       mustStay.current = false;
     });
     return () => keyboard.remove();

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { AppState, Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
 import { readFacts } from '../../ui/testing';
 import { unansweredWords } from '../../ui/useSubmit';
@@ -229,12 +229,17 @@ describe('quoting', () => {
     expect(screen.getByText('提交')).toBeTruthy();
   });
 
-  test('on Android the sheet goes with the keyboard', async () => {
+  test('on Android the sheet goes with the keyboard, unless the user has only left the app', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const listen = jest.spyOn(Keyboard, 'addListener');
     await showQuotation(goods(1));
     open();
     const [, hidden] = listen.mock.calls.find(([name]) => name === 'keyboardDidHide')!;
+    AppState.currentState = 'background';
+    act(() => hidden({} as never));
+    pass(500);
+    expect(screen.getByText('提交')).toBeTruthy();
+    AppState.currentState = 'active';
     act(() => hidden({} as never));
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
