@@ -7,6 +7,7 @@ import { tracking } from '../../core/usage/tracking';
 import { useListStates } from '../../ui/lists/useListStates';
 import { blocks } from '../../ui/theme/blocks';
 import { useAnswer } from '../../ui/useAnswer';
+import { useToday } from '../../ui/useToday';
 import { fetchCurrentPrices, type Online } from './api';
 import { CurrentItem } from './CurrentItem';
 import { Header } from './Header';
@@ -23,7 +24,8 @@ const askForUpdate = () =>
 /** The purchase prices in force. The page that shows this list asks it to load. */
 export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
-  const asked = useAnswer(fetchPrices, [], { waits: true, keeps: true });
+  // Yesterday's prices don't stand for today's.
+  const asked = useAnswer(fetchPrices, [useToday()], { waits: true, keeps: true });
   useImperativeHandle(ref, () => ({ refresh: asked.reload }), []);
 
   async function fetchPrices() {

@@ -82,14 +82,15 @@ describe('current prices', () => {
   const row = (id: number, currentPrice: number | null, skuIsOnline: 0 | 1 = 1) =>
     goods(id, { currentPrice, skuIsOnline });
   const show = async () => {
-    const list = createRef<never>();
+    const list = createRef<{ refresh: () => void }>();
     render(
       <PortalHost>
         <CurrentPrice ref={list} />
       </PortalHost>,
     );
-    await act(async () => (list.current as unknown as { refresh: () => void }).refresh());
-    return list;
+    const refresh = () => act(async () => list.current!.refresh());
+    await refresh();
+    return refresh;
   };
 
   test('a price of 0 is a price; the filter draws other rows of the same answer', async () => {
@@ -101,6 +102,18 @@ describe('current prices', () => {
     expect(screen.getByText('￥7.00')).toBeTruthy();
     expect(screen.queryByText('￥0')).toBeNull();
     expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(1);
+  });
+
+  test('those of yesterday don’t stand there while today’s are on their way', async () => {
+    call('srmSupPriceListCurrentPrice')
+      .mockResolvedValueOnce([row(1, 7)])
+      .mockReturnValue(new Promise(() => {}));
+    const refresh = await show();
+    expect(screen.getByText('￥7.00')).toBeTruthy();
+    jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    await refresh();
+    expect(screen.queryByText('￥7.00')).toBeNull();
+    expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(2);
   });
 
   test('a version that is no longer served ends the app', async () => {
