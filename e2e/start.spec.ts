@@ -152,7 +152,10 @@ test('on iOS a finger draws the screen away from the left edge, and only from th
   const stockUp = page.getByTestId('screen-StockUp');
   await stockUp.click({ trial: true });
   await dragByFinger(page, stockUp, { dx: 180 });
-  const leftEdge = { boundingBox: async () => ({ x: 6, y: 400, width: 0, height: 0 }) } as unknown as Locator;
+  const leftEdge = {
+    async waitFor() {},
+    boundingBox: async () => ({ x: 6, y: 400, width: 0, height: 0 }),
+  } as unknown as Locator;
   await dragByFinger(page, leftEdge, { dx: 40, hold: true });
   await expect(stockUp).toBeInViewport({ ratio: 1 });
   await dragByFinger(page, leftEdge, { dx: 250 });
