@@ -60,7 +60,7 @@ describe('a tap that comes with the last keys sends what they typed:', () => {
     expect(submit.mock.calls).toMatchObject([[{ basePrice: '120' }]]);
   });
 
-  test("a colleague's number", async () => {
+  test("a colleague's number, pasted with blanks", async () => {
     const path = '/supplierAccountManage/checkPassportPhone';
     const calls = answerServers({ [path]: null });
     draw(<AddAccount history={{ push() {} } as unknown as History} params={{}} />);
@@ -69,7 +69,7 @@ describe('a tap that comes with the last keys sends what they typed:', () => {
     await typeAndPress(
       [
         [field, '1380000000'],
-        [field, '13800000002'],
+        [field, '138 0000 0002'],
       ],
       '下一步',
     );

@@ -53,3 +53,6 @@ export const judgeNumberColor = (number: number) => ({
 
 /** What a Chinese keyboard types in full width, such as "１２。５", as plain digits and signs: "12.5". */
 export const halfWidth = (text: string): string => text.normalize('NFKC').replaceAll('。', '.');
+
+/** Phone numbers, accounts and codes are pasted with blanks, and from an iPhone's contacts with signs that nobody sees. */
+export const withoutBlanks = (text: string): string => halfWidth(text).replace(/[\s\u202A-\u202E]/g, '');

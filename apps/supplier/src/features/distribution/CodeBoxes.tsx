@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
-import { halfWidth } from '../../core/format/numbers';
+import { withoutBlanks } from '../../core/format/numbers';
 import { color } from '../../ui/theme/color';
 import { codeLength } from './api';
 
@@ -15,7 +15,7 @@ interface Props {
 export function CodeBoxes({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) {
   // The field itself would count the blanks of a pasted code.
   function type(text: string) {
-    const typed = halfWidth(text).replace(/\s/g, '').slice(0, length);
+    const typed = withoutBlanks(text).slice(0, length);
     // A key after the last one is no new code.
     if (text.length <= length || typed !== code) onChange(typed);
   }

@@ -3,6 +3,7 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
+import { withoutBlanks } from '../../core/format/numbers';
 import { ActionButton } from '../../ui/ActionButton';
 import { Answered } from '../../ui/Answered';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
@@ -92,7 +93,7 @@ export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
                   keyboardType="phone-pad"
                   textAlign="right"
                   value={entered.contactPhone}
-                  onChange={contactPhone => change({ contactPhone })}
+                  onChange={text => change({ contactPhone: withoutBlanks(text) })}
                 >
                   联系手机
                 </ErrorInputItem>

@@ -91,7 +91,9 @@ describe('the application', () => {
     await press('请选择从业年数');
     await press('5年以上');
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人姓名'), '王芳');
-    fireEvent.changeText(screen.getByPlaceholderText('请输入联系人手机号'), '13800000000');
+    // As an iPhone's contacts give it.
+    const pasted = '\u202D138 0000 0000\u202C';
+    fireEvent.changeText(screen.getByPlaceholderText('请输入联系人手机号'), pasted);
     await tapTwice(screen.getByText('确认申请'));
     expect(calls.filter(({ path }) => path === paths.apply)).toEqual([
       {

@@ -2,7 +2,7 @@ import type { History } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Alert, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { halfWidth } from '../../core/format/numbers';
+import { withoutBlanks } from '../../core/format/numbers';
 import type { Option } from '../../ui/DropDownSelectList';
 import { FootButton } from '../../ui/FootButton';
 import { ChoicesSheet } from '../../ui/overlays/ChoiceSheet';
@@ -97,7 +97,7 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
         keyboardType={field === 'contactTel' ? 'phone-pad' : 'default'}
         style={styles.value}
         value={entered[field]}
-        onChangeText={text => change({ [field]: field === 'promotion1Purpose' ? text : halfWidth(text) })}
+        onChangeText={text => change({ [field]: field === 'promotion1Purpose' ? text : withoutBlanks(text) })}
       />
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { halfWidth } from '../../../core/format/numbers';
+import { halfWidth, withoutBlanks } from '../../../core/format/numbers';
 import type { useForm } from '../../../ui/form/useForm';
 import { fitted } from '../../../ui/theme/blocks';
 import { AccountRow, DocumentField } from './AccountRows';
@@ -35,7 +35,7 @@ export function AccountFields({ draft, form, loadedName }: Props) {
           editable
           keyboardType="number-pad"
           value={entered.bankNo}
-          onChange={text => draft.changeBankNo(halfWidth(text).trim())}
+          onChange={text => draft.changeBankNo(withoutBlanks(text))}
           onBlur={() => void draft.getBankInfo()}
         />
         <AccountRow

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { halfWidth } from '../../../core/format/numbers';
+import { withoutBlanks } from '../../../core/format/numbers';
 import { inTime } from '../../../core/inTime';
 import { ActionButton } from '../../../ui/ActionButton';
 import { NavBar } from '../../../ui/headers/NavBar';
@@ -33,7 +33,7 @@ export function AddAccount({ history }: ScreenProps) {
         keyboardType="phone-pad"
         autoFocus
         value={phone}
-        onChangeText={text => setPhone(halfWidth(text))}
+        onChangeText={text => setPhone(withoutBlanks(text))}
       />
       <Text style={styles.tip} accessibilityRole="alert">
         {phone && !isComplete ? '* 请输入正确的手机号' : ''}

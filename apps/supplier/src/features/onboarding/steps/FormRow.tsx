@@ -1,7 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { halfWidth } from '../../../core/format/numbers';
+import { withoutBlanks } from '../../../core/format/numbers';
 import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
 
 interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {
@@ -18,7 +18,7 @@ const characterWidth = 15.75;
 export const FormRow = ({ label, note, labelNumber = 4, maxLength, ...row }: Props) => {
   const width = labelNumber * characterWidth;
   /** Digits, and what else has a keyboard of its own, may have been typed in full width, or pasted with blanks. */
-  const plain = (text: string) => halfWidth(text).replace(/\s/g, '').slice(0, maxLength);
+  const plain = (text: string) => withoutBlanks(text).slice(0, maxLength);
   return (
     <ErrorInputItem
       accessibilityLabel={label}
