@@ -40,14 +40,19 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   await page.getByRole('button', { name: '不限次报价' }).first().click();
   const price = page.getByRole('textbox', { name: '裸价' });
   await price.fill('0');
-  await page.getByRole('button', { name: '提交' }).click();
+  const submit = page.getByRole('button', { name: '提交' });
+  await submit.click({ trial: true });
+  const place = await submit.boundingBox();
+  await submit.click();
   await expect(page.getByText('裸价格式不正确, 小数点后面保留两位数字且大于零')).toBeVisible();
+  // The finger finds it there again.
+  expect(await submit.boundingBox()).toEqual(place);
   await price.fill('88');
-  await page.getByRole('button', { name: '提交' }).click();
+  await submit.click();
   await expect(page.getByText('报价超过当前价格的3倍，请核实后重新提交').first()).toBeVisible();
   await expect(price).toHaveValue('88');
   await price.fill('2.2');
-  await page.getByRole('button', { name: '提交' }).click();
+  await submit.click();
   await expect(page.getByText('￥2.20', { exact: true })).toBeVisible();
 });
 

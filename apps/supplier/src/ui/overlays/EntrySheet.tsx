@@ -2,11 +2,11 @@ import { hasNotch, homeBarHeight } from '@zv/app-theme';
 import { ModalView } from '@zv/legacy-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { EntryBar } from './SheetBar';
+import { barHeight, EntryBar } from './SheetBar';
 
 interface Props extends ComponentProps<typeof EntryBar> {
   visible: boolean;
-  /** Between the bar and the rest, which scrolls where the keyboard leaves too little room. */
+  /** Under the bar, for a moment. It lies over the rest: the bar's buttons stay where the finger knows them. */
   notice?: ReactNode;
   children: ReactNode;
 }
@@ -24,7 +24,7 @@ export const EntrySheet = ({ visible, notice, children, ...bar }: Props) => (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, styles.foot]}>
       <View style={styles.sheet}>
         <EntryBar {...bar} />
-        {notice}
+        {notice && <View style={styles.notice}>{notice}</View>}
         <ScrollView
           style={styles.scroll}
           contentContainerStyle={styles.content}
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
   },
+  notice: { position: 'absolute', top: barHeight, left: 0, right: 0, zIndex: 1 },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: Math.max(16, homeBarHeight) },
 });

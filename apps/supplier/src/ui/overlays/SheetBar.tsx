@@ -11,6 +11,8 @@ interface Props {
   onConfirm: () => void;
 }
 
+export const barHeight = 50;
+
 /** The bar on top of a sheet: the way out, what the sheet is about, and the way on. */
 export const SheetBar = ({ title, confirmText, disabled = false, onCancel, onConfirm }: Props) => (
   <View style={styles.bar}>
@@ -43,7 +45,7 @@ export function EntryBar({ onConfirm, ...bar }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#F2F2F2' },
-  button: { height: 50, paddingHorizontal: 20 },
+  button: { height: barHeight, paddingHorizontal: 20 },
   action: { fontSize: 17, color: color.theme },
   pale: { color: color.grayT },
   title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: '600', color: color.fontColor },
