@@ -226,8 +226,11 @@ describe('the list', () => {
     render(<RefreshList ref={list} onFetch={onFetch} item={item} refreshableMode="advanced" />);
     act(() => requests[0]!.deliver([]));
     const platformList = screen.UNSAFE_getByType(FlatList);
-    act(() => platformList.props.onLayout({ nativeEvent: { layout: { height: 600 } } }));
-    expect(screen.UNSAFE_getByType(EmptyView).props.style).toEqual({ height: 600 });
+    // Half a screen may be left of the window.
+    for (const height of [600, 280]) {
+      act(() => platformList.props.onLayout({ nativeEvent: { layout: { height } } }));
+      expect(screen.UNSAFE_getByType(EmptyView).props.style).toEqual({ height });
+    }
     const scroll = jest.spyOn(platformList.instance, 'scrollToOffset').mockImplementation(() => {});
     list.current!.scrollToOffset({ offset: 40 });
     expect(scroll).toHaveBeenCalledWith({ offset: 40 });

@@ -274,7 +274,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
         if (below > layoutMeasurement.height * endThreshold) isEndInView.current = false;
         listProps.onScroll?.(event);
       }}
-      onLayout={({ nativeEvent }) => setListHeight(height => Math.max(height, nativeEvent.layout.height))}
+      onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
     />
   );
 
