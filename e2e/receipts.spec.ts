@@ -40,3 +40,10 @@ test('a changed price is rejected before its deadline and found changed; the nex
   await expect(page.getByText('已超过确认时间，系统已自动确认')).toBeVisible();
   await expect(page.getByRole('button', { name: '接受' })).toBeVisible();
 });
+
+test('half a screen holds the calendar’s usual ranges, too', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 400 });
+  await page.goto('/?login=13800000001&open=Receipt');
+  await page.getByRole('button', { name: '选择日期' }).click();
+  await expect(page.getByRole('button', { name: '近半年' })).toBeInViewport({ ratio: 1 });
+});

@@ -1,7 +1,7 @@
 import { appTheme, homeBarHeight } from '@zv/app-theme';
 import { Calendar, ModalView } from '@zv/legacy-kit';
 import { type ComponentProps, Fragment, useCallback } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../ui/theme/color';
 import { type Days, daysOf, quickRanges, type RangeType } from './dateRanges';
 import { RangeDay } from './RangeDay';
@@ -48,13 +48,15 @@ export function CalendarSheet(props: Props) {
           );
         })}
       </View>
-      <Calendar
-        value={last ?? first}
-        monthFormat="YYYY年MM月"
-        dayRender={drawDay}
-        onPress={day => onDay(day as string)}
-        styles={calendarStyles}
-      />
+      <ScrollView bounces={false} style={styles.days} contentContainerStyle={styles.month}>
+        <Calendar
+          value={last ?? first}
+          monthFormat="YYYY年MM月"
+          dayRender={drawDay}
+          onPress={day => onDay(day as string)}
+          styles={calendarStyles}
+        />
+      </ScrollView>
     </ModalView>
   );
 }
@@ -66,14 +68,17 @@ const calendarStyles = {
 
 const styles = StyleSheet.create({
   foot: { justifyContent: 'flex-end' },
+  // Where half a screen can't hold it, its days scroll, and the page can still be tapped beside it.
   sheet: {
-    minHeight: 420,
+    maxHeight: '90%',
     paddingBottom: homeBarHeight,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
   },
+  days: { flexGrow: 0 },
+  month: { minHeight: 376 - homeBarHeight },
   quick: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 15 },
   button: { height: 44, justifyContent: 'center', paddingHorizontal: 6 },
   text: { fontSize: 14, color: appTheme.$color_text_secondary },
