@@ -26,3 +26,10 @@ for (const os of ['ios', 'android']) {
     await button('EntrySheet').click({ trial: true });
   });
 }
+
+test('a box to type in is whole in a low, wide window, too', async ({ page }) => {
+  await page.setViewportSize({ width: 480, height: 320 });
+  await page.goto('/?login=13800000001&open=DistributionOrder');
+  await page.getByRole('button', { name: '出库' }).first().click();
+  await expect(page.getByRole('button', { name: '确定' })).toBeInViewport({ ratio: 1 });
+});

@@ -64,7 +64,8 @@ export const EntryBox = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  place: { paddingTop: '32%', paddingHorizontal: 24 },
+  // A padding would go by the window's width.
+  place: { top: '15%', paddingHorizontal: 24 },
   card: { backgroundColor: '#FFFFFF', borderRadius: 8, overflow: 'hidden' },
   titleBar: {
     height: 52,
