@@ -92,6 +92,19 @@ test('the page that was swiped to keeps its place when a folded phone is opened'
   expect(scroll.instance.scrollTo).toHaveBeenLastCalledWith({ x: 1200, animated: false });
 });
 
+test('a swipe to a page of another height goes on under the finger', () => {
+  const onChangeTab = jest.fn();
+  render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(scroll, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  fireEvent(scroll, 'contentSizeChange', 900, 500);
+  scroll.instance.scrollTo.mockClear();
+  fireEvent(scroll, 'scrollBeginDrag');
+  fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x: 160 } } });
+  fireEvent(scroll, 'contentSizeChange', 900, 260);
+  expect([onChangeTab.mock.calls, scroll.instance.scrollTo.mock.calls]).toEqual([[[1, 0]], []]);
+});
+
 test('pages can be drawn ahead, and opened from outside', () => {
   const ref = createRef<ScrollableTabViewHandle>();
   render(<ScrollableTabView ref={ref} pages={pages} drawnAhead={1} />);

@@ -84,6 +84,7 @@ export function ScrollableTabView({
   // The shown page keeps its place when the width changes.
   const keepPlace = () => scroll.current?.scrollTo({ x: activeTab * width, animated: false });
   useLayoutEffect(keepPlace, [width]);
+  const wholeWidth = useRef(0);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (swiping.current) activate(Math.round(nativeEvent.contentOffset.x / width));
@@ -110,8 +111,12 @@ export function ScrollableTabView({
           follow(event);
           swiping.current = false;
         }}
-        // Android scrolls no further than the pages reached before they grew.
-        onContentSizeChange={keepPlace}
+        // Android scrolls no further than the pages reached before they grew. Where only their height changes with the shown
+        // one, a finger is still on its way.
+        onContentSizeChange={next => {
+          if (next !== wholeWidth.current) keepPlace();
+          wholeWidth.current = next;
+        }}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ flex: 1 }}
       >
