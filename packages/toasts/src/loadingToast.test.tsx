@@ -33,7 +33,6 @@ test('until its answer what is sent covers the page, whichever messages come mea
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
   expect(screen.getByText('有货')).toBeTruthy();
   // Nobody who taps on answers what has taken its place.
-  // For longer than where a page has opened.
   for (const [time, counts] of [
     [0, false],
     [400, false],

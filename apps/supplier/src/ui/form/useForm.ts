@@ -70,7 +70,7 @@ export function useForm<Field extends string>() {
     check,
     isWrong,
     place,
-    /** For an `ErrorInputItem`. */
+    /** For an `ErrorInputItem` or a `FieldTitle`. */
     row: (field: Field, errorText: string) => ({
       place: place(field),
       errorText: isWrong(field) ? errorText : undefined,
