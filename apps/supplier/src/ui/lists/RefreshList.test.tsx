@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
-import { FlatList, Platform, Text } from 'react-native';
+import { FlatList, Platform, StyleSheet, Text } from 'react-native';
 import { withoutNulls } from '../../core/server/records';
 import { EmptyView } from '../EmptyView';
+import { TryAgain } from './listParts';
 import { type Deliver, PagedRows } from './PagedRows';
 import { RefreshList, type RefreshListHandle } from './RefreshList';
 
@@ -218,6 +219,13 @@ describe('the list', () => {
       return touchCounts(100, 300, row);
     });
     expect(counts).toEqual([true, true, false, true]);
+  });
+
+  test('the largest letters make another try no higher than the 55 points of the other ends', () => {
+    render(<TryAgain onPress={() => {}} />);
+    const { style, maxFontSizeMultiplier } = screen.getByText('加载失败，点击重试').props;
+    const { lineHeight, paddingVertical, borderWidth } = StyleSheet.flatten(style);
+    expect(lineHeight * maxFontSizeMultiplier + 2 * (paddingVertical + borderWidth)).toBeLessThan(55);
   });
 
   test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {

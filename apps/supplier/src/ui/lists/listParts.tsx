@@ -35,7 +35,10 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
     ]}
     onPress={onPress}
   >
-    <Text style={styles.again}>加载失败，点击重试</Text>
+    {/* Larger ones would make it higher than the other ends of a list: that is a new end, and asks again by itself. */}
+    <Text style={styles.again} maxFontSizeMultiplier={1.6}>
+      加载失败，点击重试
+    </Text>
     {words ? <Text style={styles.words}>{words}</Text> : null}
   </Pressable>
 );
