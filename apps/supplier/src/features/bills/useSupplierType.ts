@@ -3,8 +3,5 @@ import { useStore } from '../../core/session/useStore';
 /** Suppliers of this type read their bills; somebody else answers them. */
 export const readingSupplier = 1;
 
-/** The signed-in supplier's type. Who isn't known answers no bills either. */
-export function useSupplierType(): number {
-  const { token, supplierType } = useStore('userInfo').userInfo;
-  return supplierType ?? (token ? 0 : readingSupplier);
-}
+/** The signed-in supplier's type. */
+export const useSupplierType = (): number => useStore('userInfo').userInfo.supplierType ?? 0;
