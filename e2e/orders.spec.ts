@@ -36,7 +36,10 @@ test('a session that ends in the middle leads to the login, and a new one goes o
   await page.getByText('去订单中心').click();
   await expect(page.getByText(/^订单ID/).first()).toBeVisible();
 
-  await page.evaluate(() => fetch('/host/endSessions', { method: 'POST' }));
+  await page.route('**/confirmPurchaseOrder*', async answer => {
+    await page.request.post('/host/endSessions');
+    await answer.continue();
+  });
   await page.getByText('有货', { exact: true }).click();
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
 
