@@ -10,13 +10,11 @@ export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
 
 /** What lies under a finger, as a phone and a browser give it. */
 export function thing(textContent: string, parts: readonly HostInstance[] = []) {
-  const all = [...parts];
   const element = {
     textContent,
-    contains: (other: HostInstance) => all.includes(other),
+    contains: (other: HostInstance) => other === element || parts.some(part => part.contains(other)),
     getBoundingClientRect: () => ({ width: 40 }),
   } as unknown as HostInstance;
-  all.push(element);
   for (const part of parts) Object.assign(part, { parentElement: element });
   return element;
 }

@@ -14,6 +14,8 @@ const confirm = thing('确认', [label, icon]);
 const [nextConfirm, accept] = [thing('确认'), thing('接受')];
 const [tick, nextTick, cover] = [thing(''), thing(''), thing('')];
 Object.assign(cover, { getBoundingClientRect: () => ({ width: 375 }) });
+const [tab, nextTab] = [thing('调整单'), thing('返利单')];
+thing('调整单返利单', [thing('调整单', [tab]), thing('返利单', [nextTab])]);
 const pin = thing('');
 thing('北京', [pin]);
 
@@ -95,6 +97,15 @@ test.each<
   ['who knows the way goes on at his pace', confirm, every(150), [[10, accept]], elsewhere, every(150)],
   ['who goes back page by page means each', tick, every(310), [[60, nextTick]], undefined, every(310)],
   ['but not the second of two taps', tick, every(290), [[60, nextTick]], undefined, [0]],
+  [
+    'who goes from tab to tab means each that slides there',
+    tab,
+    every(310),
+    [[60, nextTab]],
+    undefined,
+    every(310),
+  ],
+  ['but not the second of two taps on one', tab, every(290), [[60, nextTab]], undefined, [0]],
   ['nor the icon of a button with words', tick, every(590), [[60, pin]], undefined, [0]],
   ['nor what closes a sheet that has opened', tick, every(590), [[60, cover]], undefined, [0]],
 ])('%s', (_name, first, taps, changes, place, expected) => {

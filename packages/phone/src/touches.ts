@@ -28,7 +28,10 @@ function buttonWords(thing: Thing): string | undefined {
 
 /** What a tap meets, and what stands around it: its button takes the next tap as well, and so does what stood beside it. */
 const look = (thing?: HostInstance) =>
-  [thing, thing?.parentElement].map(seen => ({ seen, words: wordsOf(seen) }));
+  [thing, thing?.parentElement, thing?.parentElement?.parentElement].map(seen => ({
+    seen,
+    words: wordsOf(seen),
+  }));
 
 /** The last tap that counted. Where it was moves with the touches there since: a finger that taps on wanders. */
 let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, met: look() };
@@ -43,8 +46,11 @@ export function moved(list?: HostInstance) {
 
 /** Whether this takes no tap yet where the last one was. */
 function waits(thing: HostInstance, time: number): boolean {
-  if (tap.met.some(({ seen, words }) => seen?.contains(thing) && wordsOf(seen) === words)) return false;
-  if (!tap.met[0]?.words && buttonWords(thing) === '') return time - tap.touchedAt < twice;
+  const known = tap.met.findIndex(({ seen, words }) => seen?.contains(thing) && wordsOf(seen) === words);
+  if (known === 0 || known === 1) return false;
+  // The next tab has been read before its row has slid: it waits no longer than a sign.
+  const isNeighbour = known === 2;
+  if (isNeighbour || (!tap.met[0]?.words && buttonWords(thing) === '')) return time - tap.touchedAt < twice;
   return time - tap.time < reading || time - tap.touchedAt < tappingOn;
 }
 
