@@ -100,12 +100,12 @@ test.each<
   [
     'who goes from tab to tab means each that slides there',
     tab,
-    every(310),
+    every(510),
     [[60, nextTab]],
     undefined,
-    every(310),
+    every(510),
   ],
-  ['but not the second of two taps on one', tab, every(290), [[60, nextTab]], undefined, [0]],
+  ['but not the second of two taps on one', tab, every(490), [[60, nextTab]], undefined, [0]],
   ['nor the icon of a button with words', tick, every(590), [[60, pin]], undefined, [0]],
   ['nor what closes a sheet that has opened', tick, every(590), [[60, cover]], undefined, [0]],
 ])('%s', (_name, first, taps, changes, place, expected) => {

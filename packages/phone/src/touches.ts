@@ -48,9 +48,9 @@ export function moved(list?: HostInstance) {
 function waits(thing: HostInstance, time: number): boolean {
   const known = tap.met.findIndex(({ seen, words }) => seen?.contains(thing) && wordsOf(seen) === words);
   if (known === 0 || known === 1) return false;
-  // The next tab has been read before its row has slid: it waits no longer than a sign.
-  const isNeighbour = known === 2;
-  if (isNeighbour || (!tap.met[0]?.words && buttonWords(thing) === '')) return time - tap.touchedAt < twice;
+  if (!tap.met[0]?.words && buttonWords(thing) === '') return time - tap.touchedAt < twice;
+  // The next tab had been read before its row slid.
+  if (known === 2) return time - tap.touchedAt < rest;
   return time - tap.time < reading || time - tap.touchedAt < tappingOn;
 }
 
