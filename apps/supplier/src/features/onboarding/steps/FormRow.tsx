@@ -10,15 +10,18 @@ interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> 
   note?: string;
   /** The width of the labels of a group, in characters. */
   labelNumber?: number;
+  /** A number with letters in it. */
+  isCode?: boolean;
 }
 
 const characterWidth = 15.75;
 
 /** A row of the application: its label at the left, what is typed or chosen beside it, a mistake under that. */
-export const FormRow = ({ label, note, labelNumber = 4, maxLength, ...row }: Props) => {
+export const FormRow = ({ label, note, labelNumber = 4, isCode, maxLength, ...row }: Props) => {
   const width = labelNumber * characterWidth;
-  /** Digits, and what else has a keyboard of its own, may have been typed in full width, or pasted with blanks. */
+  /** Numbers may have been typed in full width, or pasted with blanks. */
   const plain = (text: string) => withoutBlanks(text).slice(0, maxLength);
+  const isPlain = isCode || row.type;
   return (
     <ErrorInputItem
       accessibilityLabel={label}
@@ -28,8 +31,8 @@ export const FormRow = ({ label, note, labelNumber = 4, maxLength, ...row }: Pro
       unEditableStyle={[styles.chosen, row.value ? null : styles.open]}
       errorTextStyle={{ paddingLeft: 15 + width + 12 }}
       {...row}
-      maxLength={row.type ? undefined : maxLength}
-      onChange={(text, raw) => row.onChange?.(row.type ? plain(text) : text, raw)}
+      maxLength={isPlain ? undefined : maxLength}
+      onChange={(text, raw) => row.onChange?.(isPlain ? plain(text) : text, raw)}
     >
       <View style={{ width, marginRight: 12 }}>
         <Text style={styles.label}>{label}</Text>

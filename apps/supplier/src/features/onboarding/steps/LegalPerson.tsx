@@ -52,6 +52,7 @@ export function LegalPerson({ draft, form, change, onIdentityChanged }: Props) {
               {...form.row(row.field, '此项不能为空')}
               label={row.title}
               placeholder="请输入"
+              isCode={row.field === 'idCardNumber'}
               maxLength={40}
               value={draft[row.field]}
               onChange={text => change({ [row.field]: text })}

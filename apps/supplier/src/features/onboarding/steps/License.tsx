@@ -79,6 +79,7 @@ export function License({ history }: ScreenProps) {
           {...form.row('bizCode', '执照编号不能为空且必须为18位')}
           label="执照编号"
           placeholder="请输入执照编号"
+          isCode
           maxLength={20}
           autoCapitalize="characters"
           value={draft.bizCode}

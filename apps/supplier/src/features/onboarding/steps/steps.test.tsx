@@ -138,6 +138,17 @@ test('step 2 keeps the first and the last day of each document apart', async () 
   ]);
 });
 
+test('step 2 keeps all of a number that is pasted in groups', async () => {
+  await open(License);
+  const numbers = { 执照编号: '9111 0106 MA01 ABCD 2X', 证件号码: '110106 19800101 123X' };
+  for (const [label, text] of Object.entries(numbers)) {
+    const row = () => screen.getByLabelText(label);
+    // The phone itself cuts off what is longer.
+    fireEvent.changeText(row(), text.slice(0, row().props.maxLength));
+    expect(row().props.value).toBe(text.replaceAll(' ', ''));
+  }
+});
+
 test('a class that asks for more than others is chosen by who has it', async () => {
   answerServers({
     '/entry/class12': [{ id: 1, name: '蔬菜', type: null, class2List: [{ id: 101, name: '叶菜' }] }],
