@@ -26,7 +26,7 @@ function buttonWords(thing: Thing): string | undefined {
   return buttonWords(thing.parentElement) ?? wordsOf(thing);
 }
 
-/** What a tap meets, and what stands around it: its button takes the next tap as well, and so does what stood beside it. */
+/** What a tap meets, its button, which takes the next tap as well, and what holds that, such as a row of tabs. */
 const look = (thing?: HostInstance) =>
   [thing, thing?.parentElement, thing?.parentElement?.parentElement].map(seen => ({
     seen,
