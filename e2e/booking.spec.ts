@@ -38,6 +38,19 @@ async function openBookings(page: Page, os: string) {
   await page.getByText('预约送货', { exact: true }).click();
 }
 
+for (const os of ['android', 'ios']) {
+  test(`预约 leads to the orders that wait for it, from the home and from 更多 on ${os}`, async ({ page }) => {
+    for (const way of [
+      ['我知道了', '预约'],
+      ['更多', '预约'],
+    ]) {
+      await page.goto(`/?os=${os}&login=13800000001`);
+      for (const entry of way) await page.getByText(entry, { exact: true }).last().click();
+      await expect(page.getByText('订单ID 7101005').last()).toBeInViewport();
+    }
+  });
+}
+
 /** The vehicle sets out in the first hour of the next day, early enough for every port. */
 async function setOutEarly(page: Page) {
   await page.getByText('发车时间').click();

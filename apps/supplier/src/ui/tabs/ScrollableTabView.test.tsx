@@ -109,8 +109,14 @@ test('pages can be drawn ahead, and opened from outside', () => {
   const ref = createRef<ScrollableTabViewHandle>();
   render(<ScrollableTabView ref={ref} pages={pages} drawnAhead={1} />);
   expect(drawn()).toHaveLength(2);
-  act(() => ref.current?.goToPage(1));
+  const scroll = screen.UNSAFE_getByType(ScrollView);
+  act(() => {
+    ref.current?.goToPage(1);
+    // The pages are laid out for the first time before the chosen one is drawn.
+    scroll.props.onContentSizeChange(3 * screenWidth, 500);
+  });
   expect(drawn()).toHaveLength(3);
+  expect(scroll.instance.scrollTo).toHaveBeenLastCalledWith({ x: screenWidth, animated: false });
 });
 
 test.each([

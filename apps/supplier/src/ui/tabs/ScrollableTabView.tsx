@@ -60,6 +60,8 @@ export function ScrollableTabView({
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [activeTab, setActiveTab] = useState(initialPage);
+  /** The same, before it is drawn: the pages may be laid out in between. */
+  const shown = useRef(initialPage);
   const [visited, setVisited] = useState<ReadonlySet<number>>(new Set([initialPage]));
   const [isHeld, setHeld] = useState(false);
   const scroll = useRef<ScrollView>(null);
@@ -69,6 +71,7 @@ export function ScrollableTabView({
   const activate = (page: number) => {
     if (page === activeTab || !pages[page]) return;
     turnPage();
+    shown.current = page;
     setActiveTab(page);
     setVisited(before => new Set(before).add(page));
     onChangeTab?.(page, activeTab);
@@ -82,7 +85,7 @@ export function ScrollableTabView({
   useImperativeHandle(ref, () => ({ goToPage }));
 
   // The shown page keeps its place when the width changes.
-  const keepPlace = () => scroll.current?.scrollTo({ x: activeTab * width, animated: false });
+  const keepPlace = () => scroll.current?.scrollTo({ x: shown.current * width, animated: false });
   useLayoutEffect(keepPlace, [width]);
   const wholeWidth = useRef(0);
 
