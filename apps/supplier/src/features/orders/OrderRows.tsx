@@ -103,7 +103,11 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
 }
 
 /** Lines of one warehouse and delivery date, under the first line's facts. */
-export type WareDimensionGroup = ProcurementOrderItem & { items: ProcurementOrderItem[]; openFlag?: boolean };
+export type WareDimensionGroup = ProcurementOrderItem & {
+  key: string;
+  items: ProcurementOrderItem[];
+  openFlag?: boolean;
+};
 
 export function WareDimensionOrderHeader({ sectionData }: { sectionData: WareDimensionGroup }) {
   const { bType, bTypeName, subSupplier, zvWareName, warehouseName, arrivalTimeStr, openFlag } = sectionData;

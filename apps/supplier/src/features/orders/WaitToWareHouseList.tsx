@@ -170,6 +170,7 @@ function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
       memberKey="items"
       isOpen
       openOptions={groups.map((_group, index) => index)}
+      keyExtractor={({ key }) => key}
       initialNumToRender={3}
       renderSectionHeaderX={(_header, index, openFlag) => (
         <WareDimensionOrderHeader sectionData={{ ...groups[index]!, openFlag }} />

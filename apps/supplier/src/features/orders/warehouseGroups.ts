@@ -9,7 +9,7 @@ export function handleOriginData(orders: ProcurementOrder[]): WareDimensionGroup
     const warehouse = line.subSupplier ? line.zvGlobalWareId : line.warehouseId;
     // As JSON text, so that the number 1 and the text "1" stay two warehouses.
     const key = JSON.stringify([line.bType, warehouse, line.arrivalTimeStr]);
-    const group = groups.get(key) ?? { ...line, items: [] };
+    const group = groups.get(key) ?? { ...line, key, items: [] };
     group.items.push(line);
     groups.set(key, group);
   }

@@ -64,6 +64,17 @@ test('`isOpen` opens all when their number changes, not before', () => {
   expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'b1', 'B foot']);
 });
 
+test('after a load what was closed or open is still that, wherever it stands then', () => {
+  const [a, b, c] = orders as [Order, Order, Order];
+  const keyExtractor = ({ header }: Order) => header;
+  render(list({ keyExtractor, isOpen: true, openOptions: [0, 1], dataSource: [a, b] }));
+  fireEvent.press(screen.getByText('A'));
+  screen.rerender(list({ keyExtractor, isOpen: true, dataSource: [b, a] }));
+  expect(shown()).toEqual(['B', 'b1', 'B foot', 'A']);
+  screen.rerender(list({ keyExtractor, isOpen: true, dataSource: [{ ...c, member: ['c1'] }, b] }));
+  expect(shown()).toEqual(['C', 'c1', 'C foot', 'B', 'b1', 'B foot']);
+});
+
 test('a closed section still shows its first rows', () => {
   render(list({ rowNumberCloseMode: 1 }));
   expect(shown()).toEqual(['A', 'a1', 'A foot', 'B', 'b1', 'B foot', 'C']);

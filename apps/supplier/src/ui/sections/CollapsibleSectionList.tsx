@@ -44,7 +44,7 @@ export interface CollapsibleSectionListProps<Section, Header, Row> extends Platf
   /** The section's fields that hold what the header draws, and the rows. */
   headerKey?: string;
   memberKey?: string;
-  /** The key of a section; its place without one. */
+  /** The key of a section, to which its open state belongs; its place without one. */
   keyExtractor?: (section: Section, index: number) => string;
   renderSectionHeaderX?: (header: Header, section: number, isOpen: boolean) => ReactNode;
   renderRow?: (row: Row, index: number, section: number) => ReactNode;
@@ -53,7 +53,7 @@ export interface CollapsibleSectionListProps<Section, Header, Row> extends Platf
   headerOnPress?: (section: number, isOpen: boolean) => void;
   /** The sections that are open at first. */
   openOptions?: readonly number[];
-  /** Opens every section whenever their number changes. */
+  /** Opens every section whenever their number changes, and each new one. */
   isOpen?: boolean;
   /** How many rows a closed section still shows. */
   rowNumberCloseMode?: number;
@@ -62,11 +62,11 @@ export interface CollapsibleSectionListProps<Section, Header, Row> extends Platf
   ref?: Ref<CollapsibleSectionListHandle<Section>>;
 }
 
-type OpenStates = Record<number, boolean>;
-const allOpen = (sections: readonly unknown[]): OpenStates =>
-  Object.fromEntries(sections.map((_, index) => [index, true]));
+/** By the sections' keys. */
+type OpenStates = Record<string, boolean>;
+const allOpen = (keys: readonly string[]): OpenStates => Object.fromEntries(keys.map(key => [key, true]));
 
-/** A list of sections that open and close with a press on their header. Open states belong to places, not records. */
+/** A list of sections that open and close with a press on their header. */
 export function CollapsibleSectionList<Section extends object, Header = unknown, Row = unknown>({
   dataSource,
   headerKey = 'header',
@@ -83,19 +83,19 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   ref,
   ...list
 }: CollapsibleSectionListProps<Section, Header, Row>) {
-  const [memberOpened, setMemberOpened] = useState<OpenStates>(() =>
-    Object.fromEntries(openOptions.map(index => [index, true])),
-  );
-  const [count, setCount] = useState(dataSource.length);
-  if (count !== dataSource.length) {
-    setCount(dataSource.length);
-    if (isOpen) setMemberOpened(allOpen(dataSource));
+  const keys = dataSource.map(keyExtractor);
+  const [memberOpened, setMemberOpened] = useState(() => allOpen(openOptions.map(index => keys[index]!)));
+  const [known, setKnown] = useState(keys);
+  if (known.join() !== keys.join()) {
+    setKnown(keys);
+    // Among as many as before, those that were closed stay so.
+    if (isOpen) setMemberOpened({ ...allOpen(keys), ...(known.length === keys.length && memberOpened) });
   }
 
   const fieldOf = (section: Section, field: string) => (section as Record<string, unknown>)[field];
   const shownRows = (section: Section, index: number) => {
     const rows = (fieldOf(section, memberKey) as readonly Row[] | null | undefined) ?? [];
-    return memberOpened[index] ? rows : rows.slice(0, rowNumberCloseMode);
+    return memberOpened[keys[index]!] ? rows : rows.slice(0, rowNumberCloseMode);
   };
   const cells = dataSource.flatMap((section, index) => {
     const rows = shownRows(section, index);
@@ -104,15 +104,15 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     else if (rows.length > 0) parts.push(...rows.keys(), 'footer');
     return parts.map(part => ({ section, index, part }));
   });
-  const keyOf = ({ section, index, part }: Cell<Section>) => `${keyExtractor(section, index)}/${part}`;
+  const keyOf = ({ index, part }: Cell<Section>) => `${keys[index]}/${part}`;
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
-  useRowMoves(platformList, dataSource.map(keyExtractor));
+  useRowMoves(platformList, keys);
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setMemberOpened(states => ({ ...states, [section]: open }));
+    setMemberOpened(states => ({ ...states, [keys[section]!]: open }));
   };
   const headerOf = (section: number) => cells.findIndex(({ index }) => index === section);
   useImperativeHandle(ref, () => ({
@@ -134,7 +134,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   }));
 
   const drawPart = ({ section, index, part }: Cell<Section>) => {
-    const open = memberOpened[index] ?? false;
+    const open = memberOpened[keys[index]!] ?? false;
     if (part === 'footer') return renderSectionFooterX?.(section, index);
     if (part === 'header') {
       const pressHeader = () => {
@@ -164,7 +164,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   const drawnFrom = ({ section, index }: Cell<Section>) => [
     section,
     index,
-    memberOpened[index],
+    memberOpened[keys[index]!],
     rowNumberCloseMode,
     renderSectionHeaderX,
     renderRow,

@@ -100,6 +100,15 @@ test('a new load keeps what was ticked and typed, but for lines that have gone o
   expect([booked.totalReservation(), booked.currentWarehouse]).toEqual([0, '']);
 });
 
+test('a line that comes without an amount leaves the others', () => {
+  const lines = [line(11, undefined as never), line(12, 3)];
+  for (const former of [undefined, new BookingSelection([])]) {
+    const selection = new BookingSelection([order(1, 1, 8, ...lines)], former);
+    selection.poiCheckBoxChecked(1, 12, false, 8);
+    expect([selection.totalReservation(), selection.statusOf(lines[0]!)?.reservations]).toEqual([3, '']);
+  }
+});
+
 test('an order without lines is never selected, nor does it keep the others from being all', () => {
   const empty = order(3, 1, 8);
   const selection = new BookingSelection([order(1, 1, 8, line(11, 5)), empty]);

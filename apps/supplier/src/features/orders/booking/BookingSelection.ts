@@ -59,7 +59,7 @@ export class BookingSelection {
     for (const [order, lines] of this.orderListStatus) {
       for (const [line, { oriReservations }] of lines) {
         const before = former?.orderListStatus.get(order)?.get(line);
-        if (before?.oriReservations === oriReservations) lines.set(line, before);
+        if (before && before.oriReservations === oriReservations) lines.set(line, before);
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useListStates } from '../../../ui/lists/useListStates';
 import {
@@ -26,30 +26,18 @@ interface Props<Entry> {
 
 const none: never[] = [];
 
-/**
- * Entries that open and close with a tap. All are closed at first; after a reload those stay open that it still
- * brings, wherever they stand then.
- */
+/** Entries that open and close with a tap. All are closed at first. */
 export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
   const { ref, asked, idOf, renderHeader, renderRow } = props;
   const list = useRef<CollapsibleSectionListHandle<Entry>>(null);
-  const open = useRef(new Map<Id, boolean>()).current;
   const entries = asked.answer ?? none;
   const ids = entries.map(idOf);
   useImperativeHandle(ref, () => ({
     open(wanted) {
-      for (const id of wanted) {
-        open.set(id, true);
-        list.current?.setSectionState(ids.indexOf(id), true);
-      }
+      for (const id of wanted) list.current?.setSectionState(ids.indexOf(id), true);
       list.current?.scrollToSection({ section: ids.indexOf(wanted[0]!) });
     },
   }));
-  // The list knows the open ones by their places. Built anew for each answer, it would stand at its top again.
-  useLayoutEffect(() => {
-    if (open.size === 0) return;
-    for (const [index, id] of ids.entries()) list.current?.setSectionState(index, open.get(id) ?? false);
-  }, [ids.join()]);
   return (
     <CollapsibleSectionList<Entry, unknown, BookingOrderItem>
       {...useListStates(asked, { contentContainerStyle: listEnd })}
@@ -63,7 +51,6 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       keyboardDismissMode="interactive"
       automaticallyAdjustKeyboardInsets
       renderSectionHeaderX={(_header, index, openFlag) => renderHeader({ ...entries[index]!, openFlag })}
-      headerOnPress={(index, isOpen) => void open.set(ids[index]!, isOpen)}
       renderRow={renderRow}
     />
   );
