@@ -68,9 +68,12 @@ const wandering = (index: number) => [100, 500 + 6 * index];
 test.each<
   [string, HostInstance, readonly number[], Changes, typeof elsewhere | undefined, readonly number[]]
 >([
-  ['what was tapped takes the next tap at once', confirm, every(80), [], undefined, every(80)],
-  ['its label is the same thing', confirm, every(80), [[10, label]], undefined, every(80)],
-  ['so is what stands beside it in the button', label, every(80), [[10, icon]], undefined, every(80)],
+  ['a sign takes each tap', tick, every(80), [], undefined, every(80)],
+  ['the second of two taps on words would undo the first', confirm, every(290), [], undefined, [0]],
+  ['a later one is meant', confirm, every(310), [], undefined, every(310)],
+  ['their label is the same thing', confirm, every(310), [[10, label]], undefined, every(310)],
+  ['so is what stands beside it in the button', label, every(310), [[10, icon]], undefined, every(310)],
+  ['also on its own', icon, every(290), [], undefined, [0]],
   ['ten taps meet nothing that has opened', confirm, every(590), [[10, accept]], undefined, [0]],
   ['not even in the same words', confirm, every(590), [[10, nextConfirm]], undefined, [0]],
   ['also of a finger that wanders', confirm, every(400), [[10, accept]], wandering, [0]],
@@ -123,15 +126,18 @@ test.each([
   expect(touchCounts(100, 500, button)).toBe(counts);
 });
 
-test('who has missed a button tries again at once, unless something has come there', () => {
+test('who has missed a button tries again, unless something has come there', () => {
   const name = thing('番茄');
   const row = thing('番茄确认', [name, confirm]);
   for (const missed of [name, row]) {
     jest.advanceTimersByTime(2000);
-    expect([touchCounts(100, 500, missed), touchCounts(115, 500, confirm)]).toEqual([true, true]);
+    expect(touchCounts(100, 500, missed)).toBe(true);
+    jest.advanceTimersByTime(300);
+    expect(touchCounts(115, 500, confirm)).toBe(true);
   }
   jest.advanceTimersByTime(2000);
   touchCounts(100, 500, row);
+  jest.advanceTimersByTime(300);
   Object.assign(row, { textContent: '番茄接受' });
   expect(touchCounts(115, 500, accept)).toBe(false);
 });

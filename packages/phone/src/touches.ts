@@ -1,13 +1,13 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-// What was tapped takes the next tap there at once. What has come under the finger since takes none for 0.9 s from that tap, nor
-// while the finger taps on.
+// What was tapped takes the next tap there, but not the second of two, which would undo the first. A sign, such as + or a digit,
+// takes that too. What has come under the finger since takes none for 0.9 s from that tap, nor while the finger taps on.
 
 /** In milliseconds: what has come can be read so long after the tap. */
 const reading = 900;
 /** A finger that taps on comes again within this time. */
 const tappingOn = 600;
-/** A sign without words needs no reading, such as the next page's arrow back: it only waits for the second of two taps. */
+/** Two taps that come closer are one that was meant. */
 const twice = 300;
 /** Rows have slid, and who aimed at one of them aims anew. */
 const rest = 500;
@@ -47,7 +47,9 @@ export function moved(list?: HostInstance) {
 /** Whether this takes no tap yet where the last one was. */
 function waits(thing: HostInstance, time: number): boolean {
   const known = tap.met.findIndex(({ seen, words }) => seen?.contains(thing) && wordsOf(seen) === words);
-  if (known === 0 || known === 1) return false;
+  if (known === 0 || known === 1)
+    return (buttonWords(thing) ?? wordsOf(thing)) !== '' && time - tap.touchedAt < twice;
+  // A sign needs no reading, such as the next page's arrow back.
   if (!tap.met[0]?.words && buttonWords(thing) === '') return time - tap.touchedAt < twice;
   // The next tab had been read before its row slid.
   if (known === 2) return time - tap.touchedAt < rest;
