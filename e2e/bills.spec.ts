@@ -1,5 +1,5 @@
-import { expect, test } from './fixtures';
-import { tapTwice } from './touch';
+import { expect, type Route, test } from './fixtures';
+import { rest, tapTwice } from './touch';
 
 const dispute = `${'牛油果少记了2箱'.repeat(6)}，`;
 
@@ -46,5 +46,40 @@ for (const os of ['android', 'ios']) {
 
     await bills.getByRole('button', { name: '返回' }).click();
     await expect(pending).toContainText('3');
+  });
+}
+
+for (const os of ['android', 'ios']) {
+  test(`who confirms bills far down a long list meets the next one each time on ${os}`, async ({ page }) => {
+    let bills = Array.from({ length: 65 }, (_, at) => ({
+      id: 1001 + at,
+      billTypeStr: '普通账单',
+      billType: 1,
+    }));
+    const confirmed: number[] = [];
+    const bodyOf = (call: Route) => call.request().postDataJSON();
+    await page.route('**/mapListInfoWithPage', call => {
+      const start = (Number(bodyOf(call).page) - 1) * 20;
+      return call.fulfill({ json: { ret: 1, data: { rows: bills.slice(start, start + 20) } } });
+    });
+    await page.route('**/confirmBill', call => {
+      const id = Number(bodyOf(call).id);
+      confirmed.push(id);
+      // Meanwhile a colleague has answered one above, and two have come.
+      const coming = [1, 2].map(at => ({ ...bills[0]!, id: bills[0]!.id - at }));
+      bills = [...coming.reverse(), ...bills.filter((bill, at) => bill.id !== id && at !== 3)];
+      return call.fulfill({ json: { ret: 1, data: { code: 1 } } });
+    });
+    await page.goto(`/?os=${os}&login=13800000001&open=BillManager`);
+    const confirmOf = (id: number) => page.getByRole('button', { name: `确认 账单ID ${id}` });
+    for (const last of [1020, 1040, 1045]) await confirmOf(last).scrollIntoViewIfNeeded();
+    await rest(page);
+    const { x, y, width, height } = (await confirmOf(1045).boundingBox())!;
+    for (const id of [1045, 1046, 1047]) {
+      await rest(page);
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await expect(confirmOf(id)).toBeHidden();
+    }
+    expect(confirmed).toEqual([1045, 1046, 1047]);
   });
 }

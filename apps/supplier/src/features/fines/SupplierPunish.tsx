@@ -34,8 +34,8 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
   const [opened, setOpened] = useState<'days' | 'source'>();
   useLifeCycle(ref, {
     componentDidAppear: params => void (params?.wasAway && fines.reload()),
-    componentDidDisappear: fines.startOver,
-    componentReceiveResult: fines.startOver,
+    // What was done on a fine's own page has changed it.
+    componentReceiveResult: fines.reload,
   });
 
   function openCalendar() {

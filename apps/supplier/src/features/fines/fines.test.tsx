@@ -143,22 +143,23 @@ describe('the list of fines', () => {
     expect(calls).toHaveLength(3);
   });
 
-  test('starts over without rows when another page has covered it, and asks anew after a while in the background', async () => {
+  test('asks anew after a fine’s own page and after a while in the background; the rows stay meanwhile', async () => {
     const { ref, paths } = await open();
-    expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
-    act(() => ref.current?.componentDidDisappear?.());
-    expect(screen.queryByText('罚款100元，扣2分')).toBeNull();
-    await pass();
-    expect(paths()).toEqual(['query', 'query']);
-    act(() => ref.current?.componentDidAppear?.({ wasAway: true }));
-    expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
-    await pass();
-    expect(paths()).toEqual(['query']);
+    paths();
+    for (const comeBack of [
+      () => ref.current?.componentReceiveResult?.({ index: 0 } as never),
+      () => ref.current?.componentDidAppear?.({ wasAway: true }),
+    ]) {
+      act(() => void comeBack());
+      expect(screen.getByText('罚款100元，扣2分')).toBeOnTheScreen();
+      await pass();
+      expect(paths()).toEqual(['query']);
+    }
   });
 
   test.each([
     ['taken', ['confirm', 'query'], { ret: 1 }],
-    ['refused', ['confirm'], refusal],
+    ['refused', ['confirm', 'query'], refusal],
     ['lost', ['confirm', 'query'], lost],
   ])('a confirmation is sent once; when it is %s, the calls are %s', async (_name, expected, answer) => {
     const { paths } = await open(answer);

@@ -12,8 +12,7 @@ export function useFines() {
   const today = useToday();
   const days: Days = chosen ?? [GetDateStr(-30, today.now), GetDateStr(0, today.now)];
   const [source, setSource] = useState('');
-  const [round, setRound] = useState(0);
-  const about = [chosen ?? today, source, round];
+  const about = [chosen ?? today, source];
   const { list, reload } = usePages(page => fetchFines(days, source, page), about, { endsShort: true });
 
   // The detail of a return says that it has closed.
@@ -36,7 +35,5 @@ export function useFines() {
       pages.updateDataSource(rows.map(fine => (fine.deductionNo === deductionNo ? confirmed(fine) : fine)));
       void reload();
     },
-    /** Takes the rows away at once: what was done on another page may have changed them. */
-    startOver: () => setRound(last => last + 1),
   };
 }

@@ -16,10 +16,10 @@ const rows = [
 
 test('messages that are refused can be asked for again, and further ones follow page by page', async () => {
   let isClosed = true;
-  const page = [...rows, ...Array.from({ length: 18 }, (_, at) => ({ ...message, id: 10 + at }))];
+  const more = (page: number) => Array.from({ length: 18 }, (_, at) => ({ ...message, id: 100 * page + at }));
   const calls = answerServers({
-    '/message/mapListMsgWithPage': () =>
-      isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { rows: page },
+    '/message/mapListMsgWithPage': ({ page }: { page: number }) =>
+      isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { rows: [...rows, ...more(page)] },
   });
   render(<Notification history={{} as History} params={{}} />);
   await act(async () => {});

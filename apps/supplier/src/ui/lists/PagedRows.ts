@@ -39,6 +39,10 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
  */
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
+  /** What a row is known by. New ones above push others on to the next page, which then come a second time. */
+  keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
+  /** How many pages in a row have brought nothing new. */
+  barren = 0;
   private refreshes = 0;
   /** A later page is surely on its way. Once its request has returned, the screen may have forgotten to end it. */
   private isAwaited = false;
@@ -66,12 +70,30 @@ export class PagedRows<Row> {
     for (const listener of this.listeners) listener();
   }
 
-  refresh = () => {
+  /** Begins anew with the first page. */
+  refresh = () => this.load(1);
+
+  /** Asks for as many pages as stand there, side by side, and takes them all or none: nobody loses his place. */
+  reload = () => this.load(this.state.page);
+
+  private load(count: number) {
     this.refreshes += 1;
     const current = this.onlyWhileNewest();
     this.set({ isRefreshing: true, isPaging: false, failed: false });
-    return this.fetchPage(1, current(this.postRefresh), current(this.endFetch));
-  };
+    const come = new Map<number, Parameters<Deliver<Row>>>();
+    const fetch = (page: number) => {
+      const deliver: Deliver<Row> = (...delivered) => {
+        come.set(page, delivered);
+        if (come.size < count) return;
+        this.postRefresh(...come.get(1)!);
+        for (let next = 2; next <= count; next += 1) this.postPaginate(...come.get(next)!);
+      };
+      // Of several pages a refused one leaves all that stood there.
+      const end: EndFetch<Row> = left => this.endFetch(count > 1 ? undefined : left);
+      return this.fetchPage(page, current(deliver), current(end));
+    };
+    return Promise.all(Array.from({ length: count }, (_, at) => fetch(at + 1)));
+  }
 
   paginate = async () => {
     const { status, isRefreshing, isPaging, page } = this.state;
@@ -111,17 +133,24 @@ export class PagedRows<Row> {
 
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
+    const all = this.onceEach([...this.state.rows, ...more]);
+    this.barren = all.length > this.state.rows.length ? 0 : this.barren + 1;
     const { isEndless, endsShort } = this.options;
     const isLast = !isEndless && (more.length === 0 || (endsShort && countSent(more) < pageSize));
     this.set({
       page: this.state.page + 1,
-      rows: more.length > 0 ? [...this.state.rows, ...more] : this.state.rows,
+      rows: more.length > 0 ? all : this.state.rows,
       status: isLast ? 'allLoaded' : 'waiting',
       isRefreshing: false,
       isPaging: false,
       failed: false,
     });
   };
+
+  /** Each in its first place, as it came last. */
+  private onceEach(rows: readonly Row[]): Row[] {
+    return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
+  }
 
   endFetch: EndFetch<Row> = given => {
     // Some screens end every request, also one that has brought rows.

@@ -129,6 +129,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   fetchPage.current = onFetch;
   const [own] = useState(() => new PagedRows<Row>((...request) => fetchPage.current?.(...request)));
   const paged = pages ?? own;
+  if (listProps.keyExtractor) paged.keyOf = listProps.keyExtractor;
   const { rows, page, status, isRefreshing, isPaging, failed } = useSyncExternalStore(
     paged.subscribe,
     paged.snapshot,
@@ -224,9 +225,12 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     isEndInView.current = rows.length > 0;
     goOn();
   };
-  // The platform reports the end once for each height, and the rows of a reload may be as high as those before.
+  const countBefore = useRef(0);
+  // The platform reports the end once for each height, and the rows of a reload may be as high as those before. So they are after a
+  // page that has brought nothing new; of a server that gives no other any more nobody asks on and on.
   useEffect(() => {
-    if (page === 1) goOn();
+    if (page === 1 || (rows.length === countBefore.current && paged.barren < 5)) goOn();
+    countBefore.current = rows.length;
   }, [rows]);
 
   const basicControl = () =>

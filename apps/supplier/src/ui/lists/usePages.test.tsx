@@ -43,7 +43,7 @@ function Bills(options: NonNullable<Options>) {
     <>
       <Text onPress={() => setMonth('十二月')}>{`${month} ${answer?.total ?? '–'}`}</Text>
       <Text onPress={reload}>重新加载</Text>
-      <RefreshList {...list} {...pullForMore} item={row => <Text>{row}</Text>} />
+      <RefreshList {...list} {...pullForMore} keyExtractor={row => row} item={row => <Text>{row}</Text>} />
     </>
   );
 }
@@ -170,7 +170,7 @@ test.each([
     async () => {
       await toTheEnd();
       await last().answer({ rows: [] });
-      await press('重新加载');
+      await pull();
     },
   ],
 ])('a list %s goes on afterwards', async (_, happens) => {
@@ -181,6 +181,42 @@ test.each([
   expect(last().page).toBe(2);
   await last().answer({ rows: ['2'] });
   expect(screen.getByText('2')).toBeTruthy();
+});
+
+const rows = () => screen.queryAllByText(/^\d$/).map(({ props }) => props.children);
+
+test('a reload asks for all pages that stand there, and takes them all or none; a pull begins anew', async () => {
+  render(<Bills pageSize={2} />);
+  await last().answer({ rows: ['1', '2'], total: '10.00' });
+  await toTheEnd();
+  await last().answer({ rows: ['3', '4'] });
+  for (const [failing, total, shown] of [
+    [true, '10.00', ['1', '2', '3', '4']],
+    [false, '7.00', ['0', '2', '3', '4']],
+  ] as const) {
+    await press('重新加载');
+    const [first, second] = requests.slice(-2);
+    expect([first!.page, second!.page]).toEqual([1, 2]);
+    await second!.answer({ rows: ['3', '4'] });
+    expect(rows()).toEqual(['1', '2', '3', '4']);
+    await (failing ? first!.answer(undefined) : first!.answer({ rows: ['0', '2'], total: '7.00' }));
+    expect([screen.getByText(`十一月 ${total}`), rows()]).toEqual([expect.anything(), shown]);
+  }
+  requests = [];
+  await pull();
+  expect(requests.map(({ page }) => page)).toEqual([1]);
+  await last().answer({ rows: ['0', '2'] });
+  expect(rows()).toEqual(['0', '2']);
+});
+
+test('what new rows have pushed on to the next page stands there once, and the list goes on', async () => {
+  render(<Bills pageSize={2} />);
+  await last().answer({ rows: ['1', '2'] });
+  await toTheEnd();
+  await last().answer({ rows: ['1', '2'] });
+  expect(last().page).toBe(3);
+  await last().answer({ rows: ['2', '3'] });
+  expect(rows()).toEqual(['1', '2', '3']);
 });
 
 test('a refused further page is no end of the list', async () => {

@@ -56,7 +56,7 @@ export function usePages<Answer extends Page>(
   // Each filter has rows of its own: what comes late for the one before finds nobody.
   const pages = useMemo(() => {
     const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
-      if (page === 1 && isOfAnotherDay(filter)) return;
+      if (model.state.isRefreshing && isOfAnotherDay(filter)) return;
       try {
         const answer = await latestAsk.current(page);
         if (answer === undefined) {
@@ -74,7 +74,7 @@ export function usePages<Answer extends Page>(
         // A newer request has overtaken it.
         if (model.state === before || model !== newest.current) return;
         // The list offers another try, but for one that keeps its rows when it was to load again. It never says why.
-        const offersTry = page > 1 || model.state.rows.length === 0;
+        const offersTry = before.isPaging || model.state.rows.length === 0;
         if (!offersTry || serversWords(failure)) tellFailure(failure);
       }
     };
@@ -90,7 +90,7 @@ export function usePages<Answer extends Page>(
 
   const reload = useCallback(async () => {
     isAwaited.current = false;
-    await pages.refresh();
+    await pages.reload();
   }, [pages]);
 
   const answer = useSyncExternalStore(pages.subscribe, () => pages.state.answer) as Answer | undefined;
