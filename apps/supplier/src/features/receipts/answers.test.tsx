@@ -154,10 +154,10 @@ describe('a changed price', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  test('each prompt for a reason starts empty; an empty one is sent as well', async () => {
+  test('the reason is asked for once, and each time anew; an empty one is sent as well', async () => {
     const calls = answerServers({ [path]: null });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
-    await press('拒绝');
+    await tapTwice(screen.getByText('拒绝'));
     fireEvent.changeText(screen.getByLabelText('拒绝原因'), '太低');
     await press('取消');
     expect(calls).toEqual([]);

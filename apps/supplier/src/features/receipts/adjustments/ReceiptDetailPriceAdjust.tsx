@@ -9,7 +9,7 @@ import { DeadlineText } from '../../../ui/DeadlineText';
 import { Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
-import { useSubmit } from '../../../ui/useSubmit';
+import { useGuarded, useSubmit } from '../../../ui/useSubmit';
 import { ReceiptPage } from '../ReceiptPage';
 import { decidePrice, type PriceAdjustInfo } from './api';
 import { waitsForSupplier } from './PriceAdjustItem';
@@ -19,25 +19,26 @@ const accept = 1;
 const reject = 2;
 const results = { [accept]: '价格调整成功', [reject]: '价格调整未生效' };
 
-/** The dialog isn't drawn again with the page, so that its field keeps its text itself. */
-function askForReason(typed: string, onReason: (reason: string) => void) {
-  let reason = typed;
-  const field = (
-    <TextInput
-      multiline
-      accessibilityLabel="拒绝原因"
-      style={styles.reason}
-      defaultValue={typed}
-      onChangeText={text => {
-        reason = text;
-      }}
-    />
-  );
-  Modal.alert('请输入拒绝原因', field, [
-    { text: '取消', style: { color: appTheme.$color_text_third } },
-    { text: '确定', onPress: () => onReason(reason) },
-  ]);
-}
+/** Nothing where he has changed his mind. The dialog isn't drawn again with the page, so that its field keeps its text itself. */
+const askForReason = (typed: string) =>
+  new Promise<string | undefined>(resolve => {
+    let reason = typed;
+    const field = (
+      <TextInput
+        multiline
+        accessibilityLabel="拒绝原因"
+        style={styles.reason}
+        defaultValue={typed}
+        onChangeText={text => {
+          reason = text;
+        }}
+      />
+    );
+    Modal.alert('请输入拒绝原因', field, [
+      { text: '取消', style: { color: appTheme.$color_text_third }, onPress: () => resolve(undefined) },
+      { text: '确定', onPress: () => resolve(reason) },
+    ]);
+  });
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -57,6 +58,12 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'Recei
     history.goBack('refresh');
     // The list under this page takes the kit's toasts away when it loads.
     shortToast(results[decision], { duration: 3000 });
+  });
+  const [refuse] = useGuarded(async () => {
+    const reason = await askForReason(unheard.current);
+    if (reason === undefined) return;
+    unheard.current = reason;
+    await decide(reject, reason);
   });
 
   const head = (
@@ -94,17 +101,7 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'Recei
       >
         后自动确认
       </DeadlineText>
-      <BarButton
-        title="拒绝"
-        colour={appTheme.$global_important}
-        busy={busy}
-        onPress={() =>
-          askForReason(unheard.current, reason => {
-            unheard.current = reason;
-            void decide(reject, reason);
-          })
-        }
-      />
+      <BarButton title="拒绝" colour={appTheme.$global_important} busy={busy} onPress={refuse} />
       <BarButton title="接受" colour={appTheme.$global_base} busy={busy} onPress={() => decide(accept)} />
     </BottomBar>
   );
