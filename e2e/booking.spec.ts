@@ -39,7 +39,9 @@ async function openBookings(page: Page, os: string) {
 }
 
 for (const os of ['android', 'ios']) {
-  test(`预约 leads to the orders that wait for it, from the home and from 更多 on ${os}`, async ({ page }) => {
+  test(`预约 leads to the orders that wait for it, from the home and from 更多 on ${os}`, async ({
+    page,
+  }) => {
     for (const way of [
       ['我知道了', '预约'],
       ['更多', '预约'],

@@ -73,6 +73,20 @@ describe('what is sent', () => {
   });
 
   test.each([
+    ['thrown', () => Promise.reject({ ret: 0, error: { message: '已处理' } }), 1],
+    ['told', async () => false, 1],
+    ['none', async () => {}, 0],
+  ])('a refusal loads what has changed, and the next tap sends at once: %s', async (_, work, times) => {
+    const reload = jest.fn().mockRejectedValue(new Error('offline'));
+    const send = jest.fn<Promise<unknown>, []>(work);
+    const { result } = renderHook(() => useSubmit(send, { reload }));
+    for (const taps of [1, 2]) {
+      await act(async () => void result.current[0]());
+      expect([send.mock.calls.length, reload.mock.calls.length]).toEqual([taps, taps * times]);
+    }
+  });
+
+  test.each([
     ['nothing to load', undefined, readingTime],
     ['a list that comes', async () => {}, readingTime],
     ['a list that fails', () => Promise.reject(), readingTime],

@@ -54,14 +54,15 @@ interface Options {
    * `true` because the server has taken one.
    */
   asksAgain?: boolean;
-  /** Loads what shows whether something sent has arrived. */
+  /** Loads what shows whether something sent has arrived, and after a refusal what has changed: a colleague may have been quicker. */
   reload?: () => Promise<unknown>;
 }
 
 /**
  * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived, and looks before
  * he sends again: until the message could be read and what he looks at has come, another tap only shows it once more.
- * Work that catches failures to tell a refusal in its own way throws the others on.
+ * Work that has been refused throws, or gives `false`; one that catches failures to tell a refusal in its own way throws the
+ * others on.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -72,10 +73,16 @@ export function useSubmit<Args extends unknown[]>(
   return useGuarded(
     async (...args: Args) => {
       if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
+      const showChange = () => void reload?.().catch(() => {});
       try {
-        if ((await work(...args)) === true) mayHaveArrived.current = false;
+        const outcome = await work(...args);
+        if (outcome === true) mayHaveArrived.current = false;
+        if (outcome === false) showChange();
       } catch (failure) {
-        if (!isUnanswered(failure)) throw failure;
+        if (!isUnanswered(failure)) {
+          showChange();
+          throw failure;
+        }
         mayHaveArrived.current = true;
         tellUnanswered();
         isLooking.current = true;

@@ -42,7 +42,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
   const [confirm] = useSubmit(
     async (bill: SupplierBill) => {
       tracking.click('n.4062.8335.0');
-      if (!(await loadingToast.during(confirmBill(bill)))) return;
+      if (!(await loadingToast.during(confirmBill(bill)))) return false;
       shortToast('确认成功');
       takeAway(bill);
     },
@@ -58,7 +58,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
   const [submitInfo] = useSubmit(
     async (text: string) => {
       const { id } = disputed.current!;
-      if (!(await loadingToast.during(disputeBill({ id }, text)))) return;
+      if (!(await loadingToast.during(disputeBill({ id }, text)))) return false;
       disputeModal.current?.closeModal();
       shortToast('有异议原因已提交');
       takeAway({ id });

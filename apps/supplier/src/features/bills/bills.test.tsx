@@ -89,8 +89,13 @@ describe('the bill manager', () => {
       [paths.confirm]: { code: 0 },
       [paths.dispute]: refused,
     });
+    // Each refusal also loads what has changed.
+    const answers = () => calls.filter(({ path }) => path !== paths.list);
     await press('确认 账单ID 7');
-    expect(calls.at(-1)).toEqual({ path: paths.confirm, id: 7, billType: 4 });
+    expect([answers(), calls.at(-1)!.path]).toEqual([
+      [{ path: paths.confirm, id: 7, billType: 4 }],
+      paths.list,
+    ]);
 
     // Another bill's was begun and given up.
     await press('有异议 账单ID 6');
@@ -102,10 +107,10 @@ describe('the bill manager', () => {
     fireEvent.changeText(text, `${'少'.repeat(49)}xiang`);
     await send();
     expect([screen.getByText('54/50'), screen.getByText('异议内容最多50字')]).toBeTruthy();
-    expect(calls.at(-1)).toMatchObject({ path: paths.confirm });
+    expect(answers()).toHaveLength(1);
     fireEvent.changeText(text, '少'.repeat(50));
     await send();
-    expect(calls.at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
+    expect(answers().at(-1)).toEqual({ path: paths.dispute, id: 7, supplierMemo: '少'.repeat(50) });
     expect(screen.getByDisplayValue('少'.repeat(50))).toBeTruthy();
     expect(screen.getByText('50/50')).toBeTruthy();
   });

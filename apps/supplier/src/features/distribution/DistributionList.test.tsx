@@ -121,7 +121,8 @@ test('the box stays until the answer, and a refusal leaves its entry as it is', 
   await act(async () => refuse());
   expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
   expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
-  expect(reloads()).toBe(0);
+  // A colleague may have been quicker.
+  expect(reloads()).toBe(1);
 });
 
 test('a code is checked with its last character, and again after a correction', async () => {

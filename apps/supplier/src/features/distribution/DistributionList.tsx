@@ -49,7 +49,8 @@ export function DistributionList({ ref, orderStatus }: Props) {
   }
   const [submit] = useSubmit(
     async (id: DistributionOrderItem['omcOrderItemId'], request: () => Promise<boolean>, receipt: string) => {
-      if (!(await loadingToast.during(request()))) return;
+      // What was typed stays.
+      if (!(await loadingToast.during(request()))) return void reload();
       shortToast(receipt);
       // It comes back if its next step stands on this tab. Meanwhile the others can be led on.
       list.pages.updateDataSource(list.pages.state.rows.filter(line => line.omcOrderItemId !== id));

@@ -38,7 +38,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
     async () => {
       if (selectItems.length === 0) return shortToast('请选择订单');
       const arrivals = selectItems.map(id => ({ fOmcOrderItem: id, distributeWeight: inputItems[id] ?? '' }));
-      if (!(await loadingToast.during(sendCodes(arrivals)))) return void deselectSent();
+      if (!(await loadingToast.during(sendCodes(arrivals)))) return false;
       shortToast('发送成功，请到验证中查看');
       setSelectItems([]);
       void reload();

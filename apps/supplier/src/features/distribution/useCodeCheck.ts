@@ -23,7 +23,7 @@ export function useCodeCheck(reload: () => Promise<void>) {
         fOmcOrderItem: omcOrderItemId,
         fMallOrder: orderId,
       }));
-      if (!(await loadingToast.during(cancelCodes(lines)))) return;
+      if (!(await loadingToast.during(cancelCodes(lines)))) return false;
       shortToast('取消成功');
       void showGroups();
     },

@@ -19,7 +19,7 @@ export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, rel
     async () => {
       if (!fine) return;
       const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo)).finally(cancel);
-      if (!isConfirmed) return;
+      if (!isConfirmed) return false;
       void Toast.success('确认成功');
       onConfirmed(fine);
     },

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { LifeCycle } from '@zv/host';
 import { createRef } from 'react';
 import { api } from '../../core/server/api';
@@ -173,6 +173,7 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   expect(screen.queryByText('放假')).toBeNull();
 
   call('noticeRead').mockResolvedValueOnce(refusal).mockResolvedValue({ code: 1 });
+  call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
   await act(async () => fireEvent.press(screen.getByText('不同意')));
   expect(call('noticeRead')).toHaveBeenLastCalledWith({ isAgree: 0 });
   await act(async () => fireEvent.press(screen.getByText('同意签署')));
@@ -237,6 +238,14 @@ test('after an answer got lost the dialogs show whether the server has it', asyn
     expect(screen.queryByText(text)).toBeNull();
   }
   jest.useRealTimers();
+});
+
+test('a contract that a colleague has answered asks nobody any more', async () => {
+  call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
+  call('noticeRead').mockResolvedValue(refusal);
+  await open();
+  await act(async () => void fireEvent.press(screen.getByText('同意签署')));
+  await waitFor(() => expect(screen.queryByText('同意签署')).toBeNull());
 });
 
 test.each([

@@ -142,7 +142,7 @@ export function useHomeData() {
   });
   const [answerAgreement, isAnswering] = useSubmit(
     async (isAgree: 0 | 1) => {
-      if (!(await loadingToast.during(answerFirstNotice(isAgree)))) return;
+      if (!(await loadingToast.during(answerFirstNotice(isAgree)))) return false;
       latestFirstNotice.drop();
       change({ agreementVisible: false });
     },

@@ -23,9 +23,8 @@ export class OrderSelection {
     for (const listener of this.listeners) listener();
   }
 
-  /** Takes a fresh load: everything is selected, or what of it was so before. */
-  reset(orders: ProcurementOrder[], keepsSelection = false) {
-    const isSelected = keepsSelection ? this.hasLine : () => true;
+  /** Takes a fresh load: everything is selected, if not told otherwise. */
+  reset(orders: ProcurementOrder[], isSelected: (line: ProcurementOrderItem) => boolean = () => true) {
     this.checkList = new Map(
       orders.map(order => [order.fProcurementOrder, new Set(idsOf(order, isSelected))]),
     );
@@ -58,6 +57,10 @@ export class OrderSelection {
 
   hasLine = ({ id, fProcurementOrder }: ProcurementOrderItem): boolean =>
     this.checkList.get(fProcurementOrder)?.has(id) ?? false;
+
+  /** Not what was taken out. */
+  hasLineOrNew = (line: ProcurementOrderItem): boolean =>
+    this.hasLine(line) || !this.orders.some(({ items }) => items.some(({ id }) => id === line.id));
 
   /** An order without lines is never selected. */
   hasOrder = ({ fProcurementOrder, items }: ProcurementOrder): boolean =>

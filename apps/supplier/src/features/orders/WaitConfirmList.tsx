@@ -20,14 +20,17 @@ const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消'
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  /** The next load selects nothing new: another tap must not take in what was left out, or after a lost answer never meant. */
-  const keepsSelection = useRef(false);
+  /**
+   * What the next load selects, if not all: another tap must not take in what was left out, or after a lost answer or a refusal
+   * never meant.
+   */
+  const selects = useRef<Parameters<OrderSelection['reset']>[1]>(undefined);
   const asked = useOrders(
     { itemStatus: 1 },
     {
       onLoaded(orders) {
-        selection.reset(orders, keepsSelection.current);
-        keepsSelection.current = false;
+        selection.reset(orders, selects.current);
+        selects.current = undefined;
       },
     },
   );
@@ -39,24 +42,29 @@ export function WaitConfirmList({ ref }: SubListProps) {
     async (ids: Id[], status: ConfirmStatus) => {
       tracking.click(clickIds[status]);
       if (ids.length === 0) return shortToast('请选择要确认的订单');
-      if (!(await loadingToast.during(confirmLines(ids, status)))) return;
+      if (!(await loadingToast.during(confirmLines(ids, status)))) return false;
       shortToast(`${receipts[status]}${ids.length}条`);
-      keepsSelection.current = status === 2;
+      selects.current = status === 2 ? selection.hasLine : undefined;
       // Nothing else is answered before the list has come, or has taken too long.
       await inTime(reload()).catch(() => {});
     },
     {
       reload() {
-        keepsSelection.current = true;
+        selects.current = selection.hasLine;
         return reload();
       },
     },
   );
 
+  function pull() {
+    selects.current ??= selection.hasLineOrNew;
+    return reload();
+  }
+
   useImperativeHandle(ref, () => ({
     querypoitemtoconfirm(again = false) {
       // What has come meanwhile among those that he has looked at waits for its own tick.
-      keepsSelection.current ||= again && Boolean(answer?.length);
+      if (again && answer?.length) selects.current = selection.hasLine;
       void reload(again);
     },
     showRule: () => rules.current?.showModal(),
@@ -65,7 +73,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
   return (
     <View style={styles.page}>
       <OrderSections
-        asked={asked}
+        asked={{ ...asked, reload: pull }}
         renderHeader={order => <SelectableOrder selection={selection} sectionData={order} />}
         renderItem={line => <SelectableLine selection={selection} rowItem={line} onPressSku={open} />}
         renderFooter={order => <OrderFooter amount={order.amount} />}

@@ -4,7 +4,7 @@ import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
 import { readingTime } from '@zv/toasts';
 import { createRef } from 'react';
-import { FlatList, Linking } from 'react-native';
+import { FlatList, Linking, RefreshControl } from 'react-native';
 import { nativeSupport } from '../../core/device/nativeSupport';
 import { api } from '../../core/server/api';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -129,7 +129,7 @@ test.each([
   render(
     <>
       <OrderHeader sectionData={{ ...order(1, first), subSupplier }} />
-      <WareDimensionOrderHeader sectionData={{ ...first, items: [first] }} />
+      <WareDimensionOrderHeader sectionData={{ ...first, key: '1', items: [first] }} />
     </>,
   );
   expect(screen.getAllByText(/仓$/).map(({ props }) => props.children)).toEqual([name, name]);
@@ -165,16 +165,21 @@ describe('answering', () => {
     expect([screen.getByText('已确认1条'), screen.getByText('暂无数据')]).toBeTruthy();
   });
 
-  test('no stock is asked about first, and a refusal leaves everything as it was', async () => {
+  test('no stock is asked about first; a refusal shows what has changed, and neither that load nor a pull takes in what was left out', async () => {
     await open();
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    // A colleague has answered the other one, and another order has come.
     call('confirmPurchaseOrder').mockResolvedValue({ ret: 0 });
+    const now = [order(1, line(11, 10)), order(2, line(21, 3))];
+    call('listSupOrder').mockResolvedValue(now);
     fireEvent.press(screen.getByText('无货'));
     fireEvent.press(await screen.findByText('确定'));
-    await waitFor(() =>
-      expect(call('confirmPurchaseOrder')).toHaveBeenCalledWith({ poiIdListStr: '11,12', status: 4 }),
-    );
-    expect(screen.getByText('商品11')).toBeTruthy();
-    expect(call('listSupOrder')).toHaveBeenCalledTimes(1);
+    expect(await screen.findByText('商品21')).toBeTruthy();
+    expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 4 }]]);
+    expect([screen.queryByText('商品12'), screen.getByText('￥0.00')]).toEqual([null, expect.anything()]);
+    call('listSupOrder').mockResolvedValue([...now, order(3, line(31, 7))]);
+    await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(screen.getByText('￥7.00')).toBeTruthy();
   });
 
   test('a question put twice refuses the same lines, not those that the next load has selected', async () => {

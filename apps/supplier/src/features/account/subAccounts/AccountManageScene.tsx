@@ -30,7 +30,7 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
 
   const [remove] = useSubmit(
     async (id: number) => {
-      if (!(await loadingToast.during(removeAccount(id)))) return;
+      if (!(await loadingToast.during(removeAccount(id)))) return false;
       shortToast(removed, { position: 'center', duration: 1400 });
       list.pages.updateDataSource(list.pages.state.rows.filter(account => account.id !== id));
       void reload();

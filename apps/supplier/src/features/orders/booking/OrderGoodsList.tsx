@@ -70,7 +70,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
 
   const [cancel, isCancelling] = useSubmit(
     async (booking: DeliveryBooking) => {
-      if (!(await loadingToast.during(cancelDelivery(booking)))) return void getList();
+      if (!(await loadingToast.during(cancelDelivery(booking)))) return false;
       shortToast('取消预约成功');
       takeAway(booking);
     },
@@ -86,7 +86,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   const [reBooking, isRebooking] = useSubmit(
     async (booking: DeliveryBooking) => {
       tracking.click('n.4281.8277.0');
-      if (!(await loadingToast.during(cancelDelivery(booking)))) return;
+      if (!(await loadingToast.during(cancelDelivery(booking)))) return false;
       const { globalWarehouse, warehouseName } = booking;
       reserve({ globalWarehouseId: globalWarehouse, warehouseName, skuList: skuListOf(booking) });
       takeAway(booking);

@@ -137,6 +137,16 @@ test('ports that were refused can be asked for again', async () => {
   expect(screen.getByText('8:00')).toBeTruthy();
 });
 
+test('a port that a colleague holds by now is refused, and others are offered', async () => {
+  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockResolvedValue(usable('T2', port('9:00')));
+  reserve.mockResolvedValueOnce({ ret: 0 }).mockResolvedValue(null);
+  await open();
+  await book();
+  expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
+  await book();
+  expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T2' }));
+});
+
 test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
   occupy.mockResolvedValue(usable('T1', port('8:00')));
   reserve.mockRejectedValue(new Error('offline'));

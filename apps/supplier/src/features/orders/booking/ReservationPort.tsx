@@ -75,7 +75,8 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
         unloadType,
         setOutTime: setOut.unix(),
       });
-      if (!(await loadingToast.during(booking))) return;
+      // A colleague who has opened the page since holds the ports.
+      if (!(await loadingToast.during(booking))) return void usable.reload();
     } catch (failure) {
       // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
       return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));

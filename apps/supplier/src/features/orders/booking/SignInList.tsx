@@ -54,7 +54,8 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       } catch (failure) {
         const reason = reasonOf(failure);
         if (!reason) throw failure;
-        return Modal.alert('', reason);
+        Modal.alert('', reason);
+        return false;
       }
       void asked.reload();
       shortToast('签到成功');
