@@ -80,7 +80,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
       // Nobody misses them before he opens their list.
-      loadCompanies().catch(() => {});
+      if (page === 1) loadCompanies().catch(() => {});
     }
   }
 

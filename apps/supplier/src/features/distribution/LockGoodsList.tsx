@@ -58,7 +58,13 @@ function PlanRow({ plan, footer }: { plan: LockGoodsPlan; footer: string[] }) {
 export function LockGoodsList({ status }: { status: PlanStatus }) {
   const { statusListStr, footer } = kinds[status];
   const { list } = usePages(page => fetchLockGoodsPlans(statusListStr, page), [statusListStr], { pageSize });
-  return <RefreshList {...list} item={plan => <PlanRow plan={plan} footer={footer(plan)} />} />;
+  return (
+    <RefreshList
+      {...list}
+      keyExtractor={({ planId }) => String(planId)}
+      item={plan => <PlanRow plan={plan} footer={footer(plan)} />}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

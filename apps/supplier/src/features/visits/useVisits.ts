@@ -14,6 +14,7 @@ import { all } from './states';
 const limit = 6;
 const sending = '请求中';
 const unlessAll = (code: number) => (code === all ? undefined : code);
+const isOf = (code: number, chosen: number) => chosen === all || code === chosen;
 
 interface Filter {
   /** Today if none is chosen. */
@@ -32,17 +33,21 @@ export function useVisits() {
   const taskId = useRef<VisitTask['id']>(undefined);
   const [isStarted, setStarted] = useState(false);
 
-  async function fetchPage(page: number) {
+  async function fetchPage(page: number): Promise<VisitTask[] | null> {
     // Another try brings the day's figures too.
     if (summary.hasFailed) void summary.reload();
     const { visitStatus, dealStatus } = filter;
+    // Who was signed in since has left what the server lists under the filter: the next page begins so much earlier.
+    const gone = list.pages.state.rows.filter(
+      row => !isOf(row.visitStatus, visitStatus) || !isOf(row.dealStatus, dealStatus),
+    ).length;
     return visitNodeService.getList({
       sortType: 1,
       visitDate: selectDate,
       visitStatus: unlessAll(visitStatus),
       dealStatus: unlessAll(dealStatus),
       limit,
-      offset: (page - 1) * limit,
+      offset: page === 1 ? 0 : (page - 1) * limit - gone,
     });
   }
   const about = [filter, filter.selectDate ?? today];

@@ -202,6 +202,31 @@ describe('the visits of a day', () => {
     expect(screen.getByText('商户7')).toBeTruthy();
   });
 
+  test('signed-in visits leave those that wait, and no merchant is passed over', async () => {
+    const tasks = Array.from({ length: 9 }, (_, at) => task(at + 1));
+    const signIn = (at: number) => () => {
+      tasks[at] = task(at + 1, { visitStatus: 1 });
+    };
+    const { press, scrollToEnd } = await open('true', {
+      '/visits': ({ visitStatus, offset }: { visitStatus?: number; offset: number }) =>
+        tasks.filter(one => [undefined, one.visitStatus].includes(visitStatus)).slice(offset, offset + 6),
+      '/visit/info': { sum: 9 },
+      ...Object.fromEntries(
+        [0, 1].flatMap(at => [
+          [`/visit/${at + 1}`, () => tasks[at]],
+          [`/visit/${at + 1}/signIn`, signIn(at)],
+        ]),
+      ),
+    });
+    await press('全部');
+    await press('未拜访');
+    for (const _visit of tasks.slice(0, 2)) await press('到店签到');
+    await scrollToEnd();
+    expect(screen.getAllByText(/^商户\d$/).map(({ props }) => props.children)).toEqual(
+      tasks.map(({ merchantName }) => merchantName),
+    );
+  });
+
   test('a recorded deal shows on return, in its row alone', async () => {
     const merchant = {
       merchantAddress: '南街1号',

@@ -1,13 +1,11 @@
-import { StateFlatList } from 'common-components/StateFlatList';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { EmptyView } from '../../ui/EmptyView';
-import { Loading } from '../../ui/Loading';
-import { TryAgain } from '../../ui/lists/listParts';
+import { RefreshList } from '../../ui/lists/RefreshList';
+import { pullForMore, usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
+import { fetchLights, pageSize } from './api';
 import { LightCard } from './LightCard';
 import { RiskDialog } from './RiskDialog';
-import { useLights } from './useLights';
 
 /** In what the two lists differ. */
 const kinds = {
@@ -28,36 +26,31 @@ const kinds = {
 /** The goods with a light of one colour, under the rule that switched it on. */
 export function LightList({ kind }: { kind: keyof typeof kinds }) {
   const { lightColor, rule, lit, hasRisk } = kinds[kind];
-  const { adapter, loadMore, reload } = useLights(lightColor);
+  const { list } = usePages(page => fetchLights(lightColor, page), [], {
+    pageSize,
+    endsShort: true,
+    refusalKeeps: 'all',
+  });
   const [isExplained, setExplained] = useState(false);
   const explain = () => setExplained(true);
-
-  const empty = {
-    emptyLoading: <Loading />,
-    emptyLoadFail: <TryAgain height={180} onPress={reload} />,
-  }[adapter.loadStatus as string] ?? <EmptyView />;
 
   return (
     <View style={blocks.page}>
       <Text style={styles.rule}>{rule}</Text>
-      <StateFlatList
-        adapter={adapter}
+      <RefreshList
+        {...list}
+        {...pullForMore}
+        allLoadedText="已加载到底"
         style={styles.list}
         contentContainerStyle={styles.rows}
         keyExtractor={(_light, at) => String(at)}
-        renderItem={({ item }) => <LightCard light={item} lit={lit} onRisk={hasRisk ? explain : undefined} />}
-        ItemSeparatorComponent={Separator}
-        ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
-        refreshing={false}
-        onRefresh={reload}
-        onEndReached={loadMore}
+        item={light => <LightCard light={light} lit={lit} onRisk={hasRisk ? explain : undefined} />}
+        separator={() => <View style={styles.separator} />}
       />
       <RiskDialog visible={isExplained} onClose={() => setExplained(false)} />
     </View>
   );
 }
-
-const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   rule: {
@@ -72,5 +65,4 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: '#EEEEEE' },
   rows: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 30 },
   separator: { height: 5 },
-  empty: { paddingTop: 100, alignItems: 'center' },
 });

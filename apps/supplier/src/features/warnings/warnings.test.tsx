@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History, LifeCycle } from '@zv/host';
 import { createRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, RefreshControl } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { tracking } from '../../core/usage/tracking';
 import { readFacts } from '../../ui/testing';
@@ -14,46 +14,28 @@ jest.mock('../../core/server/postMethod');
 jest.mock('../../core/usage/tracking', () => ({ tracking: { page: jest.fn() } }));
 
 const settle = () => act(async () => {});
-const page = (number: number): LightRecord[] =>
-  Array.from({ length: 10 }, (_, at) => ({ skuId: number, skuName: `菜${at}` }));
 
-test('each page comes once, also after a failure, and a late one not at all after a pull', async () => {
-  const answers: ((rows: unknown) => void)[] = [];
+test('warnings follow page by page, and a pull without network leaves them', async () => {
+  const lights = Array.from({ length: 19 }, (_, at) => ({ skuId: at, skuName: '菜' }));
+  let isOffline = false;
   const calls = answerServers({
-    '/listRedLight': () => new Promise(resolve => void answers.push(resolve)),
+    '/listRedLight'({ page }: { page: number }) {
+      if (isOffline) throw new Error('offline');
+      return lights.slice(10 * (page - 1), 10 * page);
+    },
   });
   render(<LightList kind="red" />);
-  const list = () => screen.UNSAFE_getByType(FlatList);
-  fireEvent(list(), 'contentSizeChange', 375, 5000);
-  const nativeEvent = {
-    contentOffset: { y: 0 },
-    contentSize: { height: 5000 },
-    layoutMeasurement: { height: 600 },
-  };
-  const drag = () => {
-    fireEvent(list(), 'scrollBeginDrag', { nativeEvent });
-    fireEvent(list(), 'endReached', {});
-  };
-  const answer = (at: number, rows: unknown) => act(async () => answers[at]!(rows));
-  const pages = () => calls.map(call => call.page);
-  const held = () => list().props.data.map(({ skuId }: LightRecord) => skuId);
-
-  drag();
-  // Also with a null record the page is a full one.
-  await answer(0, [null, ...page(1).slice(1)]);
-  drag();
-  drag();
-  expect(pages()).toEqual([1, 2]);
-  await answer(1, { ret: 0 });
-  drag();
-  expect(pages()).toEqual([1, 2, 2]);
-  fireEvent(list(), 'refresh');
-  await answer(2, page(2));
-  expect(held()).toEqual([]);
-  await answer(3, page(1).slice(1));
-  expect([pages(), held().length]).toEqual([[1, 2, 2, 1], 9]);
+  await settle();
+  await act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', {}));
   expect(screen.getByText('已加载到底')).toBeOnTheScreen();
-  expect(calls[0]).toMatchObject({ lightColor: 2, pageSize: 10 });
+  isOffline = true;
+  await act(async () => void fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(19);
+  expect(calls.map(({ page, pageSize, lightColor }) => [page, pageSize, lightColor])).toEqual([
+    [1, 10, 2],
+    [2, 10, 2],
+    [1, 10, 2],
+  ]);
 });
 
 test.each([
