@@ -47,14 +47,13 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const [typed, setTyped] = useState(() => typedOf(entry));
   const [isAsking, setAsking] = useState(false);
   useBackKey(isAsking, () => setAsking(false));
-  const form = useForm<Field>();
   // On a small phone an amount needs the whole line.
   const amount: Partial<typeof halves> = useWindowDimensions().width < 360 ? {} : halves;
 
   /** Entries name their warehouse, and servers want its id. */
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
   const warehouseName = picked?.name ?? entry.warehouseName ?? '';
-  const rules = rulesOf(warehouseName, typed);
+  const form = useForm(rulesOf(warehouseName, typed));
   /** Without them nobody knows the id of the entry's warehouse. */
   function areMissing() {
     wantWarehouses();
@@ -64,7 +63,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const creatorMobile = () => userInfo.passportPhone ?? '';
 
   const [save] = useSubmit(async () => {
-    const mistake = form.check(rules);
+    const mistake = form.check();
     if (mistake) return tell(mistake);
     if (!picked && areMissing()) return;
     const id = picked?.id ?? ownId ?? '';
@@ -83,9 +82,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
   });
 
-  /** What was wrong at the last try is marked until it is mended. */
-  const row = (field: Field) =>
-    form.row(field, rules.some(([isBroken, , of]) => isBroken && of === field) ? messages[field] : '');
+  const row = (field: Field) => form.row(field, messages[field]);
   const input = (field: keyof Typed): ComponentProps<typeof ErrorInputItem> => ({
     ...row(field),
     placeholder: '请输入',

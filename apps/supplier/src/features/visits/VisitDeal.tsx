@@ -29,15 +29,13 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   const [clientImg, setClientImg] = useState('');
   const [remark, setRemark] = useState('');
 
-  const form = useForm<'price' | 'picture' | 'remark'>();
-  const findMistake = () =>
-    form.check([
-      [moneyOf(price) === 0, '成交金额不能为空或者0', 'price'],
-      [!clientImg, '请上传商户下单完成页', 'picture'],
-      [!remark, '请输入备注信息', 'remark'],
-    ]);
+  const form = useForm([
+    [moneyOf(price) === 0, '成交金额不能为空或者0', 'price'],
+    [!clientImg, '请上传商户下单完成页', 'picture'],
+    [!remark, '请输入备注信息', 'remark'],
+  ]);
   const isUploading = useUploading();
-  const [submitDealMoney, busy] = useVisitRecord(history, findMistake, () =>
+  const [submitDealMoney, busy] = useVisitRecord(history, form.check, () =>
     visitNodeService.submitDeal({
       id: params.taskID,
       dealMoney: moneyOf(price),

@@ -77,6 +77,7 @@ test('a refused deal keeps what was typed; a taken one leaves after its message'
   expect(screen.getByText('请上传商户下单完成页')).toBeTruthy();
   expect(screen.getByText('请拍照或上传商户下单完成页 请上传图片')).toBeTruthy();
   act(() => screen.UNSAFE_getByType(Uploader).props.onChange?.('photo-1'));
+  expect(screen.queryByText('请上传图片', { exact: false })).toBeNull();
   await submit();
   expect(screen.getAllByText('请输入备注信息')).toHaveLength(2);
   expect(calls).toEqual([]);
