@@ -2,9 +2,10 @@ import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { useStore } from '../../core/session/useStore';
+import { Answered } from '../../ui/Answered';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { useForm } from '../../ui/form/useForm';
 import { NextButton } from '../../ui/NextButton';
@@ -17,6 +18,7 @@ import { useSubmit } from '../../ui/useSubmit';
 import {
   type DeliveryLimit,
   deleteDeliveryTerms,
+  fetchDeliveryLimit,
   fetchWarehouses,
   saveDeliveryTerms,
   type Warehouse,
@@ -45,6 +47,13 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
+  /** Colleagues change the same terms: the list may be older than theirs. */
+  const present = useAnswer(() => fetchDeliveryLimit(entry.warehouseName), [], {
+    waits: !entry.id,
+    onAnswer: now => setTyped(typedOf(now ?? {})),
+  });
+  const isGone = present.answer === null;
+  const canRemove = Boolean(entry.id) && !isGone;
   const [isAsking, setAsking] = useState(false);
   useBackKey(isAsking, () => setAsking(false));
   // On a small phone an amount needs the whole line.
@@ -92,58 +101,65 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
       setTyped(before => ({ ...before, [field]: field === 'minimumUnit' ? text : halfWidth(text) })),
   });
 
+  const fields = () => (
+    <>
+      {isGone && <Text style={[blocks.grey, styles.gone]}>该配送信息已被删除，保存后将重新添加</Text>}
+      <View style={styles.rows}>
+        <Picker
+          data={[warehouses]}
+          fieldNames={names}
+          value={picked?.id ?? ownId}
+          hitSlop={0}
+          onOpen={areMissing}
+          onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
+        >
+          <ErrorInputItem
+            {...row('warehouse')}
+            editable={false}
+            labelNumber={6}
+            textAlign="right"
+            arrow="right"
+            placeholder="请选择仓库"
+            value={warehouseName}
+            unEditableStyle={warehouseName ? styles.name : styles.hint}
+          >
+            选择仓库名称
+          </ErrorInputItem>
+        </Picker>
+        <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
+          添加送货时长
+        </ErrorInputItem>
+        <View style={amount.row}>
+          <View style={amount.first}>
+            <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
+              添加起送量
+            </ErrorInputItem>
+          </View>
+          <View style={amount.second}>
+            <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
+          </View>
+        </View>
+        <ErrorInputItem {...input('minimumMoney')} labelNumber={6} extra="元">
+          添加起送金额
+        </ErrorInputItem>
+      </View>
+      <NextButton style={styles.save} textStyle={styles.saveText} onPress={save}>
+        保存
+      </NextButton>
+    </>
+  );
+
   return (
     <View style={blocks.page}>
       <NavBar
         title="配送信息维护"
         leftEvent={() => history.goBack()}
-        rightBtn={entry.id ? '删除' : undefined}
+        rightBtn={canRemove ? '删除' : undefined}
         rightBtnStyle={styles.delete}
-        rightEvent={entry.id ? askToRemove : undefined}
+        rightEvent={canRemove ? askToRemove : undefined}
       />
-      <ScrollView {...form.page}>
-        <View style={styles.rows}>
-          <Picker
-            data={[warehouses]}
-            fieldNames={names}
-            value={picked?.id ?? ownId}
-            hitSlop={0}
-            onOpen={areMissing}
-            onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
-          >
-            <ErrorInputItem
-              {...row('warehouse')}
-              editable={false}
-              labelNumber={6}
-              textAlign="right"
-              arrow="right"
-              placeholder="请选择仓库"
-              value={warehouseName}
-              unEditableStyle={warehouseName ? styles.name : styles.hint}
-            >
-              选择仓库名称
-            </ErrorInputItem>
-          </Picker>
-          <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
-            添加送货时长
-          </ErrorInputItem>
-          <View style={amount.row}>
-            <View style={amount.first}>
-              <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
-                添加起送量
-              </ErrorInputItem>
-            </View>
-            <View style={amount.second}>
-              <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
-            </View>
-          </View>
-          <ErrorInputItem {...input('minimumMoney')} labelNumber={6} extra="元">
-            添加起送金额
-          </ErrorInputItem>
-        </View>
-        <NextButton style={styles.save} textStyle={styles.saveText} onPress={save}>
-          保存
-        </NextButton>
+      <ScrollView {...form.page} contentContainerStyle={styles.content}>
+        {entry.id ? <Answered asked={present}>{fields}</Answered> : fields()}
       </ScrollView>
       <ConfirmDialog
         visible={isAsking}
@@ -159,6 +175,8 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
 
 const styles = StyleSheet.create({
   delete: { fontSize: 15, color: '#333333' },
+  content: { flexGrow: 1 },
+  gone: { paddingTop: 10, paddingHorizontal: 15 },
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
   name: { color: '#333333' },
   hint: { color: '#757575' },
