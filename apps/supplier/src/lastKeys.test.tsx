@@ -53,7 +53,8 @@ describe('a tap that comes with the last keys sends what they typed:', () => {
   test('a price', async () => {
     const submit = jest.fn(async () => true);
     const sheet = createRef<PriceModalHandle>();
-    draw(<PriceModal ref={sheet} submitQuotation={submit} showGoods={async () => {}} />);
+    const quoting = { submitQuotation: submit, showGoods: async () => {}, isBidOver: () => false };
+    draw(<PriceModal ref={sheet} {...quoting} />);
     act(() => sheet.current!.showModal({ supplierContentId: 1 } as never));
     type('裸价', '12');
     await typeAndPress([['裸价', '120']], '提交');

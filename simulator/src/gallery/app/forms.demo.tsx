@@ -33,10 +33,10 @@ const rulesOf = ({ name, phone, address, account, bank }: Record<Field, string>)
 function Demo() {
   const [values, setValues] = useState({ name: '', phone: '', address: '', account: '', bank: '' });
   const [note, setNote] = useState('');
-  const form = useForm<Field>();
+  const form = useForm(rulesOf(values));
 
   function next() {
-    const mistake = form.check(rulesOf(values));
+    const mistake = form.check();
     if (mistake) return tellMistake(mistake, 1);
     Toast.success('下一步', 1);
   }

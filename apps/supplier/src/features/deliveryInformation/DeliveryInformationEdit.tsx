@@ -2,9 +2,10 @@ import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { useStore } from '../../core/session/useStore';
+import { Answered } from '../../ui/Answered';
 import { ErrorInputItem } from '../../ui/form/ErrorInputItem';
 import { useForm } from '../../ui/form/useForm';
 import { NextButton } from '../../ui/NextButton';
@@ -17,6 +18,7 @@ import { useSubmit } from '../../ui/useSubmit';
 import {
   type DeliveryLimit,
   deleteDeliveryTerms,
+  fetchDeliveryLimit,
   fetchWarehouses,
   saveDeliveryTerms,
   type Warehouse,
@@ -45,16 +47,22 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
+  /** Colleagues change the same terms: the list may be older than theirs. */
+  const present = useAnswer(() => fetchDeliveryLimit(entry.warehouseName), [], {
+    waits: !entry.id,
+    onAnswer: now => setTyped(typedOf(now ?? {})),
+  });
+  const isGone = present.answer === null;
+  const canRemove = Boolean(entry.id) && !isGone;
   const [isAsking, setAsking] = useState(false);
   useBackKey(isAsking, () => setAsking(false));
-  const form = useForm<Field>();
   // On a small phone an amount needs the whole line.
   const amount: Partial<typeof halves> = useWindowDimensions().width < 360 ? {} : halves;
 
   /** Entries name their warehouse, and servers want its id. */
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
   const warehouseName = picked?.name ?? entry.warehouseName ?? '';
-  const rules = rulesOf(warehouseName, typed);
+  const form = useForm(rulesOf(warehouseName, typed));
   /** Without them nobody knows the id of the entry's warehouse. */
   function areMissing() {
     wantWarehouses();
@@ -64,7 +72,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const creatorMobile = () => userInfo.passportPhone ?? '';
 
   const [save] = useSubmit(async () => {
-    const mistake = form.check(rules);
+    const mistake = form.check();
     if (mistake) return tell(mistake);
     if (!picked && areMissing()) return;
     const id = picked?.id ?? ownId ?? '';
@@ -83,9 +91,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
   });
 
-  /** What was wrong at the last try is marked until it is mended. */
-  const row = (field: Field) =>
-    form.row(field, rules.some(([isBroken, , of]) => isBroken && of === field) ? messages[field] : '');
+  const row = (field: Field) => form.row(field, messages[field]);
   const input = (field: keyof Typed): ComponentProps<typeof ErrorInputItem> => ({
     ...row(field),
     placeholder: '请输入',
@@ -95,58 +101,65 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
       setTyped(before => ({ ...before, [field]: field === 'minimumUnit' ? text : halfWidth(text) })),
   });
 
+  const fields = () => (
+    <>
+      {isGone && <Text style={[blocks.grey, styles.gone]}>该配送信息已被删除，保存后将重新添加</Text>}
+      <View style={styles.rows}>
+        <Picker
+          data={[warehouses]}
+          fieldNames={names}
+          value={picked?.id ?? ownId}
+          hitSlop={0}
+          onOpen={areMissing}
+          onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
+        >
+          <ErrorInputItem
+            {...row('warehouse')}
+            editable={false}
+            labelNumber={6}
+            textAlign="right"
+            arrow="right"
+            placeholder="请选择仓库"
+            value={warehouseName}
+            unEditableStyle={warehouseName ? styles.name : styles.hint}
+          >
+            选择仓库名称
+          </ErrorInputItem>
+        </Picker>
+        <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
+          添加送货时长
+        </ErrorInputItem>
+        <View style={amount.row}>
+          <View style={amount.first}>
+            <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
+              添加起送量
+            </ErrorInputItem>
+          </View>
+          <View style={amount.second}>
+            <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
+          </View>
+        </View>
+        <ErrorInputItem {...input('minimumMoney')} labelNumber={6} extra="元">
+          添加起送金额
+        </ErrorInputItem>
+      </View>
+      <NextButton style={styles.save} textStyle={styles.saveText} onPress={save}>
+        保存
+      </NextButton>
+    </>
+  );
+
   return (
     <View style={blocks.page}>
       <NavBar
         title="配送信息维护"
         leftEvent={() => history.goBack()}
-        rightBtn={entry.id ? '删除' : undefined}
+        rightBtn={canRemove ? '删除' : undefined}
         rightBtnStyle={styles.delete}
-        rightEvent={entry.id ? askToRemove : undefined}
+        rightEvent={canRemove ? askToRemove : undefined}
       />
-      <ScrollView {...form.page}>
-        <View style={styles.rows}>
-          <Picker
-            data={[warehouses]}
-            fieldNames={names}
-            value={picked?.id ?? ownId}
-            hitSlop={0}
-            onOpen={areMissing}
-            onOk={(_ids, [warehouse]) => setPicked(warehouse as Warehouse)}
-          >
-            <ErrorInputItem
-              {...row('warehouse')}
-              editable={false}
-              labelNumber={6}
-              textAlign="right"
-              arrow="right"
-              placeholder="请选择仓库"
-              value={warehouseName}
-              unEditableStyle={warehouseName ? styles.name : styles.hint}
-            >
-              选择仓库名称
-            </ErrorInputItem>
-          </Picker>
-          <ErrorInputItem {...input('deliveryDuration')} keyboardType="numeric" labelNumber={6} extra="天">
-            添加送货时长
-          </ErrorInputItem>
-          <View style={amount.row}>
-            <View style={amount.first}>
-              <ErrorInputItem {...input('minimumNum')} labelNumber={5}>
-                添加起送量
-              </ErrorInputItem>
-            </View>
-            <View style={amount.second}>
-              <ErrorInputItem {...input('minimumUnit')}>起送单位</ErrorInputItem>
-            </View>
-          </View>
-          <ErrorInputItem {...input('minimumMoney')} labelNumber={6} extra="元">
-            添加起送金额
-          </ErrorInputItem>
-        </View>
-        <NextButton style={styles.save} textStyle={styles.saveText} onPress={save}>
-          保存
-        </NextButton>
+      <ScrollView {...form.page} contentContainerStyle={styles.content}>
+        {entry.id ? <Answered asked={present}>{fields}</Answered> : fields()}
       </ScrollView>
       <ConfirmDialog
         visible={isAsking}
@@ -162,6 +175,8 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
 
 const styles = StyleSheet.create({
   delete: { fontSize: 15, color: '#333333' },
+  content: { flexGrow: 1 },
+  gone: { paddingTop: 10, paddingHorizontal: 15 },
   rows: { marginTop: 10, backgroundColor: '#FFFFFF' },
   name: { color: '#333333' },
   hint: { color: '#757575' },

@@ -1,6 +1,7 @@
 import type { Decimal } from '../../core/format/decimals';
 import { api } from '../../core/server/api';
 import { accepted, taken } from '../../core/server/envelope';
+import { countSent } from '../../core/server/records';
 
 /** On what terms the supplier delivers to one warehouse. */
 export interface DeliveryLimit {
@@ -27,14 +28,27 @@ export interface DeliveryTerms {
   minimumMoney: number;
 }
 
+const pageSize = 20;
+
 /** The rows alone, or in a record. */
 export const fetchDeliveryLimits = (pageNumber: number) =>
   accepted(
     api.listSupplierDistributionLimit<DeliveryLimit[] | { rows?: DeliveryLimit[] }>({
       pageNumber,
-      pageSize: 20,
+      pageSize,
     }),
   );
+
+/** What one warehouse's entry says now; `null` when there is none any more, `undefined` after a refusal. */
+export async function fetchDeliveryLimit(warehouseName?: string): Promise<DeliveryLimit | null | undefined> {
+  for (let page = 1; ; page += 1) {
+    const answer = await fetchDeliveryLimits(page);
+    if (answer === undefined) return undefined;
+    const rows = (Array.isArray(answer) ? answer : answer?.rows) ?? [];
+    const entry = rows.find(row => row.warehouseName === warehouseName);
+    if (entry || countSent(rows) < pageSize) return entry ?? null;
+  }
+}
 
 /** `undefined` when they were refused. */
 export async function fetchWarehouses(): Promise<Warehouse[] | undefined> {

@@ -10,6 +10,7 @@ import { messages, rulesOf, type Typed, termsOf } from './deliveryTerms';
 
 jest.mock('../../core/server/postMethod');
 
+const limits = '/supplierRelative/listSupplierDistributionLimit';
 const save = '/supplierRelative/insertSupplierDistributionLimit';
 const remove = '/supplierRelative/deleteSupplierDistributionLimit';
 const warehouses = [
@@ -57,7 +58,7 @@ test('numbers are sent as numbers', () => {
 });
 
 test('each warehouse has its own terms in the list', async () => {
-  answerServers({ '/supplierRelative/listSupplierDistributionLimit': [{ ...entry, minimumNum: 5 }] });
+  answerServers({ [limits]: [{ ...entry, minimumNum: 5 }] });
   render(<DeliveryInformation history={{} as History} params={{}} />);
   await act(async () => {});
   expect(readFacts()).toMatchObject({ 一号仓: '2天', '2天': '5斤', '5斤': '800元' });
@@ -66,7 +67,11 @@ test('each warehouse has its own terms in the list', async () => {
 async function open(answers: Record<string, unknown>, item: object = entry) {
   sessionStores.userInfo.syncUserInfo({ passportPhone: '13800000001' });
   const history = { goBack: jest.fn() } as unknown as jest.Mocked<History>;
-  const calls = answerServers({ '/public/listWareHouseCoordsByCity': warehouses, ...answers });
+  const calls = answerServers({
+    '/public/listWareHouseCoordsByCity': warehouses,
+    [limits]: [item],
+    ...answers,
+  });
   render(
     <PortalHost>
       <DeliveryInformationEdit history={history} params={{ item }} />
@@ -74,7 +79,7 @@ async function open(answers: Record<string, unknown>, item: object = entry) {
   );
   await act(async () => {});
   const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
-  return { history, press, sent: () => calls.slice(1) };
+  return { history, press, sent: () => calls.slice(1).filter(({ path }) => path !== limits) };
 }
 
 const pickSecond = () => act(() => screen.UNSAFE_getByType(Picker).props.onOk?.([12], [warehouses[1]!]));
@@ -103,6 +108,29 @@ test('a refused save leaves the form open with what was typed; a taken one goes 
     minimumMoney: 800,
     creatorMobile: '13800000001',
   });
+});
+
+test('the form begins with what a colleague has saved since the list was loaded, on whatever page it stands', async () => {
+  const others = Array.from({ length: 20 }, (_, at) => ({ ...entry, id: at + 20, warehouseName: `${at}` }));
+  let page = (_: number): unknown => refusal;
+  const { press, sent } = await open({
+    [limits]: ({ pageNumber }: { pageNumber: number }) => page(pageNumber),
+    [save]: null,
+  });
+  // Nothing can be typed before it is known.
+  expect(screen.queryByText('保存')).toBeNull();
+  page = number => (number === 1 ? others : [{ ...entry, minimumNum: 5, minimumMoney: 1200 }]);
+  await press('加载失败，点击重试');
+  await press('保存');
+  expect(sent()).toMatchObject([{ path: save, warehouseId: 11, minimumNum: 5, minimumMoney: 1200 }]);
+});
+
+test('an entry that a colleague has deleted begins anew', async () => {
+  const { press, sent } = await open({ [limits]: null });
+  expect(screen.getByText('该配送信息已被删除，保存后将重新添加')).toBeTruthy();
+  expect([screen.queryByText('删除'), screen.queryByDisplayValue('800')]).toEqual([null, null]);
+  await press('保存');
+  expect([screen.getByText('一号仓'), sent()]).toEqual([expect.anything(), []]);
 });
 
 test('terms are saved for the warehouse that was picked last, not for the one they had', async () => {

@@ -13,7 +13,7 @@ import { useUploading } from '../../ui/upload/useUploading';
 import { useSubmit } from '../../ui/useSubmit';
 import { AppealCard } from './AppealCard';
 import { type FineParams, submitAppeal } from './api';
-import { emptyAppeal, type Field, outcomes, rulesOf } from './appealForm';
+import { emptyAppeal, outcomes, rulesOf } from './appealForm';
 import { FineCountdown } from './FineCountdown';
 import { FineFacts, FinePage } from './FinePage';
 import { penalty } from './fineStates';
@@ -31,10 +31,10 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const result = { index: fine.index };
   const { askToLeave } = useLeaving(history, { isChanged: () => draft !== emptyAppeal, result });
   const isUploading = useUploading();
-  const form = useForm<Field>();
+  const form = useForm(rulesOf(draft));
 
   const [submit, busy] = useSubmit(async () => {
-    const mistake = form.check(rulesOf(draft));
+    const mistake = form.check();
     if (mistake) return Toast.msg(mistake);
     const { appealType } = outcomes.find(({ key }) => key === draft.outcome)!;
     const isTaken = await loadingToast.during(

@@ -15,7 +15,7 @@ import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
 import { applySupplierLoan, fetchContractInfo } from './api';
-import { applicationOf, type Entered, type Field, rulesOf } from './application';
+import { applicationOf, type Entered, rulesOf } from './application';
 import { WorkYears } from './WorkYears';
 
 const empty: Entered = { workYears: 0, contactPerson: '', contactPhone: '', isAgreed: false };
@@ -37,13 +37,13 @@ declare module '@zv/host' {
 export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
   const contract = useAnswer(fetchContractInfo, []);
   const [entered, setEntered] = useState(empty);
-  const form = useForm<Field>();
   const change = (part: Partial<Entered>) => setEntered(before => ({ ...before, ...part }));
   const info = contract.answer ?? {};
   const given = { amount: params.fiBalance, info };
+  const form = useForm(rulesOf(given, entered));
 
   const [submit, busy] = useSubmit(async () => {
-    const mistake = form.check(rulesOf(given, entered));
+    const mistake = form.check();
     if (mistake) return shortToast(mistake);
     const request = applySupplierLoan(applicationOf(given, entered));
     if (await loadingToast.during(request)) history.push('AuditStatus', { status: 1 });

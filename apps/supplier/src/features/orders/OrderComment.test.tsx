@@ -51,6 +51,10 @@ test('all stars and a text are needed; they go out with what the server gave', a
   fireEvent.changeText(screen.getByLabelText('评价内容'), '  ');
   await submit();
   expect(screen.getByText('请输入评价内容')).toBeTruthy();
+  const tooLong = '快'.repeat(141);
+  fireEvent.changeText(screen.getByLabelText('评价内容'), tooLong);
+  await submit();
+  expect([screen.getByText('评价内容最多140字'), screen.getByDisplayValue(tooLong)]).toBeTruthy();
   expect(submitComments).not.toHaveBeenCalled();
 
   fireEvent.changeText(screen.getByLabelText('评价内容'), '很快');

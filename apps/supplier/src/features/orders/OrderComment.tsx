@@ -1,10 +1,11 @@
-import { type ScreenProps, textInputDefaults } from '@zv/host';
-import { Button, Flex, InputItem, Toast, WingBlank } from '@zv/legacy-kit';
+import type { ScreenProps } from '@zv/host';
+import { Button, Flex, Toast, WingBlank } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
+import { CountedInput } from '../../ui/form/CountedInput';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { TryAgain } from '../../ui/lists/listParts';
@@ -27,6 +28,7 @@ const aspects = [
 ];
 const stars = [1, 2, 3, 4, 5];
 const longestText = 140;
+const hint = `请输入您的送货评价,最多${longestText}字`;
 const toastSeconds = 1;
 
 const star = (fill: string) => (
@@ -102,7 +104,9 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
     async () => {
       if (scores.some(({ star_score }) => !star_score))
         return Toast.warning('请选择评价分数', toastSeconds, null, false);
-      if (!content) return Toast.warning('请输入评价内容', toastSeconds, null, false);
+      if (!content.trim()) return Toast.warning('请输入评价内容', toastSeconds, null, false);
+      if (content.length > longestText)
+        return Toast.warning(`评价内容最多${longestText}字`, toastSeconds, null, false);
       const ratings = scores.map(rating => ({ ...rating, content }));
       const answer = await loadingToast.during(orderNodeService.submitComments(poId, ratings));
       if (!answer) return shortToast('提交失败，请稍后再试');
@@ -129,21 +133,18 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
           ))}
           <Text style={styles.invitation}>请分享你的送货体验吧！</Text>
           <View style={styles.box}>
-            <InputItem
-              multiline
-              accessibilityLabel="评价内容"
-              border={false}
-              editable={!commented}
-              height={140}
-              labelNumber={0}
-              maxLength={longestText}
-              placeholder="请输入您的送货评价,最多140字"
-              textAlignVertical="top"
-              value={content}
-              onChange={setContent}
-              unEditableStyle={content === '' && styles.hint}
-              styles={inputStyles}
-            />
+            {commented ? (
+              <Text style={[styles.text, !content && styles.hint]}>{content || hint}</Text>
+            ) : (
+              <CountedInput
+                accessibilityLabel="评价内容"
+                placeholder={hint}
+                longest={longestText}
+                style={styles.input}
+                value={content}
+                onChange={setContent}
+              />
+            )}
           </View>
           {loaded.hasFailed && <TryAgain words={loaded.reason} onPress={loaded.reload} />}
           {!commented && (
@@ -157,15 +158,6 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   );
 }
 
-const text = { fontSize: 15, lineHeight: 22, color: '#333333' } as const;
-
-const inputStyles = {
-  container: { marginLeft: 0, paddingHorizontal: 12, alignItems: 'flex-start' },
-  text: { marginRight: 0 },
-  input: { ...text, height: '100%', textAlignVertical: 'top' },
-  uneditable: text,
-} as const;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { paddingTop: 8 },
@@ -175,7 +167,17 @@ const styles = StyleSheet.create({
   star: { flex: 1, maxWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   score: { width: 32, textAlign: 'right', fontSize: 14, color: color.statusTColorRed },
   invitation: { marginTop: 16, marginBottom: 10, fontSize: 15, color: '#333333' },
-  box: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#CCCCCC', borderRadius: 4 },
-  hint: { color: textInputDefaults.placeholderTextColor },
+  box: {
+    minHeight: 142,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#CCCCCC',
+    borderRadius: 4,
+  },
+  // It grows with its text, which a small phone shows whole up to the limit.
+  input: { height: 'auto', minHeight: 100, maxHeight: 220, fontSize: 15 },
+  text: { fontSize: 15, lineHeight: 22, color: '#333333' },
+  hint: { color: color.grayT },
   submit: { marginVertical: 24, backgroundColor: color.theme },
 });

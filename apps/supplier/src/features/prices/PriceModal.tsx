@@ -18,6 +18,8 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
+  /** Whether the goods were opened for a bid that has ended since: its price would count as one of the day's quotes. */
+  isBidOver: (item: SpInfoItem) => boolean;
   /** Gives whether the quote has been taken; its refusal has been told, and the sheet stays open. */
   submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
   /** Loads the goods, which show whether a quote without an answer has arrived: a second one would use up a try. */
@@ -27,7 +29,7 @@ interface Props {
 const alertTime = 3000;
 
 /** The sheet on which a price is typed and sent. */
-export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
+export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props) {
   const [visiable, setVisiable] = useState(false);
   const [item, setItem] = useState<SpInfoItem>();
   const [prices, setPrices] = useState(noPrices);
@@ -80,7 +82,7 @@ export function PriceModal({ ref, submitQuotation, showGoods }: Props) {
     },
   );
   function submit() {
-    const mistake = mistakeIn(prices);
+    const mistake = isBidOver(item!) ? '竞价已结束，报价未提交' : mistakeIn(prices);
     setAlertMsg(mistake ?? '');
     if (!mistake) return send({ supplierContentId: item!.supplierContentId, ...prices, status: 1 });
     setTimeout(() => setAlertMsg(shown => (shown === mistake ? '' : shown)), alertTime);

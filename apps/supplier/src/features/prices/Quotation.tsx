@@ -6,6 +6,7 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { useToday } from '../../ui/useToday';
 import { fetchQuotableGoods, type Online, type QuoteRequest, type SpInfoItem, submitQuote } from './api';
+import { isOver, useBidEnds } from './bids';
 import { Header } from './Header';
 import { PriceModal, type PriceModalHandle } from './PriceModal';
 import { QuotationItem } from './QuotationItem';
@@ -24,6 +25,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   // Yesterday's quotes don't count for today.
   const today = useToday();
   const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true, refusalKeeps: 'all' });
+  useBidEnds(list.pages);
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
@@ -39,12 +41,21 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const showModal = useCallback(
     (item: SpInfoItem) => {
       tracking.click(quoteIds[isOnline]);
-      if (canQuote(item)) priceModal.current?.showModal(item);
+      if (isOver(item)) {
+        shortToast('竞价已结束', { position: 'center' });
+        void reload();
+      } else if (canQuote(item)) priceModal.current?.showModal(item);
       else if (!today.isOver()) shortToast('报价次数已达上限', { position: 'center' });
     },
-    [isOnline, today],
+    [isOnline, today, reload],
   );
 
+  /** By what is known of the goods now: the bid may also have been given more time. */
+  function isBidOver(item: SpInfoItem): boolean {
+    const isSame = ({ supplierContentId }: SpInfoItem) => supplierContentId === item.supplierContentId;
+    const row = list.pages.state.rows.find(isSame) ?? item;
+    return item.state === 1 && (row.state !== 1 || isOver(row));
+  }
   async function submitQuotation(quote: QuoteRequest): Promise<boolean> {
     const answer = await submitQuote(quote);
     if (isFailure(answer)) {
@@ -59,7 +70,12 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   return (
     <>
       <Header isOnline={isOnline} isOnlineChange={handleOnlineChange} />
-      <PriceModal ref={priceModal} submitQuotation={submitQuotation} showGoods={reload} />
+      <PriceModal
+        ref={priceModal}
+        isBidOver={isBidOver}
+        submitQuotation={submitQuotation}
+        showGoods={reload}
+      />
       <RefreshList
         {...list}
         pagination={false}

@@ -222,6 +222,65 @@ describe('quoting', () => {
     expect(screen.getByText('1分10秒')).toBeTruthy();
   });
 
+  describe('a bid that is over', () => {
+    const bid = (id: number, remaindTime: number) => goods(id, { remaindTime });
+    const loads = () => call('srmSupPriceListSpInfo').mock.calls.length;
+    /** The phone's clock goes on, and its timers with it. */
+    const passSeconds = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    beforeEach(() =>
+      call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 }))),
+    );
+
+    test('shows how it stands now, and its price is not sent as one of the day’s quotes', async () => {
+      await showQuotation(bid(1, 60), bid(2, 60));
+      open();
+      type('3.5');
+      call('queryBiddingStatus').mockResolvedValue([]);
+      call('srmSupPriceListSpInfo').mockResolvedValue([goods(1), goods(2)]);
+      // At 0秒, and once the goods have come again.
+      for (const seconds of [59.5, 5]) {
+        await passSeconds(seconds);
+        await act(async () => submit());
+        expect([screen.getByText('竞价已结束，报价未提交'), screen.getByDisplayValue('3.5')]).toBeTruthy();
+      }
+      expect(call('srmSupPriceSubmit')).not.toHaveBeenCalled();
+      fireEvent.press(screen.getByText('取消'));
+      await passSeconds(1);
+      expect([screen.getAllByText('报价0/4').length, loads()]).toEqual([2, 2]);
+    });
+
+    test('takes a price again once the server has given it more time', async () => {
+      await showQuotation(bid(1, 60));
+      open();
+      type('3.5');
+      await passSeconds(63);
+      await act(async () => submit());
+      expect(call('srmSupPriceSubmit')).toHaveBeenCalledTimes(1);
+    });
+
+    test('is shown to a phone that slept, and asked for by a tap where that failed', async () => {
+      await showQuotation(bid(1, 60));
+      call('srmSupPriceListSpInfo')
+        .mockRejectedValueOnce(new Error())
+        .mockReturnValue(new Promise(() => {}));
+      jest.setSystemTime(Date.now() + 3_600_000);
+      await passSeconds(1);
+      expect(loads()).toBe(2);
+      await act(async () => open());
+      expect([screen.getByText('竞价已结束'), screen.queryByText('提交'), loads()]).toEqual([
+        expect.anything(),
+        null,
+        3,
+      ]);
+    });
+
+    test('is not asked about for ever where the server never closes it', async () => {
+      await showQuotation(bid(1, 1));
+      await passSeconds(600);
+      expect(loads()).toBeLessThan(8);
+    });
+  });
+
   test('a bid’s time belongs to its answer: a row that was scrolled far away comes back with what is left', async () => {
     call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state: 1 }]);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { remaindTime: 600 })]);

@@ -1,14 +1,20 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CountedInput } from '../../ui/form/CountedInput';
 import { FieldTitle } from '../../ui/form/FieldTitle';
-import { ZVTextInput } from '../../ui/page/ZVTextInput';
 import { blocks } from '../../ui/theme/blocks';
-import { color } from '../../ui/theme/color';
 
 interface Props extends Pick<ComponentProps<typeof FieldTitle>, 'place' | 'errorText'> {
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
+}
+
+const longest = 100;
+
+export function mistakeInRemark(remark: string): string | undefined {
+  if (!remark) return '请输入备注信息';
+  if (remark.length > longest) return `备注最多${longest}字`;
 }
 
 /** What the platform should know of a visit. */
@@ -17,28 +23,18 @@ export const Remark = ({ placeholder, value, onChange, ...title }: Props) => (
     <FieldTitle {...title} style={blocks.title}>
       备注
     </FieldTitle>
-    <ZVTextInput
+    <CountedInput
       accessibilityLabel="备注"
-      multiline
-      numberOfLines={3}
-      maxLength={100}
       placeholder={placeholder}
-      placeholderTextColor="#999999"
+      longest={longest}
       style={styles.input}
       value={value}
-      onChangeText={onChange}
+      onChange={onChange}
     />
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { gap: 8, paddingVertical: 14 },
-  input: {
-    height: 72,
-    padding: 0,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlignVertical: 'top',
-    color: color.fontColor,
-  },
+  input: { height: 72, fontSize: 15 },
 });

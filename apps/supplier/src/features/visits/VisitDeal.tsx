@@ -13,7 +13,7 @@ import { useUploading } from '../../ui/upload/useUploading';
 import { type VisitTask, visitNodeService } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { AddOrderPicture, WarningIcon } from './pictures';
-import { Remark } from './Remark';
+import { mistakeInRemark, Remark } from './Remark';
 import { useVisitRecord } from './useVisitRecord';
 
 declare module '@zv/host' {
@@ -29,15 +29,14 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   const [clientImg, setClientImg] = useState('');
   const [remark, setRemark] = useState('');
 
-  const form = useForm<'price' | 'picture' | 'remark'>();
-  const findMistake = () =>
-    form.check([
-      [moneyOf(price) === 0, '成交金额不能为空或者0', 'price'],
-      [!clientImg, '请上传商户下单完成页', 'picture'],
-      [!remark, '请输入备注信息', 'remark'],
-    ]);
+  const remarkMistake = mistakeInRemark(remark) ?? '';
+  const form = useForm([
+    [moneyOf(price) === 0, '成交金额不能为空或者0', 'price'],
+    [!clientImg, '请上传商户下单完成页', 'picture'],
+    [remarkMistake !== '', remarkMistake, 'remark'],
+  ]);
   const isUploading = useUploading();
-  const [submitDealMoney, busy] = useVisitRecord(history, findMistake, () =>
+  const [submitDealMoney, busy] = useVisitRecord(history, form.check, () =>
     visitNodeService.submitDeal({
       id: params.taskID,
       dealMoney: moneyOf(price),
@@ -80,7 +79,7 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
           <Text style={[blocks.grey, styles.noteText]}>为方便对您的业绩进行统计避免遗漏，请认真填写</Text>
         </View>
         <Remark
-          {...form.row('remark', '请输入备注信息')}
+          {...form.row('remark', remarkMistake)}
           placeholder="请输入备注"
           value={remark}
           onChange={setRemark}

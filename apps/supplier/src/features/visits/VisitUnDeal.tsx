@@ -5,7 +5,7 @@ import { ActionButton } from '../../ui/ActionButton';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
 import { blocks } from '../../ui/theme/blocks';
 import { type VisitTask, visitNodeService } from './api';
-import { Remark } from './Remark';
+import { mistakeInRemark, Remark } from './Remark';
 import { useVisitRecord } from './useVisitRecord';
 
 declare module '@zv/host' {
@@ -19,7 +19,7 @@ export function VisitUnDeal({ history, params }: ScreenProps<'VisitUnDeal'>) {
   const [remark, setRemark] = useState('');
   const [submitUnDeal, busy] = useVisitRecord(
     history,
-    () => (remark ? undefined : '请输入备注信息'),
+    () => mistakeInRemark(remark),
     () => visitNodeService.unDeal({ taskId: params.taskID, remark }),
   );
   return (

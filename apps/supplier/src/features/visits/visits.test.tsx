@@ -77,9 +77,14 @@ test('a refused deal keeps what was typed; a taken one leaves after its message'
   expect(screen.getByText('请上传商户下单完成页')).toBeTruthy();
   expect(screen.getByText('请拍照或上传商户下单完成页 请上传图片')).toBeTruthy();
   act(() => screen.UNSAFE_getByType(Uploader).props.onChange?.('photo-1'));
+  expect(screen.queryByText('请上传图片', { exact: false })).toBeNull();
   await submit();
   expect(screen.getAllByText('请输入备注信息')).toHaveLength(2);
-  expect(calls).toEqual([]);
+  const tooLong = '好'.repeat(101);
+  fireEvent.changeText(screen.getByLabelText('备注'), tooLong);
+  await submit();
+  expect(screen.getAllByText('备注最多100字')).toHaveLength(2);
+  expect([screen.getByDisplayValue(tooLong), calls]).toEqual([expect.anything(), []]);
 
   fireEvent.changeText(screen.getByLabelText('备注'), '先订一周');
   await submit();

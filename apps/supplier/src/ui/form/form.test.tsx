@@ -19,29 +19,51 @@ test.each<[keyof typeof validators, unknown[], unknown[]]>([
   expect([yes.filter(takes), no.filter(takes)]).toEqual([yes, []]);
 });
 
-test('a check marks the first mistake, clears what passed before it and leaves later marks', () => {
-  type Field = 'name' | 'phone' | 'bank';
-  const { result } = renderHook(() => useForm<Field>());
-  const check = (...broken: string[]) => {
-    let message: string | undefined;
-    const rules: Rule<Field>[] = [
-      [broken.includes('cities'), '选择城市过多'],
-      [broken.includes('name'), '联系人不能为空', 'name'],
-      [broken.includes('phone'), '请填写正确的电话', 'phone'],
-      [broken.includes('bank'), '请输入正确的行号', 'bank'],
-      [broken.includes('length'), '请输入完整的行号', 'bank', 'shown only'],
-    ];
-    act(() => {
-      message = result.current.check(rules);
-    });
-    return [message, ...(['name', 'phone', 'bank'] as const).filter(result.current.isWrong)];
+type Field = 'name' | 'phone' | 'bank';
+const rulesWith = (broken: string[]): Rule<Field>[] => [
+  [broken.includes('cities'), '选择城市过多'],
+  [broken.includes('name'), '联系人不能为空', 'name'],
+  [broken.includes('phone'), '请填写正确的电话', 'phone'],
+  [broken.includes('bank'), '请输入正确的行号', 'bank'],
+  [broken.includes('length'), '请输入完整的行号', 'bank', 'shown only'],
+];
+
+function formOf() {
+  const { result, rerender } = renderHook((broken: string[]) => useForm(rulesWith(broken)), {
+    initialProps: [],
+  });
+  const marks = () => (['name', 'phone', 'bank'] as const).filter(result.current.isWrong);
+  const fill = (...broken: string[]) => {
+    rerender(broken);
+    return marks();
   };
+  const check = (...broken: string[]) => {
+    fill(...broken);
+    let message: string | undefined;
+    act(() => {
+      message = result.current.check();
+    });
+    return [message, ...marks()];
+  };
+  return { fill, check };
+}
+
+test('a check marks the first mistake, clears what passed before it and leaves later marks', () => {
+  const { check } = formOf();
   expect(check('bank')).toEqual(['请输入正确的行号', 'bank']);
-  expect(check('name', 'phone')).toEqual(['联系人不能为空', 'name', 'bank']);
+  expect(check('name', 'phone', 'bank')).toEqual(['联系人不能为空', 'name', 'bank']);
   expect(check('phone', 'bank')).toEqual(['请填写正确的电话', 'phone', 'bank']);
-  expect(check('cities')).toEqual(['选择城市过多', 'phone', 'bank']);
+  expect(check('cities', 'phone', 'bank')).toEqual(['选择城市过多', 'phone', 'bank']);
   expect(check('length')).toEqual(['请输入完整的行号']);
   expect(check()).toEqual([undefined]);
+});
+
+test('a mark goes as soon as what it asks for is there, and not with another field’s', () => {
+  const { fill, check } = formOf();
+  check('bank');
+  expect(check('phone', 'bank')).toEqual(['请填写正确的电话', 'phone', 'bank']);
+  expect(fill('bank')).toEqual(['bank']);
+  expect(fill('length')).toEqual([]);
 });
 
 test('a row says what is wrong with it and stays a row to type in', () => {

@@ -25,17 +25,18 @@ type Page = ScrollView & { getInnerViewRef(): View };
 const above = 16;
 
 /**
- * The marks of a form's fields. A pure function gives its rules in their order, and the form checks them:
+ * The marks of a form's fields. A pure function gives its rules in their order. The form checks them, and a mark goes once
+ * they hold:
  *
- *     const form = useForm<'phone' | 'licence'>();
- *     const mistake = form.check(rulesOf(values));
+ *     const form = useForm(rulesOf(values));
+ *     const mistake = form.check();
  *     if (mistake) return tellMistake(mistake, 1);
  *
  *     <ScrollView {...form.page}>
  *       <ErrorInputItem {...form.row('phone', '请填写正确的电话')} …>电话</ErrorInputItem>
  *       <View ref={form.place('licence')}>{form.isWrong('licence') && …}</View>
  */
-export function useForm<Field extends string>() {
+export function useForm<Field extends string>(rules: readonly Rule<Field>[]) {
   const scroll = useRef<Page>(null);
   const rows = useRef(new Map<Field, View>()).current;
   const [checked, setChecked] = useState<Checked<Field>>({ marked: new Set() });
@@ -49,11 +50,14 @@ export function useForm<Field extends string>() {
     }
   }, [checked]);
 
-  /** Marks the field of the first broken rule, shows it and gives the rule's message. Later fields keep their marks. */
-  function check(rules: readonly Rule<Field>[]): string | undefined {
-    const end = rules.findIndex(([isBroken]) => isBroken);
-    const [, message, first, how] = rules[end] ?? [];
-    const passed = new Set(rules.slice(0, end < 0 ? undefined : end).map(([, , field]) => field));
+  /**
+   * Marks the field of the first broken rule, shows it and gives the rule's message. Later fields keep their marks. What an
+   * answer has added since the form was drawn needs `newest` rules.
+   */
+  function check(newest = rules): string | undefined {
+    const end = newest.findIndex(([isBroken]) => isBroken);
+    const [, message, first, how] = newest[end] ?? [];
+    const passed = new Set(newest.slice(0, end < 0 ? undefined : end).map(([, , field]) => field));
     setChecked(({ marked }) => ({
       marked: new Set([...marked].filter(field => !passed.has(field)).concat(first && !how ? first : [])),
       first,
@@ -61,7 +65,8 @@ export function useForm<Field extends string>() {
     return message;
   }
 
-  const isWrong = (field: Field) => checked.marked.has(field);
+  const isWrong = (field: Field) =>
+    checked.marked.has(field) && rules.some(([isBroken, , of, how]) => isBroken && of === field && !how);
   const place = (field: Field) => (row: View | null) => {
     if (row) rows.set(field, row);
     else rows.delete(field);

@@ -4,7 +4,7 @@ import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { lengthOf, roomFor, type TextRecord, typedBehind } from './labelRoom';
+import { fitting, lengthOf, roomFor, shortened, type TextRecord, typedBehind } from './labelRoom';
 
 export interface LabelTextInputHandle {
   value: () => string;
@@ -31,8 +31,8 @@ export function LabelTextInput(props: Props) {
   const { style, styles, onBlur, ...rest } = others;
   const parts = useNamedParts(looks, styles);
   const [text, setText] = useState(value);
-  /** What stands in the field. An unfinished Chinese word is in letters, and may be too long. */
-  const [shown, setShown] = useState(value);
+  /** What was too long from the start may stay. */
+  const [begun] = useState(value.length);
   const [room, setRoom] = useState(' '.repeat(label.length));
   const [height, setHeight] = useState(40);
   const [isDeleted, setIsDeleted] = useState(false);
@@ -43,8 +43,6 @@ export function LabelTextInput(props: Props) {
 
   const limit = Math.max(0, maxTotal - lengthOf(area.filter(({ key }) => key !== keyIndex)));
   function take(next: string) {
-    // What was too long from the start may get shorter step by step.
-    if (next.length > limit && next.length >= text.length) return;
     setText(next);
     onChangeText?.(next);
   }
@@ -54,17 +52,14 @@ export function LabelTextInput(props: Props) {
       setIsDeleted(true);
       onceDrawn(() => onDelete?.());
     }
-    setShown(next.text);
-    take(next.text);
+    const rest = fitting(text, next.text, limit);
+    if (rest !== text || next.isErased) take(rest);
   }
   /** How often the field has been left. A phone reports the last word together with that. */
   const [left, setLeft] = useState(0);
   useEffect(() => {
-    if (shown === text) return;
-    // Never half a pictograph.
-    const rest = text.length > limit ? text : shown.slice(0, limit).replace(/[\uD800-\uDBFF]$/, '');
-    setShown(rest);
-    take(rest);
+    const longest = Math.max(limit, begun);
+    if (text.length > longest) take(shortened(text, longest));
   }, [left]);
 
   if (isDeleted) return null;
@@ -76,7 +71,7 @@ export function LabelTextInput(props: Props) {
         multiline
         scrollEnabled={false}
         underlineColorAndroid="transparent"
-        value={room + shown}
+        value={room + text}
         selection={cursor}
         style={[levelWithLabel, parts.textInput, style, { height: Math.max(height, 30) }]}
         onChangeText={type}

@@ -15,7 +15,7 @@ import { useAnswer } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
 import { AccountFields } from './AccountFields';
 import { AccountRow } from './AccountRows';
-import { changeOf, type Field, isChanged, needsRegionCode, rulesOf } from './accountChange';
+import { changeOf, isChanged, needsRegionCode, rulesOf } from './accountChange';
 import { fetchCities, submitAccountInfo } from './api';
 import { notAsked, useAccountChange } from './useAccountChange';
 
@@ -47,7 +47,7 @@ export function SettlementEdit({ history, payWay, reloadData }: Props) {
   const loadedName = account.answer?.accountName ?? '';
   const cities = useAnswer(fetchCities, []);
   const [cityVisible, setCityVisible] = useState(false);
-  const form = useForm<Field>();
+  const form = useForm(rulesOf(entered, loadedName));
   const leaving = useLeaving(history, { isChanged: () => isChanged(entered, account.answer) });
   const isUploading = useUploading();
 

@@ -10,7 +10,6 @@ import { supplierNodeService } from '../api';
 import { stepParams } from '../stepParams';
 import {
   type BasicInfoDraft,
-  type BasicInfoField,
   basicInfoOf,
   basicInfoRules,
   emptyBasicInfo,
@@ -35,8 +34,9 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
   const entry = useStore('entry');
   const { selectedCities } = entry;
   const step = useLeaving(history, { clear: entry.reset });
-  const form = useForm<BasicInfoField>();
   const [draft, setDraft] = useState(emptyBasicInfo);
+  const info = basicInfoOf(draft, selectedCities, params.passportPhone);
+  const form = useForm(basicInfoRules(info, draft));
   const change = (part: Partial<BasicInfoDraft>) => setDraft(before => ({ ...before, ...part }));
   const [modalVisible, setModalVisible] = useState(false);
   const types = useAnswer(async () => (await supplierNodeService.getSupplierTypes({ status: 1 })) ?? [], []);
@@ -50,8 +50,7 @@ export const BasicMessage = observer(function BasicMessage({ history, params }: 
   }
 
   async function next() {
-    const info = basicInfoOf(draft, selectedCities, params.passportPhone);
-    const mistake = form.check(basicInfoRules(info, draft));
+    const mistake = form.check();
     if (mistake) return tellStepMistake(mistake);
     const purchaser = await loadingToast.during(findPurchaser(draft));
     if (!purchaser) return;

@@ -13,7 +13,6 @@ import {
   emptyLicence,
   isLicenceComplete,
   type LicenceDraft,
-  type LicenceField,
   legalPersonOf,
   licenceRules,
   termMistakes,
@@ -35,12 +34,12 @@ export function License({ history }: ScreenProps) {
       entry.resetLegalPersonInfo();
     },
   });
-  const form = useForm<LicenceField>();
   const [draft, setDraft] = useState(emptyLicence);
+  const form = useForm(licenceRules(draft));
   const change = (part: Partial<LicenceDraft>) => setDraft(before => ({ ...before, ...part }));
 
   function nextStep() {
-    const mistake = form.check(licenceRules(draft));
+    const mistake = form.check();
     if (mistake) return tellStepMistake(mistake);
     entry.syncBusinessLicenseInfo(businessLicenseOf(draft));
     entry.syncLegalPersonInfo(legalPersonOf(draft));

@@ -24,10 +24,11 @@ import { Group, StepPage } from './StepPage';
 export const ManageCertificate = observer(function ManageCertificate({ history }: ScreenProps) {
   const entry = useStore('entry');
   const step = useLeaving(history, { clear: entry.resetCertificateInfo });
-  const form = useForm<string>();
   const [otherCertificate, setOtherCertificate] = useState<OtherCertificate[]>([]);
   const lastId = useRef(0);
   const required = entry.requiredQualifications ?? [];
+  const certificates = [entry.classSelectionState, otherCertificate, required] as const;
+  const form = useForm(certificateRules(...certificates));
 
   function add() {
     lastId.current += 1;
@@ -39,8 +40,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
 
   async function submit() {
     tracking.click('n.4183.8471.0');
-    const certificates = [entry.classSelectionState, otherCertificate, required] as const;
-    const mistake = form.check(certificateRules(...certificates));
+    const mistake = form.check();
     if (mistake) return tellStepMistake(mistake);
     entry.syncCertificateInfo(certificateFieldsOf(...certificates));
     try {

@@ -26,12 +26,12 @@ export const accountRules = (licence: typeof empty): Rule<Field>[] => [
 export function OpeningPremit({ history }: ScreenProps) {
   const entry = useStore('entry');
   const step = useLeaving(history, { clear: entry.resetEstablishAccountLicence });
-  const form = useForm<Field>();
   const [licence, setLicence] = useState(empty);
+  const form = useForm(accountRules(licence));
   const change = (part: Partial<typeof empty>) => setLicence(before => ({ ...before, ...part }));
 
   function next() {
-    const mistake = form.check(accountRules(licence));
+    const mistake = form.check();
     if (mistake) return tellStepMistake(mistake);
     entry.syncEstablishAccountLicence(licence);
     history.push('ManageCertificate', stepParams);
