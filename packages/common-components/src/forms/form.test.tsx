@@ -136,26 +136,21 @@ describe('TagInput', () => {
 
   test('texts share their limit, and one that is erased past its start unpicks its tag', () => {
     render(<Owner maxLength={10} words={['1234', '12345']} />);
-    /** What stands in the field, which is what its owner has heard. */
-    const typed = (text: string) => {
-      type('新鲜', `  ${text}`);
-      const shown = screen.getByLabelText('新鲜').props.value.slice(2);
+    /** What stands in the field is what its owner has heard. */
+    const expectShown = (text: string) => {
+      expect(screen.getByLabelText('新鲜')).toHaveProp('value', `  ${text}`);
       expect(reported()).toEqual([
-        ['a', shown],
+        ['a', text],
         ['b', '12345'],
       ]);
-      return shown;
     };
-    expect(typed('1234很新鲜')).toBe('1234很');
-    expect(typed('甲1234很')).toBe('1234很');
-    // An unfinished Chinese word is in letters.
-    expect(['123', '123h', '123he', '123hen'].map(typed).at(-1)).toBe('123hen');
-    expect(typed('123很')).toBe('123很');
-    expect(['123很x', '123很xi'].map(typed).at(-1)).toBe('123很xi');
+    // A word that is being typed stands; what is too long goes once the field is left.
+    type('新鲜', '  123456');
+    expectShown('123456');
     fireEvent(screen.getByLabelText('新鲜'), 'blur');
-    expect(screen.getByLabelText('新鲜')).toHaveProp('value', '  123很x');
+    expectShown('12345');
     type('准时', ' ');
-    expect(reported()).toEqual([['a', '123很x']]);
+    expect(reported()).toEqual([['a', '12345']]);
     expect(screen.queryByLabelText('准时')).toBeNull();
   });
 });

@@ -56,6 +56,7 @@ export function DeliveryInformation({ ref, history }: ScreenProps) {
       <RefreshList
         {...list}
         header={Head}
+        keyExtractor={({ id, warehouseName }) => String(id ?? warehouseName)}
         item={item => (
           <Pressable
             accessibilityRole="button"

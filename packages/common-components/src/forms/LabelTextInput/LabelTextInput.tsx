@@ -4,7 +4,7 @@ import { type NamedParts, useNamedParts } from '../../common/useNamedParts';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
-import { fitting, lengthOf, roomFor, shortened, type TextRecord, typedBehind } from './labelRoom';
+import { lengthOf, roomFor, type TextRecord, typedBehind } from './labelRoom';
 
 export interface LabelTextInputHandle {
   value: () => string;
@@ -52,14 +52,15 @@ export function LabelTextInput(props: Props) {
       setIsDeleted(true);
       onceDrawn(() => onDelete?.());
     }
-    const rest = fitting(text, next.text, limit);
-    if (rest !== text || next.isErased) take(rest);
+    take(next.text);
   }
   /** How often the field has been left. A phone reports the last word together with that. */
   const [left, setLeft] = useState(0);
+  // Until then a longer text stands: an unfinished Chinese word is in letters.
   useEffect(() => {
     const longest = Math.max(limit, begun);
-    if (text.length > longest) take(shortened(text, longest));
+    // Never half a pictograph.
+    if (text.length > longest) take(text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, ''));
   }, [left]);
 
   if (isDeleted) return null;

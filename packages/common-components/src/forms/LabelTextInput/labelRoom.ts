@@ -13,26 +13,6 @@ export function typedBehind(room: string, typed: string) {
   return { text, isErased: text === '' && typed.length < room.length };
 }
 
-/** Never half a pictograph. */
-export const shortened = (text: string, longest: number) =>
-  text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, '');
-
-/** An unfinished Chinese word is in letters, which come one by one. A phone may put a blank between its syllables. */
-function isSpelling(text: string, next: string): boolean {
-  const letters = (whole: string) => whole.replace(/[^a-z]/gi, '').length;
-  return next.length <= text.length + 2 && letters(next) > letters(text);
-}
-
-/**
- * What a change leaves of a text with a limit: as much as fits of what was put behind it. What was too long before may get
- * shorter step by step, and a word that is being spelled stands until the field is left.
- */
-export function fitting(text: string, next: string, limit: number): string {
-  const longest = Math.max(limit, text.length);
-  if (next.length <= longest || isSpelling(text, next)) return next;
-  return next.startsWith(text) ? shortened(next, longest) : text;
-}
-
 export interface TextRecord {
   key?: string | number;
   value?: string;
