@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 import { tapTwice } from './touch';
 
@@ -27,7 +27,7 @@ for (const os of ['android', 'ios']) {
     }
 
     await page.getByRole('button', { name: '报价4/4' }).first().click();
-    await expect(page.getByText('报价次数已达上限')).toBeVisible();
+    await hasTold(page, '报价次数已达上限');
     await expect(submit).toBeHidden();
   });
 }
