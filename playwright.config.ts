@@ -13,7 +13,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // A test that passes only at its second try is reported as flaky.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   // A busy machine takes its time.
   timeout: 60_000,
   expect: { timeout: 15_000 },

@@ -1,5 +1,5 @@
 import { dragByFinger } from './drag';
-import { expect, type Locator, type Page, test } from './fixtures';
+import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 import { tapTwice } from './touch';
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
@@ -15,7 +15,7 @@ async function upload(page: Page, form: Locator) {
   await form.getByRole('button', { name: '上传图片' }).click();
   await page.getByText('从相册选择').click();
   await page.getByText('IMG_营业执照.jpg').click();
-  await expect(page.getByText('上传成功')).toBeVisible();
+  await hasTold(page, '上传成功');
   await expect(page.getByText('上传成功')).toBeHidden();
 }
 
@@ -34,7 +34,7 @@ test('another settlement account is entered, checked and handed in for review', 
   await account.getByLabel('开户行行号').fill('103100000026');
   // Tapped at once, it waits for the branch of the number.
   await submit.click();
-  await expect(page.getByText('请上传结算信息变更函')).toBeVisible();
+  await hasTold(page, '请上传结算信息变更函');
   await expect(account.getByText('中国农业银行股份有限公司北京丰台支行')).toBeVisible();
   await upload(page, account);
   await submit.click();
@@ -62,7 +62,7 @@ test('the end of the contract is asked for in two cities, and followed', async (
   await request.getByText('销量差').click();
   await request.getByText('我已阅读并同意').click();
   await tapTwice(page, request.getByRole('button', { name: '确认退场' }));
-  await expect(page.getByText('提交退场申请成功')).toBeVisible();
+  await hasTold(page, '提交退场申请成功');
   await expect(request).toBeHidden();
 
   await page.getByText('终止合同').click();

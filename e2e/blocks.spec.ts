@@ -1,5 +1,5 @@
 import { dragByFinger, dragByMouse } from './drag';
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
   test(`a chart of 1000 points follows the ${means}, and its box stays on the canvas`, async ({ page }) => {
@@ -68,7 +68,7 @@ test('a picture goes from the album to the upload server and back onto the scree
   await licence.getByRole('button').click();
   await page.getByText('从相册选择').click();
   await page.getByText('IMG_营业执照.jpg').click();
-  await expect(page.getByText('上传成功')).toBeVisible();
+  await hasTold(page, '上传成功');
   const picture = licence.getByLabel('查看图片').locator('img');
   await expect(picture).toHaveAttribute('src', /\/images\/uploads\//);
   await licence.getByLabel('查看图片').click();

@@ -6,7 +6,7 @@ import {
   type Reader,
   RGBLuminanceSource,
 } from '@zxing/library';
-import { expect, type Locator, type Page, test } from './fixtures';
+import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 
 /** What a scanner reads when it is held at a part of the screen. */
 async function scan(page: Page, code: Locator, reader: Reader): Promise<string> {
@@ -77,7 +77,7 @@ test('from an order that waits for its booking to the goods in the warehouse’s
     .getByRole('button', { name: /^预约 .+ \d+:\d+$/ })
     .first()
     .click();
-  await expect(page.getByText('预约成功')).toBeVisible();
+  await hasTold(page, '预约成功');
   // The rest can go with another delivery.
   await expect(amount).toHaveValue('80');
 
@@ -97,7 +97,7 @@ test('from an order that waits for its booking to the goods in the warehouse’s
   const waiting = page.getByText('签到', { exact: true });
   await expect(waiting).toHaveCount(3);
   await waiting.last().click();
-  await expect(page.getByText('签到成功')).toBeVisible();
+  await hasTold(page, '签到成功');
   await expect(waiting).toHaveCount(2);
   await page.getByRole('tab', { name: '已签到' }).click();
   await expect(page.getByText('预约单ID: 71010003')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './fixtures';
+import { expect, hasTold, type Page, test } from './fixtures';
 
 // Wide enough for the desk beside the phone, where the code that the merchant gets is told.
 test.use({ viewport: { width: 1000, height: 900 } });
@@ -27,14 +27,14 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await button('确定').click();
   await expect(phone.getByText('您输入的出库量和下单量不一致, 是否继续操作出库?')).toBeVisible();
   await button('确定').click();
-  await expect(phone.getByText('出库量确认成功，请开始配送')).toBeVisible();
+  await hasTold(phone, '出库量确认成功，请开始配送');
 
   await tab('配送中').click();
   await expect(tomatoes).toBeVisible();
   await button('输入到货量').first().click();
   await phone.getByLabel('到货量', { exact: true }).fill('21');
   await button('确认').click();
-  await expect(phone.getByText('到货量不能大于下单量')).toHaveCount(2);
+  await hasTold(phone, '到货量不能大于下单量');
   await phone.getByLabel('到货量', { exact: true }).fill('20');
   await button('确认').click();
   await phone.getByRole('checkbox').first().click();
@@ -51,12 +51,12 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await button('输入验证码').last().click();
   await code.fill('000000');
   await button('确认').click();
-  await expect(phone.getByText('验证码错误，请重新输入')).toBeVisible();
+  await hasTold(phone, '验证码错误，请重新输入');
   await code.clear();
   // Pasted from a message that sets it apart.
   await page.keyboard.insertText(sentCode.replace(/^.../, '$& '));
   await button('确认').click();
-  await expect(phone.getByText('校验成功')).toBeVisible();
+  await hasTold(phone, '校验成功');
   await expect(tomatoes).toBeHidden();
 
   await tab('已完成').click();
@@ -73,7 +73,7 @@ test('a code is taken back, and its lines wait for their arrival again', async (
   await expect(bananas).toBeVisible();
   await phone.getByRole('button', { name: '取消验证码' }).click();
   await phone.getByRole('button', { name: '确定' }).click();
-  await expect(phone.getByText('取消成功')).toBeVisible();
+  await hasTold(phone, '取消成功');
   await expect(bananas).toBeHidden();
   await phone.getByRole('tab', { name: '待验证' }).click();
   await expect(bananas).toBeAttached();

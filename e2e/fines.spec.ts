@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 test('a fine is appealed with a picture; the appeal is withdrawn, and the fine confirmed', async ({
   page,
@@ -12,7 +12,7 @@ test('a fine is appealed with a picture; the appeal is withdrawn, and the fine c
   const appeal = page.getByTestId('screen-Appeal');
   await appeal.getByLabel('申诉原因').fill('高速封路，已提前报备');
   await appeal.getByRole('button', { name: '提交申诉' }).click();
-  await expect(page.getByText('必须上传附件')).toBeVisible();
+  await hasTold(page, '必须上传附件');
   await appeal.getByText('添加图片').click();
   await page.getByText('从相册选择').click();
   await page.getByText('IMG_营业执照.jpg').click();
@@ -30,6 +30,6 @@ test('a fine is appealed with a picture; the appeal is withdrawn, and the fine c
   await expect(first).toContainText('待确认');
   await fines.getByRole('button', { name: '确认', exact: true }).first().click();
   await page.getByRole('button', { name: '确定' }).click();
-  await expect(page.getByText('确认成功')).toBeVisible();
+  await hasTold(page, '确认成功');
   await expect(fines.getByText('已确认').first()).toBeVisible();
 });

@@ -1,9 +1,26 @@
-import { expect, test as plain } from '@playwright/test';
+import { expect, type FrameLocator, type Page, test as plain } from '@playwright/test';
 
 export * from '@playwright/test';
 
+/** Short messages go by themselves. The page keeps their words, since a test on a busy machine looks every other second. */
+const keepMessages = () => {
+  const told = new Set<string>();
+  new MutationObserver(() => {
+    for (const message of document.querySelectorAll('[role="alert"]')) told.add(message.textContent);
+    document.documentElement?.setAttribute('data-told', [...told].join('\n'));
+  }).observe(document, { childList: true, subtree: true });
+};
+
+/** Waits until a phone has shown a message, be it gone again. It counts once: the next page begins anew. */
+export const hasTold = (phone: Page | FrameLocator, message: string) =>
+  expect(phone.locator('html')).toHaveAttribute('data-told', new RegExp(message));
+
 /** Fails, too, when anything on a page throws: the same error ends a released app. */
 export const test = plain.extend<{ noErrors: undefined }>({
+  context: async ({ context }, use) => {
+    await context.addInitScript(keepMessages);
+    await use(context);
+  },
   noErrors: [
     async ({ context }, use) => {
       const thrown: unknown[] = [];

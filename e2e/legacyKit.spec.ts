@@ -1,5 +1,5 @@
 import { dragByFinger, dragByMouse } from './drag';
-import { expect, type Locator, type Page, test } from './fixtures';
+import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);
@@ -78,13 +78,13 @@ test('a toast keeps the page from being touched, unless it is told not to', asyn
   const { x, y } = (await counter.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + 20, y + 20);
   await page.getByText('成功', { exact: true }).click();
-  await expect(page.getByText('报价已提交')).toBeVisible();
   await tap();
+  await hasTold(page, '报价已提交');
   await expect(page.getByText('报价已提交')).toHaveCount(0);
   await expect(counter).toContainText('0 次');
   await page.getByText('不遮挡页面').click();
-  await expect(page.getByText('页面仍可操作')).toBeVisible();
   await tap();
+  await hasTold(page, '页面仍可操作');
   await expect(counter).toContainText('1 次');
 });
 

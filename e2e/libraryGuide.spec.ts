@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 for (const press of ['click', 'tap'] as const) {
   test(`a guide walks over the page by ${press}, from element to element`, async ({ page }) => {
@@ -11,7 +11,7 @@ for (const press of ['click', 'tap'] as const) {
     await expect(page.getByText('仓库的通知会出现在这里。')).toBeVisible();
     await page.getByRole('button', { name: '下一步' })[press]();
     await page.getByRole('button', { name: '查找商品' })[press]();
-    await expect(page.getByText('引导已完成')).toBeVisible();
+    await hasTold(page, '引导已完成');
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 }
@@ -26,5 +26,5 @@ test('a window moves over the page to each element; Android’s back key leads o
     await page.goBack();
   }
   await page.getByRole('button', { name: '查看' }).click();
-  await expect(page.getByText('引导已完成')).toBeVisible();
+  await hasTold(page, '引导已完成');
 });

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 const open = (name: string, more = '') => `/gallery?kit=library&name=${name}${more}`;
 
@@ -21,7 +21,7 @@ test('push messages come in with the first on top; the page beside them stays in
   await expect(page.getByText('新订单')).toBeVisible();
   await expect(page.getByText('到货提醒')).toBeHidden();
   await page.getByText('短提示').click();
-  await expect(page.getByText('已提交，等待仓库确认')).toBeVisible();
+  await hasTold(page, '已提交，等待仓库确认');
   await page.getByRole('button', { name: '我知道了' }).click();
   await expect(page.getByText('到货提醒')).toBeVisible();
 });

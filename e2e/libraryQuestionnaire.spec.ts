@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 const address = (os: string) => `/gallery?kit=library&name=AnswerSheetContent&os=${os}`;
 
@@ -23,7 +23,7 @@ test('a questionnaire in a sheet follows the answers by finger, and is sent when
   await page.getByText('确认', { exact: true }).click();
   await expect(sheet.getByText('请选择')).toHaveCount(0);
   await commit.click();
-  await expect(page.getByText('感谢您的反馈')).toBeVisible();
+  await hasTold(page, '感谢您的反馈');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('"actText":"5.67,9"')).toContainText('"questionOptionIds":[11,14,12]');
 });

@@ -1,5 +1,5 @@
 import { dragByFinger } from './drag';
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 import { tapTwice } from './touch';
 
 test('a loan is applied for, and the home’s banner then leads to its review', async ({ page }) => {
@@ -8,7 +8,7 @@ test('a loan is applied for, and the home’s banner then leads to its review', 
   await expect(home.getByText('286500.75')).toBeVisible();
   const apply = home.getByRole('button', { name: '立即申请' });
   await apply.click();
-  await expect(page.getByText('请阅读并勾选相关协议')).toBeVisible();
+  await hasTold(page, '请阅读并勾选相关协议');
   await home.getByRole('checkbox').click();
   await apply.click();
 

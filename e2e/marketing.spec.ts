@@ -1,5 +1,5 @@
 import { dragByFinger } from './drag';
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 import { rest, tapTwice } from './touch';
 
 test('a supplier applies for a coupon activity, and the platform takes it once', async ({ page }) => {
@@ -22,14 +22,14 @@ test('a supplier applies for a coupon activity, and the platform takes it once',
 
   // The platform refuses what is incomplete, and nothing of it gets lost.
   await submit.click();
-  await expect(page.getByText('请完整填写活动信息')).toBeVisible();
+  await hasTold(page, '请完整填写活动信息');
   await form.getByLabel('发券数量:').fill('800');
   const sent: string[] = [];
   page.on('request', request => {
     if (request.url().endsWith('/addSupplierPromotion')) sent.push(request.postData() ?? '');
   });
   await tapTwice(page, submit);
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await hasTold(page, '提交成功');
   expect(sent).toHaveLength(1);
 });
 

@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, test } from './fixtures';
+import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 import { tapTwice } from './touch';
 
@@ -174,9 +174,9 @@ test('on a small phone nothing is lost by an upload that fails or takes long, no
   const uploads = '**/api/oss/uploadFile';
   await page.route(uploads, route => route.abort(), { times: 1 });
   await choosePicture(page, pictures.first());
-  await expect(page.getByText('上传失败')).toBeVisible();
+  await hasTold(page, '上传失败');
   await next(license);
-  await expect(page.getByText('请上传营业执照图片')).toBeVisible();
+  await hasTold(page, '请上传营业执照图片');
   await expect(license.getByText('请上传图片')).toBeVisible();
   for (let picture = 0; picture < 3; picture += 1) await upload(page, license);
 

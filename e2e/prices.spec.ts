@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 import { tapTwice } from './touch';
 
@@ -27,7 +27,7 @@ for (const os of ['android', 'ios']) {
     }
 
     await page.getByRole('button', { name: '报价4/4' }).first().click();
-    await expect(page.getByText('报价次数已达上限')).toBeVisible();
+    await hasTold(page, '报价次数已达上限');
     await expect(submit).toBeHidden();
   });
 }
@@ -49,7 +49,7 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   expect(await submit.boundingBox()).toEqual(place);
   await price.fill('88');
   await submit.click();
-  await expect(page.getByText('报价超过当前价格的3倍，请核实后重新提交').first()).toBeVisible();
+  await hasTold(page, '报价超过当前价格的3倍，请核实后重新提交');
   await expect(price).toHaveValue('88');
   await price.fill('2.2');
   await submit.click();

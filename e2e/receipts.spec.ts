@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './fixtures';
+import { expect, hasTold, type Page, test } from './fixtures';
 
 async function openReceipts(page: Page, os: string, tab: string) {
   await page.goto(`/?os=${os}&login=13800000001`);
@@ -16,7 +16,7 @@ test('a return is refused with a reason and found changed', async ({ page }) => 
   await page.getByRole('checkbox', { name: '否' }).click();
   await page.getByRole('textbox', { name: '原因' }).fill('与司机核对过，数量无误');
   await page.getByRole('button', { name: '确认', exact: true }).click();
-  await expect(page.getByText('确认成功')).toBeVisible();
+  await hasTold(page, '确认成功');
   await expect(first).toContainText('供应商确认不通过');
 });
 
@@ -32,12 +32,12 @@ test('a changed price is rejected before its deadline and found changed; the nex
   await page.getByRole('button', { name: '拒绝' }).click();
   await page.getByRole('textbox', { name: '拒绝原因' }).fill('已按原价结算');
   await page.getByRole('button', { name: '确定' }).click();
-  await expect(page.getByText('价格调整未生效')).toBeVisible();
+  await hasTold(page, '价格调整未生效');
   await expect(waiting).toHaveCount(2);
 
   await details.nth(1).click();
   await page.getByRole('button', { name: '接受' }).click();
-  await expect(page.getByText('已超过确认时间，系统已自动确认')).toBeVisible();
+  await hasTold(page, '已超过确认时间，系统已自动确认');
   await expect(page.getByRole('button', { name: '接受' })).toBeVisible();
 });
 

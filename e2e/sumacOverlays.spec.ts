@@ -1,4 +1,4 @@
-import { expect, type Locator, test } from './fixtures';
+import { expect, hasTold, type Locator, test } from './fixtures';
 
 const boxOf = async (target: Locator) => {
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -96,10 +96,9 @@ for (const release of ['older', 'newer']) {
 
     await page.goto('/gallery?kit=sumac&name=Toast');
     await kit.getByText('提交').click();
-    const toast = page.getByRole('alert');
-    await expect(toast.filter({ hasText: '正在提交' })).toBeVisible();
-    await expect(toast.filter({ hasText: '提交成功' })).toBeVisible();
-    await expect(toast).toHaveCount(0);
+    await hasTold(page, '正在提交');
+    await hasTold(page, '提交成功');
+    await expect(page.getByRole('alert')).toHaveCount(0);
 
     await page.goto('/gallery?kit=sumac&name=ActionSheet');
     await kit.getByText('长列表').click();

@@ -77,8 +77,12 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
       const list = page.getByTestId('refreshed');
       await drag(page, list, { dy: 60, hold: true });
       await expect(page.getByRole('progressbar')).toHaveCount(0);
+      // The page looks itself, from before: on a busy machine the sign is gone before the test asks.
+      const turns = page.waitForFunction(() =>
+        document.querySelector('[role="progressbar"]:not([aria-hidden], [aria-hidden] *)'),
+      );
       await drag(page, list, { dy: 250, hold: true });
-      await expect(page.getByRole('progressbar').first()).toBeVisible();
+      await turns;
       await expect(page.getByText('row 0 of load 2')).toBeVisible();
       await expect(page.getByRole('progressbar')).toHaveCount(0);
     });

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, hasTold, test } from './fixtures';
 
 test('a merchant is visited, and what it ordered is recorded with its amount', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=Visit');
@@ -6,9 +6,9 @@ test('a merchant is visited, and what it ordered is recorded with its amount', a
   const visits = page.getByTestId('screen-Visit');
   const step = (name: string) => visits.getByRole('button', { name, exact: true }).first();
   await step('到店签到').click();
-  await expect(page.getByText('签到成功')).toBeVisible();
+  await hasTold(page, '签到成功');
   await step('拜访完成').click();
-  await expect(page.getByText('拜访已完成')).toBeVisible();
+  await hasTold(page, '拜访已完成');
   await expect(page.getByText('拜访已完成')).toBeHidden();
   await step('成交').click();
 
@@ -20,7 +20,7 @@ test('a merchant is visited, and what it ordered is recorded with its amount', a
   await deal.getByPlaceholder('0.00').pressSequentially('20.08');
   await deal.getByLabel('备注').fill('先订一周试试');
   await deal.getByRole('button', { name: '提交' }).click();
-  await expect(page.getByText('提交成功')).toBeVisible();
+  await hasTold(page, '提交成功');
   await expect(deal).toBeHidden();
 
   await visits.getByText('￥20.08').click();

@@ -3,13 +3,13 @@ import { spawnSync } from 'node:child_process';
 import { findChromium, installPackages, root } from './install.mjs';
 
 installPackages();
-const chromium = findChromium();
-const env = { ...process.env, ...(chromium && { CHROME_PATH: chromium }) };
 
 for (const step of ['types', 'lint', 'unit', 'bundle', 'e2e']) {
   const started = Date.now();
   console.log(`\n── npm run ${step}`);
-  const { status } = spawnSync(`npm run --silent ${step}`, { cwd: root, env, stdio: 'inherit', shell: true });
+  // Where no Chromium can be had, all else has been tried by then.
+  if (step === 'e2e') findChromium();
+  const { status } = spawnSync(`npm run --silent ${step}`, { cwd: root, stdio: 'inherit', shell: true });
   if (status !== 0) {
     console.error(`\n${step} failed`);
     process.exit(status ?? 1);

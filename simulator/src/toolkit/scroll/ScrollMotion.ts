@@ -19,7 +19,10 @@ const creeping = 0.03;
  */
 const wheelMemory = 10;
 
-/** Safari before 26.2 doesn't tell the end of a scroll: it has come when nothing has moved for so long. */
+/**
+ * Safari before 26.2 doesn't tell the end of a scroll, nor Chromium that of one which began as another ended: it has come
+ * when nothing has moved for so long. Content at its goal says nothing: a browser that glides on would take it back.
+ */
 const tellsEnd = 'onscrollend' in window;
 const stillness = 150;
 
@@ -223,12 +226,8 @@ export class ScrollMotion {
 
   private onScroll = (event: Event) => {
     const { target } = event;
-    if (!tellsEnd) {
-      clearTimeout(this.end);
-      this.end = setTimeout(this.onScrollEnd, stillness, event);
-    }
-    // A browser doesn't report the end of a scroll that took over another.
-    if (target === this.node && this.scrollingTo && !this.strays) requestAnimationFrame(this.arrive);
+    clearTimeout(this.end);
+    this.end = setTimeout(tellsEnd ? this.arrive : this.onScrollEnd, stillness, event);
     const turned = this.wheelFrames > 0;
     if (target !== this.node || !turned || this.wheeling || this.dragging || this.frame) return;
     this.wheeling = true;
