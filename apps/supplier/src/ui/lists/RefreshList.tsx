@@ -135,7 +135,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.snapshot,
   );
   const list = useRef<FlatList<Row>>(null);
-  useRowMoves(
+  const keepPlace = useRowMoves(
     list,
     rows.map((row, at) => listProps.keyExtractor?.(row, at)),
   );
@@ -267,6 +267,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       onEndReached={reachEnd}
       onContentSizeChange={(width, height) => {
         listProps.onContentSizeChange?.(width, height);
+        keepPlace();
         // A first page that leaves room under it has no end that could come into view.
         if (height <= listHeight) reachEnd();
       }}

@@ -107,7 +107,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   const keyOf = ({ index, part }: Cell<Section>) => `${keys[index]}/${part}`;
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
-  useRowMoves(platformList, keys);
+  const keepPlace = useRowMoves(platformList, keys);
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
@@ -176,6 +176,10 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     <FlatList
       initialNumToRender={cells.length}
       {...list}
+      onContentSizeChange={(width, height) => {
+        list.onContentSizeChange?.(width, height);
+        keepPlace();
+      }}
       ref={platformList}
       data={cells}
       keyExtractor={keyOf}
