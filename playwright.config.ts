@@ -15,7 +15,7 @@ export default defineConfig({
   // A test that passes only at its second try is reported as flaky.
   retries: 1,
   // A busy machine takes its time.
-  timeout: 60_000,
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {

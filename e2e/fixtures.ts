@@ -2,7 +2,7 @@ import { expect, type FrameLocator, type Page, test as plain } from '@playwright
 
 export * from '@playwright/test';
 
-/** Short messages go by themselves. The page keeps their words, since a test on a busy machine looks every other second. */
+/** Short messages go by themselves, and a test may look only once a second: the page itself keeps their words. */
 const keepMessages = () => {
   const told = new Set<string>();
   new MutationObserver(() => {
@@ -11,7 +11,7 @@ const keepMessages = () => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-/** Waits until a phone has shown a message, be it gone again. It counts once: the next page begins anew. */
+/** Waits until a phone has shown a message, be it gone again: at any time since the page was loaded. */
 export const hasTold = (phone: Page | FrameLocator, message: string) =>
   expect(phone.locator('html')).toHaveAttribute('data-told', new RegExp(message));
 

@@ -115,6 +115,31 @@ test('a finger hits a small button just beside it', async ({ page }) => {
   await expect(page.getByTestId('answer')).toHaveText('answer: hit');
 });
 
+test('the mouse presses, also after a finger that nobody has heard lift', async ({ page }) => {
+  await page.goto('/gallery?kit=phone&name=Layers');
+  const opener = page.getByRole('button', { name: 'EntrySheet', exact: true });
+  const sheet = page.getByRole('dialog');
+  const { x, y } = (await opener.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchEnd', after: number) => {
+    const touchPoints = type === 'touchStart' ? [{ x: x + 9, y: y + 9 }] : [];
+    return finger.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: start + after });
+  };
+  await touch('touchStart', 0);
+  await touch('touchEnd', 0.03);
+  await sheet.waitFor();
+  // The second of two taps is kept from the sheet, which goes from under it; a disabled button hears of no mouse then.
+  await touch('touchStart', 0.1);
+  await page.goBack();
+  await expect(sheet).toHaveCount(0);
+  await opener.evaluate(button => button.setAttribute('disabled', ''));
+  await touch('touchEnd', 0.13);
+  await opener.evaluate(button => button.removeAttribute('disabled'));
+  await opener.click();
+  await expect(sheet).toBeVisible();
+});
+
 test('a field tells when editing ends, and the back button closes a modal', async ({ page }) => {
   await page.goto('/gallery?kit=phone&name=ToastAndroid');
   await page.getByPlaceholder('note').fill('two boxes');

@@ -47,6 +47,9 @@ function onDown(event: Event) {
   if (event.type === 'touchstart') {
     beginTouch();
     touched = target;
+  } else {
+    // Nobody may have heard that the finger before has lifted.
+    endTouch();
   }
   // In the field that is being edited the mouse selects text.
   const editing = target === document.activeElement && target.matches('input, textarea');
