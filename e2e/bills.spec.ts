@@ -73,6 +73,8 @@ for (const os of ['android', 'ios']) {
     await page.goto(`/?os=${os}&login=13800000001&open=BillManager`);
     const confirmOf = (id: number) => page.getByRole('button', { name: `确认 账单ID ${id}` });
     for (const last of [1020, 1040, 1045]) await confirmOf(last).scrollIntoViewIfNeeded();
+    // Of the first one only the buttons are still in sight.
+    await confirmOf(1045).evaluate(button => button.scrollIntoView());
     await rest(page);
     const { x, y, width, height } = (await confirmOf(1045).boundingBox())!;
     for (const id of [1045, 1046, 1047]) {

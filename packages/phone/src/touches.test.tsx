@@ -69,6 +69,7 @@ test.each<
   [string, HostInstance, readonly number[], Changes, typeof elsewhere | undefined, readonly number[]]
 >([
   ['a sign takes each tap', tick, every(80), [], undefined, every(80)],
+  ['also one that is written', thing('+'), every(80), [], undefined, every(80)],
   ['the second of two taps on words would undo the first', confirm, every(290), [], undefined, [0]],
   ['a later one is meant', confirm, every(310), [], undefined, every(310)],
   ['their label is the same thing', confirm, every(310), [[10, label]], undefined, every(310)],

@@ -17,8 +17,8 @@ const samePlace = 30;
 const widestSign = 200;
 
 type Thing = Pick<HostInstance, 'textContent' | 'parentElement' | 'getBoundingClientRect'> | null | undefined;
-/** Figures may count on by themselves. */
-const wordsOf = (thing: Thing) => thing?.textContent.replace(/\d+/g, '');
+/** Figures may count on by themselves, and those of a stepper by its + and −. */
+const wordsOf = (thing: Thing) => thing?.textContent.replace(/[\d+−-]+/g, '');
 
 /** Of all that a button holds: an icon beside words is no sign without any. */
 function buttonWords(thing: Thing): string | undefined {

@@ -35,7 +35,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
 
   /** An answered bill stands on another tab: nobody waits for the list to say so. */
   function takeAway({ id }: Pick<SupplierBill, 'id'>) {
-    list.pages.updateDataSource(list.pages.state.rows.filter(bill => bill.id !== id));
+    list.pages.takeAway(bill => bill.id === id);
     void reload();
   }
 

@@ -50,7 +50,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   /** Colleagues change the same terms: the list may be older than theirs. */
   const present = useAnswer(() => fetchDeliveryLimit(entry.warehouseName), [], {
     waits: !entry.id,
-    onAnswer: now => setTyped(typedOf(now ?? {})),
+    onAnswer: now => now && setTyped(typedOf(now)),
   });
   const isGone = present.answer === null;
   const canRemove = Boolean(entry.id) && !isGone;

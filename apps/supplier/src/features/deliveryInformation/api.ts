@@ -41,12 +41,16 @@ export const fetchDeliveryLimits = (pageNumber: number) =>
 
 /** What one warehouse's entry says now; `null` when there is none any more, `undefined` after a refusal. */
 export async function fetchDeliveryLimit(warehouseName?: string): Promise<DeliveryLimit | null | undefined> {
+  let before: string | undefined;
   for (let page = 1; ; page += 1) {
     const answer = await fetchDeliveryLimits(page);
     if (answer === undefined) return undefined;
     const rows = (Array.isArray(answer) ? answer : answer?.rows) ?? [];
     const entry = rows.find(row => row.warehouseName === warehouseName);
-    if (entry || countSent(rows) < pageSize) return entry ?? null;
+    const first = rows[0]?.warehouseName;
+    // The same page again: there is no other.
+    if (entry || countSent(rows) < pageSize || first === before) return entry ?? null;
+    before = first;
   }
 }
 

@@ -125,12 +125,12 @@ test('the form begins with what a colleague has saved since the list was loaded,
   expect(sent()).toMatchObject([{ path: save, warehouseId: 11, minimumNum: 5, minimumMoney: 1200 }]);
 });
 
-test('an entry that a colleague has deleted begins anew', async () => {
-  const { press, sent } = await open({ [limits]: null });
+test('an entry that a colleague has deleted can be added again', async () => {
+  const { press, sent } = await open({ [limits]: null, [save]: null }, { ...entry, minimumNum: 5 });
   expect(screen.getByText('该配送信息已被删除，保存后将重新添加')).toBeTruthy();
-  expect([screen.queryByText('删除'), screen.queryByDisplayValue('800')]).toEqual([null, null]);
+  expect(screen.queryByText('删除')).toBeNull();
   await press('保存');
-  expect([screen.getByText('一号仓'), sent()]).toEqual([expect.anything(), []]);
+  expect(sent()).toMatchObject([{ path: save, warehouseId: 11, minimumNum: 5 }]);
 });
 
 test('terms are saved for the warehouse that was picked last, not for the one they had', async () => {

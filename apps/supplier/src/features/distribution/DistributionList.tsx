@@ -53,7 +53,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
       if (!(await loadingToast.during(request()))) return void reload();
       shortToast(receipt);
       // It comes back if its next step stands on this tab. Meanwhile the others can be led on.
-      list.pages.updateDataSource(list.pages.state.rows.filter(line => line.omcOrderItemId !== id));
+      list.pages.takeAway(line => line.omcOrderItemId === id);
       void showLines();
     },
     { reload: showLines },

@@ -108,9 +108,9 @@ export function useHomeData() {
     });
 
   const loadFirstNotice = () =>
-    latestFirstNotice(fetchFirstNotice(), answer =>
-      change({ agreementVisible: Boolean(answer?.isFirstNotice) }),
-    );
+    latestFirstNotice(fetchFirstNotice(), answer => {
+      if (answer !== undefined) change({ agreementVisible: Boolean(answer?.isFirstNotice) });
+    });
 
   /** Android shows the loan entries without asking. */
   async function loadLoanSwitch() {

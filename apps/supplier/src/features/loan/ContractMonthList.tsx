@@ -87,7 +87,7 @@ function Days(props: Omit<ContractMonthProps, 'contracts'> & { month: Month; abo
     const { loanMoneyStr, depositBalanceStr } = answer.newest ?? {};
     callbackParent?.(loanMoneyStr ?? '0', depositBalanceStr ?? '0');
   }, [answer]);
-  return <RefreshList {...list} keyExtractor={({ day }) => day} item={row => <Row {...row} />} />;
+  return <RefreshList {...list} keyExtractor={(_day, at) => String(at)} item={row => <Row {...row} />} />;
 }
 
 const styles = StyleSheet.create({

@@ -42,7 +42,10 @@ export function WaitConfirmList({ ref }: SubListProps) {
     async (ids: Id[], status: ConfirmStatus) => {
       tracking.click(clickIds[status]);
       if (ids.length === 0) return shortToast('请选择要确认的订单');
-      if (!(await loadingToast.during(confirmLines(ids, status)))) return false;
+      if (!(await loadingToast.during(confirmLines(ids, status)))) {
+        selects.current = selection.hasLine;
+        return void reload(true);
+      }
       shortToast(`${receipts[status]}${ids.length}条`);
       selects.current = status === 2 ? selection.hasLine : undefined;
       // Nothing else is answered before the list has come, or has taken too long.

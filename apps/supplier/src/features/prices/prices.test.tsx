@@ -51,7 +51,8 @@ async function showQuotation(...rows: SpInfoItem[]) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  // A day that lasts as long as each test.
+  jest.useFakeTimers({ now: new Date(2026, 11, 22, 9) });
   jest.clearAllMocks();
   call('queryBiddingStatus').mockResolvedValue([]);
   call('srmSupPriceSubmit').mockResolvedValue(null);

@@ -13,7 +13,7 @@ interface Props extends Pick<ComponentProps<typeof FieldTitle>, 'place' | 'error
 const longest = 100;
 
 export function mistakeInRemark(remark: string): string | undefined {
-  if (!remark) return '请输入备注信息';
+  if (!remark.trim()) return '请输入备注信息';
   if (remark.length > longest) return `备注最多${longest}字`;
 }
 

@@ -43,7 +43,9 @@ export function LightList({ kind }: { kind: keyof typeof kinds }) {
         allLoadedText="已加载到底"
         style={styles.list}
         contentContainerStyle={styles.rows}
-        keyExtractor={(_light, at) => String(at)}
+        keyExtractor={({ skuId, warehouseName, verticalLine, startTime }) =>
+          [skuId, warehouseName, verticalLine, startTime].join()
+        }
         item={light => <LightCard light={light} lit={lit} onRisk={hasRisk ? explain : undefined} />}
         separator={() => <View style={styles.separator} />}
       />

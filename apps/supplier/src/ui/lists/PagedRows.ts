@@ -44,6 +44,8 @@ export class PagedRows<Row> {
   /** How many pages in a row have brought nothing new. */
   barren = 0;
   private refreshes = 0;
+  /** Rows have gone since the last load: the next page would begin too late. */
+  private isOutdated = false;
   /** A later page is surely on its way. Once its request has returned, the screen may have forgotten to end it. */
   private isAwaited = false;
   private readonly listeners = new Set<() => void>();
@@ -98,6 +100,7 @@ export class PagedRows<Row> {
   paginate = async () => {
     const { status, isRefreshing, isPaging, page } = this.state;
     if (status === 'allLoaded' || isRefreshing || (isPaging && this.isAwaited)) return;
+    if (this.isOutdated) return void this.reload();
     const next = page + 1;
     const current = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
@@ -127,6 +130,7 @@ export class PagedRows<Row> {
   /** The first page: a short one ends the list. Missing rows are an empty page, anything else no answer. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
+    this.isOutdated = false;
     const isLast = !this.options.isEndless && pageSize !== undefined && countSent(rows) < pageSize;
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
@@ -161,4 +165,10 @@ export class PagedRows<Row> {
   };
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });
+
+  /** For what has been answered, until the next load shows what has become of it. */
+  takeAway(isGone: (row: Row) => boolean) {
+    this.isOutdated = true;
+    this.updateDataSource(this.state.rows.filter(row => !isGone(row)));
+  }
 }

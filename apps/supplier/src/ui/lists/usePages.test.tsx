@@ -209,6 +209,18 @@ test('a reload asks for all pages that stand there, and takes them all or none; 
   expect(rows()).toEqual(['0', '2']);
 });
 
+test('where the load after an answer has failed, the next one asks anew for what stands there: no row is passed over', async () => {
+  render(<Bills pageSize={2} />);
+  await last().answer({ rows: ['1', '2'] });
+  act(() => screen.UNSAFE_getByType(RefreshList).props.pages.takeAway((row: string) => row === '1'));
+  await press('重新加载');
+  await last().fail();
+  requests = [];
+  await toTheEnd();
+  await last().answer({ rows: ['2', '3'] });
+  expect(requests.map(({ page }) => page)).toEqual([1, 2]);
+});
+
 test('what new rows have pushed on to the next page stands there once, and the list goes on', async () => {
   render(<Bills pageSize={2} />);
   await last().answer({ rows: ['1', '2'] });

@@ -32,7 +32,7 @@ export function AccountManageScene({ ref, history }: ScreenProps) {
     async (id: number) => {
       if (!(await loadingToast.during(removeAccount(id)))) return false;
       shortToast(removed, { position: 'center', duration: 1400 });
-      list.pages.updateDataSource(list.pages.state.rows.filter(account => account.id !== id));
+      list.pages.takeAway(account => account.id === id);
       void reload();
     },
     { reload },

@@ -76,7 +76,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
         setOutTime: setOut.unix(),
       });
       // A colleague who has opened the page since holds the ports.
-      if (!(await loadingToast.during(booking))) return void usable.reload();
+      if (!(await loadingToast.during(booking))) return void usable.reload(true);
     } catch (failure) {
       // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
       return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));
