@@ -75,10 +75,10 @@ for (const os of ['android', 'ios']) {
     for (const last of [1020, 1040, 1045]) await confirmOf(last).scrollIntoViewIfNeeded();
     // Of the first one only the buttons are still in sight.
     await confirmOf(1045).evaluate(button => button.scrollIntoView());
-    await rest(page);
     const { x, y, width, height } = (await confirmOf(1045).boundingBox())!;
     for (const id of [1045, 1046, 1047]) {
-      await rest(page);
+      // What has come under the finger can be read by then.
+      await rest(page, 1000);
       await page.touchscreen.tap(x + width / 2, y + height / 2);
       await expect(confirmOf(id)).toBeHidden();
     }

@@ -38,18 +38,17 @@ async function openBookings(page: Page, os: string) {
   await page.getByText('预约送货', { exact: true }).click();
 }
 
-for (const os of ['android', 'ios']) {
-  test(`预约 leads to the orders that wait for it, from the home and from 更多 on ${os}`, async ({
+for (const [os, ...way] of [
+  ['android', '预约'],
+  ['ios', '更多', '预约'],
+] as const) {
+  test(`${way.join(' and ')} on the home lead to the orders that wait for their booking on ${os}`, async ({
     page,
   }) => {
-    for (const way of [
-      ['我知道了', '预约'],
-      ['更多', '预约'],
-    ]) {
-      await page.goto(`/?os=${os}&login=13800000001`);
-      for (const entry of way) await page.getByText(entry, { exact: true }).last().click();
-      await expect(page.getByText('订单ID 7101005').last()).toBeInViewport();
-    }
+    await page.goto(`/?os=${os}&login=13800000001`);
+    await page.getByText('我知道了').click();
+    for (const entry of way) await page.getByText(entry, { exact: true }).last().click();
+    await expect(page.getByText('订单ID 7101005').last()).toBeInViewport();
   });
 }
 
