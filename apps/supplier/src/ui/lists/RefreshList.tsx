@@ -135,7 +135,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.snapshot,
   );
   const list = useRef<FlatList<Row>>(null);
-  const keepPlace = useRowMoves(
+  const { CellRendererComponent, keepPlace } = useRowMoves(
     list,
     rows.map((row, at) => listProps.keyExtractor?.(row, at)),
   );
@@ -256,6 +256,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       style={style}
       numColumns={numColumns}
       data={rows}
+      CellRendererComponent={CellRendererComponent}
       renderItem={renderItem}
       // An element, since a function made anew at each drawing would be a new component to the list.
       ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}

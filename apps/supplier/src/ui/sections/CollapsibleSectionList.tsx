@@ -107,7 +107,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   const keyOf = ({ index, part }: Cell<Section>) => `${keys[index]}/${part}`;
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
-  const keepPlace = useRowMoves(platformList, keys);
+  const { CellRendererComponent, keepPlace } = useRowMoves(platformList, keys);
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
@@ -183,6 +183,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
       ref={platformList}
       data={cells}
       keyExtractor={keyOf}
+      CellRendererComponent={CellRendererComponent}
       renderItem={({ item }) => (
         <View onLayout={({ nativeEvent }) => heights.current.set(keyOf(item), nativeEvent.layout.height)}>
           <ListRow draw={() => drawPart(item)} of={drawnFrom(item)} />
