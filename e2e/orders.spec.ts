@@ -49,6 +49,45 @@ test('a session that ends in the middle leads to the login, and a new one goes o
   await expect(page.getByText(/^订单ID/).first()).toBeVisible();
 });
 
+for (const os of ['android', 'ios']) {
+  test(`a line stays under the finger when colleagues have answered others above it on ${os}`, async ({
+    page,
+  }) => {
+    /** Two lines of each order, also of the one that is looked at. */
+    let isAnswered = false;
+    await page.route('**/listSupOrder*', async call => {
+      const answer = await (await call.fetch()).json();
+      const [first] = answer.data;
+      const linesOf = (order: number) =>
+        [1, 2, 3, 4].map(at => ({
+          ...first.items[0],
+          id: order * 10 + at,
+          fProcurementOrder: order,
+          skuName: `货${order}.${at}${isAnswered ? '新' : ''}`,
+        }));
+      const orders = Array.from({ length: 12 }, (_, at) => ({
+        ...first,
+        fProcurementOrder: at,
+        items: linesOf(at).slice(isAnswered && at < 9 ? 2 : 0),
+      }));
+      await call.fulfill({ json: { ...answer, data: orders } });
+    });
+    await page.route('**/confirmPurchaseOrder*', call => {
+      isAnswered = true;
+      return call.fulfill({ json: { ret: 0, error: { code: 500, msg: '订单已被处理' } } });
+    });
+    await page.goto(`/?os=${os}&login=13800000001`);
+    await page.getByText('我知道了').click();
+    await page.getByText('去订单中心').click();
+    for (let order = 1; order <= 8; order++) await page.getByText(`货${order}.3`).scrollIntoViewIfNeeded();
+    await page.getByText('货8.3').evaluate(line => line.scrollIntoView());
+    const before = await page.getByText('货8.3').boundingBox();
+    await page.getByText('有货', { exact: true }).click();
+    const { y } = (await page.getByText('货8.3新').boundingBox())!;
+    expect(Math.abs(y - before!.y)).toBeLessThan(2);
+  });
+}
+
 test('a day’s stock leads to its orders', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001');
   await page.getByText('我知道了').click();

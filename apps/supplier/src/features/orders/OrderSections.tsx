@@ -26,6 +26,7 @@ export function OrderSections({ asked, renderHeader, renderItem, renderFooter }:
       isOpen
       openOptions={orders.map((_order, index) => index)}
       keyExtractor={({ fProcurementOrder }) => String(fProcurementOrder)}
+      rowKeyExtractor={({ id }) => String(id)}
       // The first screenful; the rest follows while the user looks.
       initialNumToRender={10}
       windowSize={7}

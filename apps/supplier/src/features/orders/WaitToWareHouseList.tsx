@@ -171,6 +171,7 @@ function GroupSections({ asked }: { asked: Asked<ProcurementOrder[]> }) {
       isOpen
       openOptions={groups.map((_group, index) => index)}
       keyExtractor={({ key }) => key}
+      rowKeyExtractor={({ id }) => String(id)}
       initialNumToRender={3}
       renderSectionHeaderX={(_header, index, openFlag) => (
         <WareDimensionOrderHeader sectionData={{ ...groups[index]!, openFlag }} />

@@ -79,7 +79,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
       <RefreshList
         {...list}
         pagination={false}
-        keyExtractor={(_row, index) => String(index)}
+        keyExtractor={({ supplierContentId }) => String(supplierContentId)}
         item={row => <QuotationItem item={row} showModal={showModal} />}
       />
     </>

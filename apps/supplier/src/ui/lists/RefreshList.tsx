@@ -137,6 +137,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   const { CellRendererComponent, keepPlace } = useRowMoves(
     list,
+    rows,
     rows.map((row, at) => listProps.keyExtractor?.(row, at)),
   );
   const gone = useRef(false);

@@ -21,64 +21,83 @@ function knownRows<Row>() {
   return { drawn, CellRendererComponent };
 }
 
-/** The rows in sight, from above, with how far under the list's upper edge they begin. */
-function rowsInSight(scroller: HostInstance, drawn: Set<HostInstance>) {
-  const { y: edge, height } = scroller.getBoundingClientRect();
-  return [...drawn]
-    .map(row => ({ row, rect: row.getBoundingClientRect() }))
-    .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
-    .map(({ row, rect }) => ({ row, y: rect.y - edge }))
-    .sort((a, b) => a.y - b.y);
+interface Place {
+  row: HostInstance;
+  /** How far under the list's upper edge it begins. */
+  y: number;
 }
 
+const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
+
 /**
- * Keeps the first row in sight where it is when rows above it come or go. When it goes itself, the next one takes its place; a
- * list at its very top shows what is new there. Tells when rows have slid: who aims at one would reach another.
+ * Keeps the first row in sight where it is when a load changes what stands above it. When it goes itself, the next one takes its
+ * place; a list at its very top shows what is new there. Tells when rows have slid: who aims at one would reach another.
  *
  * Gives what the list draws its rows with, and what keeps the place, for `onContentSizeChange` too: a list guesses the heights of
  * rows far above, and measures them later.
  */
-export function useRowMoves<Row>(list: RefObject<FlatList<Row> | null>, keys: readonly unknown[]) {
+export function useRowMoves<Row>(
+  list: RefObject<FlatList<Row> | null>,
+  loaded: readonly unknown[],
+  keys: readonly unknown[],
+) {
   const [{ drawn, CellRendererComponent }] = useState(knownRows<Row>);
-  const before = useRef(keys);
-  /** The row that is kept, its place under the edge, and where the list stands for it unless somebody has scrolled. */
-  const kept = useRef<{ row: HostInstance; y: number; offset?: number }>(undefined);
+  const before = useRef({ loaded, keys });
+  /** The row that is kept, and where the list may stand for it unless somebody has scrolled: a phone scrolls a little later. */
+  const kept = useRef<Place & { offsets: number[] }>(undefined);
   const scroller = list.current?.getNativeScrollRef() as HostInstance | undefined;
   const scrollView = list.current?.getScrollResponder() as unknown as Scrolled | undefined;
   const content = scrollView?.getInnerViewRef();
   const offsetNow = () => (scroller && content ? yOf(scroller) - yOf(content) : 0);
 
-  const hasChanged = before.current.some((key, at) => key !== keys[at]);
+  /** From above. */
+  function rowsInSight(offset: number): Place[] {
+    if (!scroller || !content) return [];
+    const edge = yOf(content) + offset;
+    const { height } = scroller.getBoundingClientRect();
+    return [...drawn]
+      .map(row => ({ row, rect: row.getBoundingClientRect() }))
+      .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
+      .map(({ row, rect }) => ({ row, y: rect.y - edge }))
+      .sort((a, b) => a.y - b.y);
+  }
+
+  const hasLoaded = before.current.loaded !== loaded;
   // As they stand until this is drawn.
-  const rows = hasChanged && scroller && content ? rowsInSight(scroller, drawn) : [];
-  const isAtTop = hasChanged && offsetNow() <= 0;
+  const rows = hasLoaded ? rowsInSight(offsetNow()) : [];
+  const isAtTop = hasLoaded && offsetNow() <= 0;
 
   /** Gives where the list stands by then. */
   function keepPlace(): number {
     const stands = offsetNow();
-    const { row, y = 0, offset = stands } = kept.current ?? {};
-    if (!scroller || !content || !row || !drawn.has(row) || Math.abs(offset - stands) > 2) {
+    const { row, y = 0, offsets = [] } = kept.current ?? {};
+    if (!scroller || !content || !row || !drawn.has(row) || !offsets.some(offset => isNear(offset, stands))) {
       kept.current = undefined;
       return stands;
     }
     const furthest = content.getBoundingClientRect().height - scroller.getBoundingClientRect().height;
-    const wanted = Math.min(yOf(row) - yOf(content) - y, furthest);
-    kept.current = { row, y, offset: wanted };
+    const wanted = Math.max(0, Math.min(yOf(row) - yOf(content) - y, furthest));
+    kept.current = { row, y, offsets: [stands, wanted] };
     if (Math.abs(wanted - stands) >= 1) list.current?.scrollToOffset({ offset: wanted, animated: false });
     return wanted;
   }
 
   useLayoutEffect(() => {
-    before.current = keys;
-    if (!hasChanged) return;
-    const next = rows.findIndex(({ row, y }) => y >= 0 && drawn.has(row));
-    let place = next;
-    while (rows[place - 1] && !drawn.has(rows[place - 1]!.row)) place -= 1;
-    kept.current = isAtTop || next < 0 ? undefined : { row: rows[next]!.row, y: rows[place]!.y };
+    const hasMoved = before.current.keys.some((key, at) => key !== keys[at]);
+    before.current = { loaded, keys };
+    if (!hasLoaded) return;
+    const left = rows.filter(({ row }) => drawn.has(row));
+    const next = left.find(({ y }) => y >= 0) ?? left[0];
+    let at = next ? rows.indexOf(next) : 0;
+    while (rows[at - 1] && !drawn.has(rows[at - 1]!.row)) at -= 1;
+    kept.current = isAtTop || !next ? undefined : { row: next.row, y: rows[at]!.y, offsets: [offsetNow()] };
     const offset = keepPlace();
-    const stays = ({ row, y }: (typeof rows)[number]) =>
-      drawn.has(row) && Math.abs(yOf(row) - yOf(content!) - offset - y) < 1;
-    if (rows.length === 0 || !rows.every(stays)) moved(scroller);
+    const now = rowsInSight(offset);
+    // From now on what opens in sight opens downwards.
+    const first = now[0];
+    kept.current = kept.current && first && first.y <= 0 ? { ...kept.current, ...first } : undefined;
+    const stays = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
+    if (rows.length > 0 ? !rows.every(stays) : hasMoved) moved(scroller);
   });
   return { CellRendererComponent, keepPlace };
 }

@@ -32,6 +32,7 @@ interface Cell<Section> {
   section: Section;
   index: number;
   part: 'header' | 'footer' | 'wrapped' | number;
+  key: string;
 }
 
 type PlatformProps<Section> = Omit<
@@ -46,6 +47,8 @@ export interface CollapsibleSectionListProps<Section, Header, Row> extends Platf
   memberKey?: string;
   /** The key of a section, to which its open state belongs; its place without one. */
   keyExtractor?: (section: Section, index: number) => string;
+  /** The key of a row in its section; its place without one. */
+  rowKeyExtractor?: (row: Row) => string;
   renderSectionHeaderX?: (header: Header, section: number, isOpen: boolean) => ReactNode;
   renderRow?: (row: Row, index: number, section: number) => ReactNode;
   /** Drawn under the rows, where there are any. */
@@ -80,6 +83,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   rowNumberCloseMode = 0,
   rowEnabled = false,
   keyExtractor = (_, index) => String(index),
+  rowKeyExtractor,
   ref,
   ...list
 }: CollapsibleSectionListProps<Section, Header, Row>) {
@@ -102,12 +106,17 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     const parts: Cell<Section>['part'][] = ['header'];
     if (rowEnabled) parts.push('wrapped');
     else if (rows.length > 0) parts.push(...rows.keys(), 'footer');
-    return parts.map(part => ({ section, index, part }));
+    const rowKeys = rows.map(row => rowKeyExtractor?.(row));
+    return parts.map(part => {
+      const rowKey = typeof part === 'number' ? rowKeys[part] : undefined;
+      // One that comes twice is known by its place.
+      const isKnown = rowKey !== undefined && rowKeys.indexOf(rowKey) === part;
+      return { section, index, part, key: `${keys[index]}/${isKnown ? `row ${rowKey}` : part}` };
+    });
   });
-  const keyOf = ({ index, part }: Cell<Section>) => `${keys[index]}/${part}`;
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
-  const { CellRendererComponent, keepPlace } = useRowMoves(platformList, keys);
+  const { CellRendererComponent, keepPlace } = useRowMoves(platformList, dataSource, keys);
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
@@ -118,7 +127,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   useImperativeHandle(ref, () => ({
     scrollToSection({ section, animated }) {
       const above = cells.filter(({ index }) => index < section);
-      const offset = above.reduce((sum, cell) => sum + (heights.current.get(keyOf(cell)) ?? 0), 0);
+      const offset = above.reduce((sum, { key }) => sum + (heights.current.get(key) ?? 0), 0);
       platformList.current?.scrollToOffset({ offset, animated });
     },
     setSectionState,
@@ -182,10 +191,10 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
       }}
       ref={platformList}
       data={cells}
-      keyExtractor={keyOf}
+      keyExtractor={({ key }) => key}
       CellRendererComponent={CellRendererComponent}
       renderItem={({ item }) => (
-        <View onLayout={({ nativeEvent }) => heights.current.set(keyOf(item), nativeEvent.layout.height)}>
+        <View onLayout={({ nativeEvent }) => heights.current.set(item.key, nativeEvent.layout.height)}>
           <ListRow draw={() => drawPart(item)} of={drawnFrom(item)} />
         </View>
       )}

@@ -46,6 +46,7 @@ export function FoldingEntries<Entry extends object>(props: Props<Entry>) {
       dataSource={entries}
       memberKey={renderRow ? 'procurementOrderItemList' : 'none'}
       keyExtractor={entry => String(idOf(entry))}
+      rowKeyExtractor={({ fProcurementItem }) => String(fProcurementItem)}
       initialNumToRender={10}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
