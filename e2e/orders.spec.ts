@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { rest } from './touch';
 
 test('from the login to answered orders: the list empties and the home tab’s task goes', async ({ page }) => {
   await page.goto('/');
@@ -81,10 +82,11 @@ for (const os of ['android', 'ios']) {
     await page.getByText('去订单中心').click();
     for (let order = 1; order <= 8; order++) await page.getByText(`货${order}.3`).scrollIntoViewIfNeeded();
     await page.getByText('货8.3').evaluate(line => line.scrollIntoView());
+    await rest(page);
     const before = await page.getByText('货8.3').boundingBox();
     await page.getByText('有货', { exact: true }).click();
-    const { y } = (await page.getByText('货8.3新').boundingBox())!;
-    expect(Math.abs(y - before!.y)).toBeLessThan(2);
+    const distance = async () => (await page.getByText('货8.3新').boundingBox())!.y - before!.y;
+    await expect.poll(async () => Math.abs(await distance())).toBeLessThan(2);
   });
 }
 
