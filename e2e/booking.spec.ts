@@ -38,16 +38,18 @@ async function openBookings(page: Page, os: string) {
   await page.getByText('预约送货', { exact: true }).click();
 }
 
-for (const [os, ...way] of [
-  ['android', '预约'],
-  ['ios', '更多', '预约'],
+for (const [os, place] of [
+  ['android', '首页'],
+  ['ios', '更多'],
 ] as const) {
-  test(`${way.join(' and ')} on the home lead to the orders that wait for their booking on ${os}`, async ({
-    page,
-  }) => {
+  test(`预约 on ${place} leads to the orders that wait for their booking on ${os}`, async ({ page }) => {
     await page.goto(`/?os=${os}&login=13800000001`);
     await page.getByText('我知道了').click();
-    for (const entry of way) await page.getByText(entry, { exact: true }).last().click();
+    if (place === '更多') {
+      await page.getByText(place, { exact: true }).click();
+      await expect(page.getByRole('heading', { name: '快捷工具' })).toBeVisible();
+    }
+    await page.getByText('预约', { exact: true }).last().click();
     await expect(page.getByText('订单ID 7101005').last()).toBeInViewport();
   });
 }
