@@ -38,7 +38,9 @@ const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
  */
 export function useRowMoves<Row>(
   list: RefObject<FlatList<Row> | null>,
+  /** Another array after each load. */
   loaded: readonly unknown[],
+  /** Tell whether rows have slid where none can be seen, as on a hidden tab. */
   keys: readonly unknown[],
 ) {
   const [{ drawn, CellRendererComponent }] = useState(knownRows<Row>);
