@@ -63,7 +63,7 @@ const settled = () => new Promise(resolve => setTimeout(resolve, 1500));
 /** One tick among 500 loaded order lines, which changes the total too, against one in a bare list of them. */
 export async function measure(draw: Draw) {
   const selection = new OrderSelection();
-  selection.reset(orders);
+  selection.show(orders);
   draw(
     <View style={{ flex: 1 }}>
       <OrderSections

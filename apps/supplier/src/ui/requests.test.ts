@@ -126,14 +126,27 @@ test('an answer or a failure that a newer request has overtaken changes nothing'
   await expect(result.current(Promise.reject(new Error('new')), apply)).rejects.toThrow('new');
 });
 
-test('a refused reload that keeps the answer says that another may bring more', async () => {
-  const ask = jest.fn(async (): Promise<string | undefined> => undefined).mockResolvedValueOnce('one');
-  const { result } = renderHook(() => useAnswer(ask, [], { keeps: true }));
+test.each([
+  ['keep', 'one'],
+  ['clear', undefined],
+] as const)('a reload that is refused or fails can %s the answer', async (onFailure, left) => {
+  const ask = jest.fn(async (): Promise<string | undefined> => 'one');
+  const { result } = renderHook(() => useAnswer(ask, [], { onFailure }));
   const shown = () => [result.current.answer, result.current.hasFailed];
+  for (const failure of [async () => undefined, () => Promise.reject({ tell: jest.fn() })]) {
+    await act(() => result.current.reload());
+    expect(shown()).toEqual(['one', false]);
+    ask.mockImplementationOnce(failure);
+    await act(() => result.current.reload());
+    expect(shown()).toEqual([left, true]);
+  }
+});
+
+test('what the server has taken changes the answer at once', async () => {
+  const { result } = renderHook(() => useAnswer(async () => ['one', 'two'], []));
   await act(async () => {});
-  expect(shown()).toEqual(['one', false]);
-  await act(() => result.current.reload());
-  expect(shown()).toEqual(['one', true]);
+  act(() => result.current.change(rows => rows.slice(1)));
+  expect(result.current.answer).toEqual(['two']);
 });
 
 test('an answer about something else is never shown, and a failure leaves what is known', async () => {
@@ -156,6 +169,6 @@ test('an answer about something else is never shown, and a failure leaves what i
   expect(shown()).toEqual(['two', false, true]);
   act(() => void result.current.reload());
   await act(async () => answers[3]!.resolve(undefined));
-  expect(shown()).toEqual([undefined, false, false]);
+  expect(shown()).toEqual(['two', false, true]);
   expect(answers.map(({ id }) => id)).toEqual([1, 2, 2, 2]);
 });

@@ -6,30 +6,36 @@ import { isOfAnotherDay } from './useToday';
 
 /** What a screen has asked a server for. */
 export interface Asked<Answer> {
-  /** Nothing before it comes, and nothing after a refusal. */
+  /** The last answer; nothing before the first. */
   answer?: Answer;
   /** Also before the first request: nothing is known then. */
   isWaiting: boolean;
-  /** The last request brought nothing; another may. */
+  /** The last request was refused or failed. */
   hasFailed: boolean;
   /** Why, in the server's words if it has given any. */
   reason?: string;
-  /** How many answers have come: a key for what begins anew with each of them. */
+  /** How many answers have come: a key for what starts anew with each of them. */
   loads: number;
-  /** Asks again. The last answer stays meanwhile; `comesBack` is for a user who has only been away: it stays in any case. */
-  reload: (comesBack?: boolean) => Promise<void>;
+  /** Asks again. The last answer stays meanwhile. */
+  reload: () => Promise<void>;
 }
+
+interface Changeable<Answer> extends Asked<Answer> {
+  /** Shows at once what the server has just taken. */
+  change: (edit: (answer: Answer) => Answer) => void;
+}
+
+/** What happens to the answer or the rows on the page when a reload is refused or fails. */
+export type OnFailure = 'keep' | 'clear';
 
 interface Options<Answer> {
   /** Nothing is asked for before the first `reload`, as by the tab that shows the answer. */
   waits?: boolean;
-  /** A reload takes the last answer away at once, where acting on it again would do harm. */
-  clears?: boolean;
-  /** A refused reload leaves the last answer. */
-  keeps?: boolean;
+  /** 'keep' if not given. 'clear' is for answers that must not be acted on twice. */
+  onFailure?: OnFailure;
   /** Runs with each answer, before it is drawn. */
   onAnswer?: (answer: Answer) => void;
-  /** Whether the page shows a failure, as it usually does where no answer stands. Otherwise the user is told. */
+  /** Whether the page itself shows a failure. If not given, it does where no answer is shown. Otherwise a message tells the user. */
   showsFailure?: boolean;
 }
 
@@ -44,7 +50,7 @@ export function useAnswer<Answer>(
   ask: () => Promise<Answer | undefined>,
   about: readonly unknown[],
   options: Options<Answer> = {},
-): Asked<Answer> {
+): Changeable<Answer> {
   /** What was answered about something else is never shown, not even once. */
   const question = useMemo(() => Symbol('question'), about);
   const current = useRef({ ask, about, options, question, hasAnswer: false });
@@ -59,38 +65,48 @@ export function useAnswer<Answer>(
     loads: 0,
   });
 
-  const reload = useCallback(async (comesBack?: boolean) => {
-    const { ask, about, options, question } = current.current;
-    // A press hands over its event.
-    const { clears, keeps } = comesBack === true ? { clears: false, keeps: true } : options;
+  const reload = useCallback(async () => {
+    const { ask, about, question } = current.current;
     isAwaited.current = false;
     if (isOfAnotherDay(about)) return;
     asked.current = question;
-    setState(({ loads, ...before }) => ({
+    setState(({ answer, loads, ...before }) => ({
       ...nothingYet,
-      answer: clears || before.question !== question ? undefined : before.answer,
+      answer: before.question === question ? answer : undefined,
       question,
       loads,
     }));
+    const fail = (reason?: string) =>
+      setState(before => ({
+        ...before,
+        answer: current.current.options.onFailure === 'clear' ? undefined : before.answer,
+        isWaiting: false,
+        hasFailed: true,
+        reason,
+      }));
     try {
       await latest(ask(), answer => {
-        if (answer !== undefined) current.current.options.onAnswer?.(answer);
-        setState(before => ({
-          answer: answer === undefined && keeps ? before.answer : answer,
-          isWaiting: false,
-          hasFailed: answer === undefined && keeps === true,
-          reason: undefined,
-          question,
-          loads: before.loads + 1,
-        }));
+        if (answer === undefined) return fail();
+        current.current.options.onAnswer?.(answer);
+        setState(({ loads }) => ({ ...nothingYet, answer, isWaiting: false, question, loads: loads + 1 }));
       });
     } catch (failure) {
       const { hasAnswer, options } = current.current;
-      // The place of the answer offers another try. One that still stands there says nothing of the failure.
-      if (!(options.showsFailure ?? !hasAnswer)) tellFailure(failure);
-      setState(before => ({ ...before, isWaiting: false, hasFailed: true, reason: serversWords(failure) }));
+      // Without an answer, its place on the page shows the failure and offers another try.
+      const isShown = options.showsFailure ?? (!hasAnswer || options.onFailure === 'clear');
+      if (!isShown) tellFailure(failure);
+      fail(serversWords(failure));
     }
   }, []);
+
+  const change = useCallback(
+    (edit: (answer: Answer) => Answer) =>
+      setState(({ answer, ...before }) => ({
+        ...before,
+        answer: answer === undefined ? answer : edit(answer),
+      })),
+    [],
+  );
 
   useEffect(() => {
     if (!isAwaited.current && asked.current !== question) void reload();
@@ -98,5 +114,5 @@ export function useAnswer<Answer>(
 
   const { answer, isWaiting, hasFailed, reason } = state.question === question ? state : nothingYet;
   current.current = { ask, about, options, question, hasAnswer: answer !== undefined };
-  return { answer, isWaiting, hasFailed, reason, loads: state.loads, reload };
+  return { answer, isWaiting, hasFailed, reason, loads: state.loads, reload, change };
 }

@@ -29,7 +29,7 @@ declare module '@zv/host' {
 /** One bill with its lines; the supplier's answer leads back to the list. */
 export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
   const { item: bill, status, supplierType } = params;
-  const { list } = usePages(() => fetchBillLines(bill), [], { whole: true, refusalKeeps: 'all' });
+  const { list } = usePages(() => fetchBillLines(bill), [], { whole: true });
   const disputeModal = useRef<BillDisputeModalHandle>(null);
   /** A card that was scrolled far away is drawn anew, as it was left. */
   const openLines = useRef(new Set<unknown>()).current;

@@ -27,7 +27,7 @@ export function ComplaintStatistics({ history, ref }: Props) {
   const starLens = useStore('starLens');
   // The city is taken over when the dashboard says so: by then the store has all of its choice.
   const [supplierId, setSupplierId] = useState(starLens.supplierId);
-  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId], { keeps: true });
+  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId]);
   const trend = useComplaintFigures(fetchTrend, supplierId, clicks.trend);
   const ranking = useComplaintFigures(fetchRanking, supplierId, clicks.ranking);
   const classes = useComplaintFigures(fetchClasses, supplierId, clicks.classes);

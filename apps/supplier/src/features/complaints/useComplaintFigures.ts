@@ -12,7 +12,7 @@ export function useComplaintFigures<Row>(
   clicks: ClickIds,
 ) {
   const [period, setPeriod] = useState<PeriodCode>('month');
-  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId], { keeps: true });
+  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId]);
 
   function choose(next: PeriodCode) {
     tracking.click(clicks[next]);

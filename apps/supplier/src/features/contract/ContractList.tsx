@@ -9,7 +9,7 @@ import { fetchRules } from './api';
 
 /** The rules that the platform has published. */
 export function ContractList({ history }: ScreenProps) {
-  const rules = useAnswer(fetchRules, [], { keeps: true });
+  const rules = useAnswer(fetchRules, []);
   return (
     <View style={blocks.page}>
       <NavBar navTitle="合同条款" onLeftPress={() => history.goBack()} />

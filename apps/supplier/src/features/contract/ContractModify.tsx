@@ -19,7 +19,7 @@ const ask = (question: string, onPress: () => void) =>
 
 /** A change of the company's account that the platform has prepared, for the supplier to answer. */
 export function ContractModify({ history }: ScreenProps) {
-  const edit = useAnswer(fetchAccountEdit, [], { clears: true });
+  const edit = useAnswer(fetchAccountEdit, [], { onFailure: 'clear' });
 
   const [decide, busy] = useSubmit(
     async (isAgreed: boolean, uT?: AccountEditInfo['uT']) => {
@@ -27,7 +27,7 @@ export function ContractModify({ history }: ScreenProps) {
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
       // Also after a refusal: the page shows what stands now.
-      void edit.reload();
+      await edit.reload();
     },
     { reload: edit.reload },
   );

@@ -38,7 +38,7 @@ const cellsOf = (entry: DeliveryLimit) => [
 
 /** On what terms the supplier delivers to each warehouse. */
 export function DeliveryInformation({ ref, history }: ScreenProps) {
-  const { list, reload } = usePages(fetchDeliveryLimits, [], { refusalKeeps: 'all' });
+  const { list, reload } = usePages(fetchDeliveryLimits, []);
   useLifeCycle(ref, {
     componentDidActive(_route, returned) {
       if (returned) void reload();

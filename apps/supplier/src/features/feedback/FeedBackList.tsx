@@ -55,7 +55,7 @@ function FeedbackCard({ record, isOpen, onPress }: Props) {
 
 /** What the supplier has written to the head of the platform, and the answers. */
 export function FeedBackList({ history }: ScreenProps) {
-  const { list } = usePages(fetchFeedbackHistory, [], { endsShort: true, refusalKeeps: 'all' });
+  const { list } = usePages(fetchFeedbackHistory, [], { endsShort: true });
   const [unfoldId, setUnfoldId] = useState<number>();
   return (
     <View style={blocks.page}>

@@ -36,7 +36,7 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
 
   const [withdraw, busy] = useSubmit(
     async () => {
-      if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return void asked.reload(true);
+      if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return void asked.reload();
       void Toast.success('撤销成功');
       await new Promise<void>(resolve => setTimeout(resolve, farewell));
       goBack();

@@ -8,7 +8,7 @@ import { useOrders } from './useOrders';
 
 /** 异常订单: the orders that the platform marks as exceptions, to be read only. */
 export function AbNormalList({ ref }: SubListProps) {
-  const asked = useOrders({ exceptionStatus: 1 }, { keeps: true });
+  const asked = useOrders({ exceptionStatus: 1 });
   const { open, sheet } = useGoodsStandard('n.4284.9052.0');
   useImperativeHandle(ref, () => ({ querypoitemtoconfirm: asked.reload }), []);
   return (

@@ -1,5 +1,5 @@
 import { plus } from '../../core/format/decimals';
-import type { ProcurementOrder, ProcurementOrderItem } from './records';
+import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from './records';
 
 export type Id = number | string;
 
@@ -9,6 +9,8 @@ export class OrderSelection {
   /** The selected line ids of each order. */
   private checkList = new Map<Id, Set<Id>>();
   private readonly listeners = new Set<() => void>();
+  /** Whether the next load selects the lines that are new. */
+  selectsNew = true;
   /** The amount of the selected lines: a text with two decimals, or 0 after everything was deselected at once. */
   moneyCount: string | 0 = '0';
 
@@ -23,14 +25,36 @@ export class OrderSelection {
     for (const listener of this.listeners) listener();
   }
 
-  /** Takes a fresh load: everything is selected, if not told otherwise. */
-  reset(orders: ProcurementOrder[], isSelected: (line: ProcurementOrderItem) => boolean = () => true) {
+  /** Shows loaded orders. Lines that stood there before stay selected or not. */
+  show(orders: ProcurementOrder[]) {
+    const known = new Set(this.orders.flatMap(order => idsOf(order)));
+    const isSelected = (line: ProcurementOrderItem) =>
+      known.has(line.id) ? this.hasLine(line) : this.selectsNew;
     this.checkList = new Map(
       orders.map(order => [order.fProcurementOrder, new Set(idsOf(order, isSelected))]),
     );
     this.orders = orders;
+    this.selectsNew = true;
     this.publish();
     if (orders.length === 0) this.moneyCount = '0';
+  }
+
+  /** Selects everything, also what the next load brings. */
+  startAnew() {
+    this.selectsNew = true;
+    this.selectAll(true);
+  }
+
+  /** Takes answered lines out, and orders that have no others. Gives the orders that are left. */
+  takeAway(ids: readonly Id[]): ProcurementOrder[] {
+    const isAnswered = ({ id }: ProcurementOrderItem) => ids.includes(id);
+    const left = this.orders.flatMap(order => {
+      if (!order.items.some(isAnswered)) return order;
+      const items = order.items.filter(line => !isAnswered(line));
+      return items.length > 0 ? { ...order, items } : [];
+    });
+    this.show(prepareOrders(left));
+    return left;
   }
 
   selectAll(selected: boolean) {
@@ -57,10 +81,6 @@ export class OrderSelection {
 
   hasLine = ({ id, fProcurementOrder }: ProcurementOrderItem): boolean =>
     this.checkList.get(fProcurementOrder)?.has(id) ?? false;
-
-  /** Not what was taken out. */
-  hasLineOrNew = (line: ProcurementOrderItem): boolean =>
-    this.hasLine(line) || !this.orders.some(({ items }) => items.some(({ id }) => id === line.id));
 
   /** An order without lines is never selected. */
   hasOrder = ({ fProcurementOrder, items }: ProcurementOrder): boolean =>

@@ -29,7 +29,7 @@ export function OrderStocked({ ref, params }: ScreenProps<'OrderStocked'>) {
       return orders && prepareOrders(orders, 'instockAmount');
     },
     [],
-    { waits: true, keeps: true },
+    { waits: true },
   );
   const { open, sheet } = useGoodsStandard('n.4283.9052.0');
   // Its first appearance is its first load.

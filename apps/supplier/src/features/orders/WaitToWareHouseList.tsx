@@ -58,17 +58,10 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const [sheetVisible, setSheetVisible] = useState(false);
   const places = useRef<WareHouseCoords[]>([]);
   const { open, sheet } = useGoodsStandard('n.4282.9052.0');
-  const { reload, ...loaded } = useOrders(
-    { itemStatus: 2 },
-    {
-      // Who only reads them goes on reading.
-      keeps: !haveSignIn,
-      onLoaded(fresh) {
-        markSignedIn(fresh);
-        setSelection(nothingSelected);
-      },
-    },
-  );
+  const { reload, ...loaded } = useOrders({ itemStatus: 2 }, fresh => {
+    markSignedIn(fresh);
+    setSelection(nothingSelected);
+  });
   const asked = { ...loaded, reload: loadData };
   const orders = asked.answer ?? [];
 

@@ -78,7 +78,7 @@ describe('selecting', () => {
   test('lines, orders and everything follow each other, and so does the total', () => {
     const selection = new OrderSelection();
     const [first, second] = orders() as [ProcurementOrder, ProcurementOrder];
-    selection.reset([first, second]);
+    selection.show([first, second]);
     expect([selection.moneyCount, selection.hasAll()]).toEqual(['18.75', true]);
     selection.toggleOrder(true, first);
     expect([selection.moneyCount, selection.hasAll()]).toEqual(['3.25', false]);
@@ -95,19 +95,19 @@ describe('selecting', () => {
   test('nothing is left of the total, however the lines went', () => {
     const selection = new OrderSelection();
     const thirds = order(1, line(11, 3.333), line(12, 3.333), line(13, 3.333));
-    selection.reset([thirds]);
+    selection.show([thirds]);
     for (const one of thirds.items) selection.toggleLine(true, one);
     expect(selection.moneyCount).toBe('0.00');
     selection.selectAll(false);
     expect(selection.moneyCount).toBe(0);
-    selection.reset([order(1, line(11, 1.005), line(12, 1.005), line(13, 1.005))]);
+    selection.show([order(2, line(21, 1.005), line(22, 1.005), line(23, 1.005))]);
     expect(selection.moneyCount).toBe('3.02');
   });
 
   test('an order without lines is never selected and never stands in the way', () => {
     const selection = new OrderSelection();
     const empty = order(3);
-    selection.reset([...orders(), empty]);
+    selection.show([...orders(), empty]);
     expect([selection.hasOrder(empty), selection.hasAll()]).toEqual([false, true]);
   });
 });
@@ -194,30 +194,57 @@ describe('answering', () => {
     );
   });
 
-  test('after a lost answer the list shows what became of it, and selects nothing that was not meant', async () => {
+  test('a lost answer reloads the list, and selects nothing new; until then nothing more is sent', async () => {
     jest.useFakeTimers();
     await open();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
     call('confirmPurchaseOrder').mockRejectedValue({ isUnanswered: true });
-    // The connection comes back a little later, and the server later still.
-    call('listSupOrder').mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ ret: 0 });
+    let answer: (orders: ProcurementOrder[]) => void = () => {};
+    call('listSupOrder').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     fireEvent.press(screen.getByText('有货'));
-    for (const _failure of ['lost', 'refused'])
-      fireEvent.press(await screen.findByText('加载失败，点击重试'));
-    expect(await screen.findByText('商品11')).toBeTruthy();
-    expect(screen.getByText(unansweredWords)).toBeTruthy();
-    expect([screen.getByText('￥5.00'), screen.getByRole('checkbox', { checked: true })]).toBeTruthy();
-
-    call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
-    // Another tap sends nothing before the message could be read.
-    fireEvent.press(screen.getByText('有货'));
+    expect(await screen.findByText(unansweredWords)).toBeTruthy();
     await act(() => jest.advanceTimersByTimeAsync(readingTime));
-    expect(call('confirmPurchaseOrder')).toHaveBeenCalledTimes(1);
     fireEvent.press(screen.getByText('有货'));
-    expect(await screen.findByText('￥0.00')).toBeTruthy();
+    expect([screen.getByText('商品12'), screen.getByText('￥5.00')]).toBeTruthy();
+    await act(async () => answer([order(1, line(11, 10)), order(2, line(21, 3))]));
+    expect([screen.getByText('商品21'), screen.getByText('￥0.00')]).toBeTruthy();
     expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+    expect(call('confirmPurchaseOrder')).toHaveBeenCalledTimes(1);
     jest.useRealTimers();
   });
+
+  test.each([
+    ['有货', false, '￥0.00'],
+    ['无货', true, '￥18.00'],
+  ])(
+    '%s takes the answered lines away at once, and what is ticked meanwhile stays so',
+    async (button, isTicked, sum) => {
+      await open();
+      const lines = [line(11, 10), line(12, 5), line(13, 8)];
+      call('listSupOrder').mockResolvedValueOnce([order(1, ...lines)]);
+      await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+      const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+      tick('商品11');
+      tick('商品13');
+      let fail = () => {};
+      call('listSupOrder').mockReturnValueOnce(new Promise((_, reject) => (fail = reject)) as never);
+      call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
+      fireEvent.press(screen.getByText(button));
+      if (isTicked) fireEvent.press(await screen.findByText('确定'));
+      expect(await screen.findByText(sum)).toBeTruthy();
+      expect([screen.queryByText('商品12'), screen.getAllByText('¥18.00')]).toEqual([
+        null,
+        Array(2).fill(expect.anything()),
+      ]);
+      tick('商品11');
+      await act(async () => fail());
+      expect(screen.getByRole('checkbox', { name: '商品11', checked: !isTicked })).toBeTruthy();
+      call('listSupOrder').mockResolvedValueOnce([order(1, lines[0]!, lines[2]!)]);
+      await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+      expect(screen.getByRole('checkbox', { name: '商品11', checked: !isTicked })).toBeTruthy();
+      expect(screen.getByRole('checkbox', { name: '商品13', checked: isTicked })).toBeTruthy();
+    },
+  );
 
   test.each([
     ['有货', '￥0.00'],

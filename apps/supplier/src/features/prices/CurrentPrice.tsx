@@ -25,7 +25,7 @@ const askForUpdate = () =>
 export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
   // Yesterday's prices don't stand for today's.
-  const asked = useAnswer(fetchPrices, [useToday()], { waits: true, keeps: true });
+  const asked = useAnswer(fetchPrices, [useToday()], { waits: true });
   useImperativeHandle(ref, () => ({ refresh: asked.reload }), []);
 
   async function fetchPrices() {

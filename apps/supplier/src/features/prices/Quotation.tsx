@@ -24,7 +24,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
   // Yesterday's quotes don't count for today.
   const today = useToday();
-  const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true, refusalKeeps: 'all' });
+  const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true });
   useBidEnds(list.pages);
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);

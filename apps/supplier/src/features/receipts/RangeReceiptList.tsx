@@ -19,16 +19,14 @@ interface Props<Answer extends Received> {
   kind: RangeKind<Answer>;
   /** Nothing is asked for before the tab is handed a range. */
   waits?: boolean;
-  refusalKeeps?: 'answer';
 }
 
 /** The receipts of a range under their totals. */
 export function RangeReceiptList<Answer extends Received>(props: Props<Answer>) {
-  const { interval, kind, waits, refusalKeeps } = props;
+  const { interval, kind, waits } = props;
   const { list, answer, dateInterval } = useReceipts<Answer>(interval, kind.fetch, [], {
     whole: true,
     waits,
-    refusalKeeps,
   });
   const totalData = { ...kind.totals(answer ?? {}), dateInterval };
   return (

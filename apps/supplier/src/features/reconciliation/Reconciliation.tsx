@@ -34,7 +34,7 @@ export function Reconciliation({ ref, history }: ScreenProps) {
     {
       pageSize,
       endsShort: true,
-      failureKeeps: 'nothing',
+      onFailure: 'clear',
     },
   );
   // Where the list has failed too, that says it.

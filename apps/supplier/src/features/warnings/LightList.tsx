@@ -29,7 +29,6 @@ export function LightList({ kind }: { kind: keyof typeof kinds }) {
   const { list } = usePages(page => fetchLights(lightColor, page), [], {
     pageSize,
     endsShort: true,
-    refusalKeeps: 'all',
   });
   const [isExplained, setExplained] = useState(false);
   const explain = () => setExplained(true);

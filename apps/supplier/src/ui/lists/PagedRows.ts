@@ -1,12 +1,12 @@
 import { countSent } from '../../core/server/records';
+import type { OnFailure } from '../useAnswer';
 
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
 /** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
 export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number, answer?: unknown) => void;
-/** Ends a request that has brought no rows. `left` is what stays of the list then. */
-export type EndFetch<Row> = (left?: Pick<PagedState<Row>, 'rows' | 'answer'>) => void;
-export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: EndFetch<Row>) => unknown;
+/** Fetches one page. It calls `endFetch` when the request was refused or has failed. */
+export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: () => void) => unknown;
 
 export interface PagedState<Row> {
   /** The last page that `rows` holds. It goes back to 1 with the new rows, so that a failed refresh skips none. */
@@ -27,8 +27,8 @@ interface Options {
   endsShort?: boolean;
   /** No page tells the end: the list's owner knows it from elsewhere and asks no further. */
   isEndless?: boolean;
-  /** A failed request takes the rows away. */
-  emptiesOnFailure?: boolean;
+  /** 'keep' if not given. */
+  onFailure?: OnFailure;
 }
 
 const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
@@ -90,9 +90,7 @@ export class PagedRows<Row> {
         this.postRefresh(...come.get(1)!);
         for (let next = 2; next <= count; next += 1) this.postPaginate(...come.get(next)!);
       };
-      // Of several pages a refused one leaves all that stood there.
-      const end: EndFetch<Row> = left => this.endFetch(count > 1 ? undefined : left);
-      return this.fetchPage(page, current(deliver), current(end));
+      return this.fetchPage(page, current(deliver), current(this.endFetch));
     };
     return Promise.all(Array.from({ length: count }, (_, at) => fetch(at + 1)));
   }
@@ -156,12 +154,14 @@ export class PagedRows<Row> {
     return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
   }
 
-  endFetch: EndFetch<Row> = given => {
+  endFetch = () => {
+    const { isRefreshing, isPaging } = this.state;
     // Some screens end every request, also one that has brought rows.
-    if (!this.state.isRefreshing && !this.state.isPaging) return;
-    const emptied = given ?? (this.options.emptiesOnFailure ? { answer: undefined } : undefined);
-    const left = emptied && { ...nothing, ...emptied };
-    this.set({ ...left, isRefreshing: false, isPaging: false, failed: true });
+    if (!isRefreshing && !isPaging) return;
+    // The server's list may have changed since the rows on the page were loaded.
+    if (isRefreshing) this.isOutdated = true;
+    const cleared = this.options.onFailure === 'clear' ? { ...nothing, answer: undefined } : undefined;
+    this.set({ ...cleared, isRefreshing: false, isPaging: false, failed: true });
   };
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });

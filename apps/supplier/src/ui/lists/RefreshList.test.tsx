@@ -83,7 +83,7 @@ describe('rows by page', () => {
     expect(paged.state).toMatchObject({ page: 2, rows: ['1-0', '1-1', '2-0'], failed: false });
   });
 
-  test('after a failed refresh the list goes on where it was', () => {
+  test('after a failed refresh the next page waits until the rows on the page have loaded again', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
     paged.refresh();
@@ -93,7 +93,11 @@ describe('rows by page', () => {
     paged.refresh();
     requests[2]!.endFetch();
     paged.paginate();
-    expect(requests[3]!.page).toBe(3);
+    expect(requests.slice(3).map(({ page }) => page)).toEqual([1, 2]);
+    requests[3]!.deliver(names(1, 2), 2);
+    requests[4]!.deliver(names(2, 2));
+    paged.paginate();
+    expect(requests[5]!.page).toBe(3);
   });
 
   test('a null record makes no page a short one', () => {

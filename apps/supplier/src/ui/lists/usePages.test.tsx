@@ -89,16 +89,18 @@ test('after a failure or a refusal nobody says that there is nothing', async () 
 });
 
 test.each([
-  ['nothing', '十一月 –', false],
-  ['answer', '十一月 5.00', false],
-  ['all', '十一月 5.00', true],
-] as const)('a refused reload keeps %s', async (refusalKeeps, header, hasRows) => {
-  render(<Bills refusalKeeps={refusalKeeps} />);
-  await last().answer({ rows: ['账单'], total: '5.00' });
-  await press('重新加载');
-  await last().answer(undefined);
-  expect(screen.getByText(header)).toBeTruthy();
-  expect(screen.queryByText('账单') !== null).toBe(hasRows);
+  ['keep', '十一月 5.00', true],
+  ['clear', '十一月 –', false],
+] as const)('a refused or failed reload can %s the rows', async (onFailure, header, hasRows) => {
+  render(<Bills onFailure={onFailure} />);
+  for (const end of [() => last().answer(undefined), () => last().fail()]) {
+    await press('重新加载');
+    await last().answer({ rows: ['账单'], total: '5.00' });
+    await press('重新加载');
+    await end();
+    expect(screen.getByText(header)).toBeTruthy();
+    expect(screen.queryByText('账单') !== null).toBe(hasRows);
+  }
 });
 
 test('a failure is told where rows stand, but not of a request that a newer one has overtaken', async () => {
@@ -243,7 +245,7 @@ test('a refused further page is no end of the list', async () => {
 });
 
 test('a failed further page can empty the list, which then asks for no next one', async () => {
-  render(<Bills pageSize={1} failureKeeps="nothing" />);
+  render(<Bills pageSize={1} onFailure="clear" />);
   await last().answer({ rows: ['一'], total: '10.00' });
   await toTheEnd();
   await last().fail();

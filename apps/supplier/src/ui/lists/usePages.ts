@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'r
 import { serversWords } from '../../core/server/refusals';
 import { tellFailure } from '../../core/server/telling';
 import { blocks } from '../theme/blocks';
+import type { OnFailure } from '../useAnswer';
 import { isOfAnotherDay } from '../useToday';
 import { type FetchPage, PagedRows } from './PagedRows';
 
@@ -27,10 +28,8 @@ interface Options {
   isEndless?: boolean;
   /** Nothing is asked for before the first `reload`, as by the tab that shows the list. */
   waits?: boolean;
-  /** What a refused reload leaves: nothing, `answer` without the rows, or all that stood there. */
-  refusalKeeps?: 'nothing' | 'answer' | 'all';
-  /** What a failed request leaves. */
-  failureKeeps?: 'rows' | 'nothing';
+  /** 'keep' if not given. */
+  onFailure?: OnFailure;
 }
 
 /**
@@ -45,8 +44,7 @@ export function usePages<Answer extends Page>(
   filter: readonly unknown[],
   options: Options = {},
 ) {
-  const { pageSize = 20, whole = false, endsShort, isEndless, waits = false } = options;
-  const { refusalKeeps = 'nothing', failureKeeps = 'rows' } = options;
+  const { pageSize = 20, whole = false, endsShort, isEndless, onFailure, waits = false } = options;
   type Row = RowOf<Answer>;
   const latestAsk = useRef(ask);
   latestAsk.current = ask;
@@ -59,11 +57,7 @@ export function usePages<Answer extends Page>(
       if (model.state.isRefreshing && isOfAnotherDay(filter)) return;
       try {
         const answer = await latestAsk.current(page);
-        if (answer === undefined) {
-          // A refused further page is no end of the list.
-          if (page > 1 || refusalKeeps === 'all') return endFetch();
-          return endFetch({ rows: [], answer: refusalKeeps === 'answer' ? model.state.answer : undefined });
-        }
+        if (answer === undefined) return endFetch();
         const rows =
           (Array.isArray(answer) ? answer : (answer as { rows?: Row[] | null } | null)?.rows) ?? [];
         const size = whole ? Number.POSITIVE_INFINITY : pageSize;
@@ -78,8 +72,7 @@ export function usePages<Answer extends Page>(
         if (!offersTry || serversWords(failure)) tellFailure(failure);
       }
     };
-    const emptiesOnFailure = failureKeeps === 'nothing';
-    const model = new PagedRows(fetchPage, { endsShort, isEndless, emptiesOnFailure });
+    const model = new PagedRows(fetchPage, { endsShort, isEndless, onFailure });
     newest.current = model;
     return model;
   }, filter);

@@ -47,7 +47,7 @@ const refuseEditing = () =>
 
 /** The settlement account: as it is, and for the administrator as it is to be. */
 export function Account({ history }: ScreenProps) {
-  const info = useAnswer(fetchAccountInfo, [], { clears: true });
+  const info = useAnswer(fetchAccountInfo, [], { onFailure: 'clear' });
   const { answer, isWaiting, reload } = info;
   const [isEdit, setEdit] = useState(false);
   const [roleId, setRoleId] = useState(-1);
@@ -77,7 +77,7 @@ export function Account({ history }: ScreenProps) {
   }
 
   const record = answer ?? {};
-  const canEdit = answer !== undefined && !inReview.includes(record.approveStatus ?? -1);
+  const canEdit = answer !== undefined && !isWaiting && !inReview.includes(record.approveStatus ?? -1);
   const editButton = (
     <Pressable
       accessibilityRole="button"

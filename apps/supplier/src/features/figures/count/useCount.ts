@@ -53,7 +53,7 @@ export function useCount() {
     [cityId, year, month, class1Id, class2Id],
     waits,
   );
-  const fines = useAnswer(fetchRecentFines, [], { ...waits, keeps: true });
+  const fines = useAnswer(fetchRecentFines, [], waits);
   const survey = {
     cityId: cityId ?? '',
     dateType: period,

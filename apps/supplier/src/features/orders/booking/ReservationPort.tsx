@@ -60,7 +60,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const [setOut, setSetOut] = useState(day);
   const [unloadType, setUnloadType] = useState(1);
   const delivery = { globalWarehouseId, skuList };
-  const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day], { clears: true });
+  const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day]);
 
   const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
     if (setOut.isAfter(openingOf(port, day))) {
@@ -76,7 +76,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
         setOutTime: setOut.unix(),
       });
       // A colleague who has opened the page since holds the ports.
-      if (!(await loadingToast.during(booking))) return void usable.reload(true);
+      if (!(await loadingToast.during(booking))) return void usable.reload();
     } catch (failure) {
       // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
       return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));

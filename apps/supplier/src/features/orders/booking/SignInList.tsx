@@ -27,7 +27,7 @@ interface Props {
 }
 
 function useDeliveries(filter: { type: 1; bookStatus?: 5 }, ref: Props['ref']) {
-  const asked = useBookingOrders<DeliveryBooking>(filter, { clears: true });
+  const asked = useBookingOrders<DeliveryBooking>(filter);
   useImperativeHandle(ref, () => ({ loadData: () => void asked.reload() }), []);
   return asked;
 }

@@ -26,7 +26,7 @@ export function PriceAdjustList({ status, interval, waits, history }: Props) {
     interval,
     (days, page) => fetchPriceAdjustments(status, days, page),
     [],
-    { pageSize, endsShort: true, refusalKeeps: 'all', waits },
+    { pageSize, endsShort: true, waits },
   );
   return (
     <View style={blocks.page}>

@@ -33,7 +33,7 @@ export function SettlementServiceReceipt({ history }: ScreenProps) {
   const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), [selected, today], {
     pageSize,
     endsShort: true,
-    failureKeeps: 'nothing',
+    onFailure: 'clear',
   });
   const { open, toggle } = useOpenCards(answer);
   useAggregationNotice();

@@ -60,7 +60,7 @@ export function StorageReceipt({ ref, history }: ReceiptTabProps) {
       </Pressable>
     ),
   };
-  return <RangeReceiptList interval={interval} kind={kind} waits refusalKeeps="answer" />;
+  return <RangeReceiptList interval={interval} kind={kind} waits />;
 }
 
 const styles = StyleSheet.create({ end: { width: 24, alignItems: 'flex-end' } });
