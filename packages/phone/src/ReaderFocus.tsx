@@ -1,19 +1,24 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
 import { AccessibilityInfo, Platform, type View } from 'react-native';
 import { useCovering } from './layers';
+import { movedByItself } from './touches';
 
 /** Android's name for it is missing in the types. */
 const opening = Platform.OS === 'ios' ? 'focus' : ('windowStateChange' as 'focus');
 
-/** In milliseconds: what opens stands still by then. */
+/** In milliseconds: the opening animation has ended by then. */
 const arrival = 500;
 
 /**
- * Stands in what has opened for as long as it is open: screen readers pass over what lies below its layer and begin `on`
- * the view. Phones tell them of new windows alone; in the one that they read they would stay with what is covered.
+ * Each dialog, sheet and page draws it while it is open. Screen readers then skip what lies below and start reading at the
+ * view `on`: phones move them to new windows only. Touches rest when the dialog opens or closes without a tap.
  */
 export function ReaderFocus({ on }: { on?: RefObject<View | null> }) {
   const isHidden = useCovering();
+  useLayoutEffect(() => {
+    movedByItself();
+    return movedByItself;
+  }, []);
   useEffect(() => {
     const timer = setTimeout(() => {
       if (on?.current && !isHidden()) AccessibilityInfo.sendAccessibilityEvent(on.current, opening);

@@ -1,103 +1,119 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-// What was tapped takes the next tap there, but not the second of two, which would undo the first. A sign, such as + or a digit,
-// takes that too. What has come under the finger since takes none for 0.9 s from that tap, nor while the finger taps on.
+// A quick second tap often hits something that the first tap has just brought up, such as the next row's button or a dialog's
+// 确定. These rules hold back such a tap, and let every tap through that the user meant.
 
-/** In milliseconds: what has come can be read so long after the tap. */
+/** All times are in milliseconds. After this one the user has seen what has changed under the finger. */
 const reading = 900;
-/** A finger that taps on comes again within this time. */
+/** The pause between the taps of a finger that taps on without looking. */
 const tappingOn = 600;
-/** Two taps that come closer are one that was meant. */
-const twice = 300;
-/** Rows have slid, and who aimed at one of them aims anew. */
+/** Two taps within this time are a double tap, which was meant as one. */
+const doubleTap = 300;
+/** What has moved or appeared takes no touch for this time. */
 const rest = 500;
-/** Two touches that come closer than this, in points, are in one place. */
+/** Two touches that are less than this apart, in points, are in the same place. */
 const samePlace = 30;
-/** In points: what is wider is no button with a sign, but the page around it or what covers it. */
+/** A button with a sign is never wider than this, in points. What is wider is a page or a dimmed ground. */
 const widestSign = 200;
 
-type Thing = Pick<HostInstance, 'textContent' | 'parentElement' | 'getBoundingClientRect'> | null | undefined;
-/** Figures may count on by themselves, and those of a stepper by its + and −. */
-const wordsOf = (thing: Thing) => thing?.textContent.replace(/[\d+−-]+/g, '');
+type Element = Pick<HostInstance, 'textContent' | 'parentElement' | 'contains' | 'getBoundingClientRect'>;
+/** Without the digits, since a countdown and a stepper change theirs. */
+const wordsOf = (element?: Element | null) => element?.textContent.replace(/[\d+−-]+/g, '');
 
-/** Of all that a button holds: an icon beside words is no sign without any. */
-function buttonWords(thing: Thing): string | undefined {
-  if (!thing || thing.getBoundingClientRect().width > widestSign) return undefined;
-  return buttonWords(thing.parentElement) ?? wordsOf(thing);
+/** The words of the whole button around an element: an icon beside words is no sign of its own. */
+function buttonWords(element?: Element | null): string | undefined {
+  if (!element || element.getBoundingClientRect().width > widestSign) return undefined;
+  return buttonWords(element.parentElement) ?? wordsOf(element);
 }
 
-/** What a tap meets, its button, which takes the next tap as well, and what holds that, such as a row of tabs. */
-const look = (thing?: HostInstance) =>
-  [thing, thing?.parentElement, thing?.parentElement?.parentElement].map(seen => ({
-    seen,
-    words: wordsOf(seen),
-  }));
+const remember = (element?: Element | null) => ({ element, words: wordsOf(element) });
+type Remembered = ReturnType<typeof remember>;
 
-/** The last tap that counted. Where it was moves with the touches there since: a finger that taps on wanders. */
-let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, met: look() };
+/** What a tap has hit: the touched part, its button, and what holds the button, such as a row of tabs. */
+const hitBy = (part?: HostInstance) => ({
+  part: remember(part),
+  button: remember(part?.parentElement),
+  holder: remember(part?.parentElement?.parentElement),
+});
+
+/** The last tap that counted. `touchedAt`, `x` and `y` follow the later touches in its place, which may wander. */
+let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
+let touchBegan = Number.NEGATIVE_INFINITY;
 let rests: { until: number; list?: HostInstance }[] = [];
 
-/** Rows have slid under a finger that may aim at another one: in the `list` alone, if one is given. */
+/** Something has moved or appeared under the finger: for a moment nothing takes a touch, or only the `list` takes none. */
 export function moved(list?: HostInstance) {
   const now = performance.now();
   rests = [...rests.filter(({ until }) => until > now), { until: now + rest, list }];
 }
 
-/** Whether this takes no tap yet where the last one was. */
-function waits(thing: HostInstance, time: number): boolean {
-  const known = tap.met.findIndex(({ seen, words }) => seen?.contains(thing) && wordsOf(seen) === words);
-  if (known === 0 || known === 1)
-    return (buttonWords(thing) ?? wordsOf(thing)) !== '' && time - tap.touchedAt < twice;
-  // A sign needs no reading, such as the next page's arrow back.
-  if (!tap.met[0]?.words && buttonWords(thing) === '') return time - tap.touchedAt < twice;
-  // The next tab had been read before its row slid.
-  if (known === 2) return time - tap.touchedAt < rest;
-  return time - tap.time < reading || time - tap.touchedAt < tappingOn;
+/** Like `moved()`, for what can also follow from a tap. After a tap the rules for taps are enough. */
+export function movedByItself() {
+  if (performance.now() - touchBegan >= doubleTap) moved();
 }
 
-/** Whether a touch that begins was meant for something that no longer lies there. */
+/** Whether an element that lies in the place of the last tap takes no tap yet. */
+function isTooSoon(element: HostInstance, time: number): boolean {
+  const isStillIn = ({ element: before, words }: Remembered) =>
+    before?.contains(element) === true && wordsOf(before) === words;
+  const { part, button, holder } = tap.hit;
+  const sinceTouch = time - tap.touchedAt;
+  const words = buttonWords(element);
+
+  // The same button again: a sign, such as + or a digit, takes every tap.
+  if (isStillIn(part) || isStillIn(button))
+    return (words ?? wordsOf(element)) !== '' && sinceTouch < doubleTap;
+  // Another sign where a sign was, such as the next page's back arrow: the user knows it without reading.
+  if (!part.words && words === '') return sinceTouch < doubleTap;
+  // Another tab of the same row: the user had read it before the row slid.
+  if (isStillIn(holder)) return sinceTouch < rest;
+  return time - tap.time < reading || sinceTouch < tappingOn;
+}
+
+/** Whether a touch that begins now was meant for something else, which no longer lies there. */
 export function isMistaken({ target, nativeEvent }: GestureResponderEvent): boolean {
-  // By the phone's clock: on a busy one a touch waits in line.
+  // The phone's own time of the touch: while the app is busy, touches wait in a queue.
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-  // It is asked about twice.
+  // Two handlers ask about each touch.
   if (time === touch.time) return touch.isMistaken;
-  const thing = typeof target?.contains === 'function' ? target : undefined;
+  const element = typeof target?.contains === 'function' ? target : undefined;
   const now = performance.now();
   const isResting = rests.some(
-    ({ until, list }) => now < until && (!list || (thing && list.contains(thing))),
+    ({ until, list }) => now < until && (!list || (element && list.contains(element))),
   );
-  const isThere = Math.hypot(x - tap.x, y - tap.y) < samePlace;
-  const isMistaken = isResting || (isThere && thing !== undefined && waits(thing, time));
+  const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlace;
+  const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
   touch = { x, y, time, isMistaken };
-  if (!isMistaken) tap = { x, y, time, touchedAt: time, met: look(thing) };
-  else if (isThere) Object.assign(tap, { x, y, touchedAt: time });
+  touchBegan = now;
+  if (!isMistaken) tap = { x, y, time, touchedAt: time, hit: hitBy(element) };
+  else if (isSamePlace) Object.assign(tap, { x, y, touchedAt: time });
   return isMistaken;
 }
 
-/** Who drags something this far has looked at it. */
-const hasLooked = (distance: number) => (event: GestureResponderEvent) => {
+/** A user who drags the page this far looks at it: the next tap counts wherever it lands. */
+const forgetTapAfter = (distance: number) => (event: GestureResponderEvent) => {
   const { pageX, pageY } = event.nativeEvent;
   if (Math.hypot(pageX - touch.x, pageY - touch.y) >= distance) tap.x = Number.NaN;
 };
 
-/** Nobody else hears of a mistaken touch. It isn't taken either: under a view that has the finger no list scrolls. */
-function keep(event: GestureResponderEvent) {
+/** Hides a mistaken touch from all views inside. It returns false, since a list can't scroll while another view holds the finger. */
+function hideMistaken(event: GestureResponderEvent) {
   if (isMistaken(event)) event.stopPropagation();
   return false;
 }
 
-/** For the view around all others: it is the first to hear of a touch, in the platform's modals too. */
+/** Props for the view around all others, which hears of each touch first, also of those in the platform's modals. */
 export const keepsMistakes = {
-  onStartShouldSetResponderCapture: keep,
-  // Some only listen and never ask for the touch.
-  onTouchStartCapture: keep,
-  // Others ask for it once it moves.
+  onStartShouldSetResponderCapture: hideMistaken,
+  // Some views only listen to touches and never ask to be the responder.
+  onTouchStartCapture: hideMistaken,
+  // Others ask for it when the finger moves.
   onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
     if (touch.isMistaken) event.stopPropagation();
     return false;
   },
-  onTouchMove: hasLooked(20),
-  // Once a list scrolls, Android tells no more of the finger.
-  onTouchCancel: hasLooked(5),
+  onTouchMove: forgetTapAfter(20),
+  // Android cancels the touch as soon as a list scrolls, and tells no further moves.
+  onTouchCancel: forgetTapAfter(5),
 };

@@ -68,6 +68,7 @@ export function ImageCheckBox({
       </Text>
     </View>
   );
+  // The box itself takes the touches: its picture is another one after each.
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
@@ -77,12 +78,12 @@ export function ImageCheckBox({
       onPress={press}
     >
       {labelBefore ? (
-        <View style={containerStyle ?? styles.row}>
+        <View pointerEvents="none" style={containerStyle ?? styles.row}>
           {text}
           {picture}
         </View>
       ) : (
-        <View style={[styles.row, containerStyle]}>
+        <View pointerEvents="none" style={[styles.row, containerStyle]}>
           {picture}
           {text}
         </View>

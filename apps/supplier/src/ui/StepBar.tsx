@@ -1,14 +1,19 @@
 import { homeBarHeight } from '@zv/app-theme';
-import { Children, type ReactNode } from 'react';
+import { movedByItself } from '@zv/phone';
+import { Children, type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { blocks } from './theme/blocks';
 
 /** The answers that a page waits for: buttons of one width at the foot of its page. */
-export const StepBar = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.bar, blocks.ruleAbove]}>
-    {Children.map(children, button => button && <View style={styles.step}>{button}</View>)}
-  </View>
-);
+export function StepBar({ children }: { children: ReactNode }) {
+  // It often appears with the server's answer, where the user was about to tap something else.
+  useLayoutEffect(movedByItself, []);
+  return (
+    <View style={[styles.bar, blocks.ruleAbove]}>
+      {Children.map(children, button => button && <View style={styles.step}>{button}</View>)}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,4 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
+import { movedByItself } from '@zv/phone';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
@@ -31,6 +32,8 @@ export function useGuarded<Args extends unknown[]>(
     } finally {
       running.current = false;
       setBusy(false);
+      // The page may show other buttons now.
+      movedByItself();
     }
   }, []);
   return [run, busy] as const;

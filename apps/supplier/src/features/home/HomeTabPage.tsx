@@ -1,7 +1,8 @@
 import { useLifeCycle } from '@zv/host';
 import { Flex } from '@zv/legacy-kit';
+import { moved } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
 import { update } from '../../core/update/update';
@@ -42,6 +43,12 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { onScroll, ...refresh } = useRefreshAtTop(data.refreshing && data.isKnown, data.refresh);
   // The home's dialogs wait while another screen covers it.
   const [isShown, setShown] = useState(true);
+  const asksForAgreement = isShown && data.agreementVisible;
+  const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
+  // They can also open as the user comes back to the home and taps on at once.
+  useLayoutEffect(() => {
+    if (asksForAgreement || showsNotices) moved();
+  }, [asksForAgreement, showsNotices]);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;
   const cellClick = (route: string, params?: object) => history.push(route, params);
@@ -151,7 +158,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       </ScrollView>
       <ForceNoticeModal
         msgList={data.msgList}
-        isVisible={isShown && data.noticeVisible && !data.agreementVisible}
+        isVisible={showsNotices}
         busy={data.isMarking}
         readMsg={data.readNotices}
         setIsVisible={({ url }) => {
@@ -160,7 +167,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
         }}
       />
       <ContractChangeModal
-        isVisible={isShown && data.agreementVisible}
+        isVisible={asksForAgreement}
         busy={data.isAnswering}
         agree={data.answerAgreement}
       />

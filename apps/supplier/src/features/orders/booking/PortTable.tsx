@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { movedByItself } from '@zv/phone';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -18,6 +19,8 @@ interface Props {
 /** The free times at a warehouse's ports, each with its button. */
 export function PortTable({ ports, onBooking, busy }: Props) {
   const [tapped, setTapped] = useState<ReceivePort>();
+  // After a refused booking other ports can stand where the user was about to tap.
+  useLayoutEffect(movedByItself, [ports]);
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
