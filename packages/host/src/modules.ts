@@ -7,10 +7,7 @@ export interface HostModules {
   ZVRNStorage: ZVRNStorage;
   ZVRNDeviceInfo: ZVRNDeviceInfo;
   NativeSupport: NativeSupport;
-  /**
-   * The device-information module; some hosts lack it. It is a module of the older kind, whose facts are plain
-   * properties.
-   */
+  /** Device information as plain properties. Some hosts lack this module. */
   ZVRNDevice?: Record<string, unknown>;
   ZVRNAmp: ZVRNAmp;
   ZVRNMedia: ZVRNMedia;
@@ -108,7 +105,7 @@ export interface ContainerTarget {
   routeName: string;
   params: Record<string, unknown>;
   nativeConfig: NativeConfig;
-  /** The container that asks closes when the new one shows. */
+  /** Whether the calling container closes once the new one shows. */
   replace: boolean;
 }
 
@@ -117,6 +114,6 @@ export interface ZVRNContainer {
   prepareBundle(bundleName: string): Promise<void>;
   /** Resolves once the component shows; when it can't, the host tells the user, and the promise fails. */
   open(target: ContainerTarget): Promise<void>;
-  /** Takes the container on top away. The one below then gets the event `ZVContainerShown` with the result. */
+  /** Closes the top container. The one below then gets the event `ZVContainerShown` with the result. */
   close(result?: unknown): Promise<void>;
 }

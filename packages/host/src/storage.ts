@@ -19,7 +19,7 @@ function decode(stored: string | null | undefined): unknown {
   }
 }
 
-/** In milliseconds. A storage that is silent for longer holds nothing: whoever wants to sign in doesn't wait for it. */
+/** In milliseconds. A storage that takes longer counts as empty, so that the login never waits for it. */
 const longest = 3000;
 
 async function read(key: string): Promise<string | null> {
