@@ -11,7 +11,7 @@ export class TracerStorage implements StorageAdapter {
     try {
       await AsyncStorage.setItem(key, JSON.stringify({ time: Date.now(), data: value }));
     } catch {
-      // A full or missing store costs these events; the app goes on.
+      // The events are lost when the store is full or missing, but the app goes on.
     }
   }
 

@@ -52,7 +52,7 @@ const riskDefaults: EventRecord = {
 export const riskData: EventData = {
   staticData: Object.fromEntries(
     Object.keys(riskFields)
-      // The one is read anew each time, the other stands only where the app has given it.
+      // `ts` is computed for each event, and `open_id` is only sent when the app sets it.
       .filter(name => !['ts', 'open_id'].includes(name))
       .map(name => [name, riskDefaults[name] ?? '']),
   ),
@@ -72,7 +72,7 @@ export const readData = ({ staticData, realTimeData }: EventData): EventRecord =
   ...Object.fromEntries(realTimeData.map(({ key, value }) => [key, value()])),
 });
 
-/** The risk record takes what it lacks from the data of ordinary events, and keeps it. */
+/** Fills the risk record's empty fields from the data of ordinary events. */
 export function fillRiskFromBase() {
   const risk = riskData.staticData;
   for (const key of Object.keys(risk)) {

@@ -75,7 +75,7 @@ describe('a page view', () => {
 describe('a click', () => {
   const paramsOf = (click: Parameters<typeof prepareClick>[0]) => prepareClick(click)[0].params;
 
-  it('carries what earlier clicks and marks left, until the next page view', () => {
+  it('carries the parameters of earlier clicks and marks until the next page view', () => {
     prepareClick({ params: { shop: 1, other: 2 }, track: ['shop'] });
     markTrackData({ params: { city: 'A' } });
     expect(paramsOf({ params: { city: 'B' } })).toEqual({ shop: 1, city: 'B' });
