@@ -42,7 +42,7 @@ export function ZoomablePicture({ uri, onPress, onHold }: Props) {
     const [one, other] = nativeEvent.touches;
     const fingers = nativeEvent.touches.length;
     const distance = one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 1;
-    // A finger more or less begins anew from where the picture lies.
+    // When a finger is added or lifted, a new gesture starts at the picture's current place.
     if (start.current?.fingers !== fingers) start.current = { fingers, placing, distance, dx, dy };
     const from = start.current;
     const gesture = { spread: distance / from.distance, dx: dx - from.dx, dy: dy - from.dy };
@@ -53,9 +53,9 @@ export function ZoomablePicture({ uri, onPress, onHold }: Props) {
   latest.current = { move, placing };
   const [responder] = useState(() =>
     PanResponder.create({
-      // As the second finger comes down: once the two move, the pager may have taken them.
+      // Takes the touch as soon as a second finger touches. Once the fingers move, the pager may have it.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => nativeEvent.touches.length > 1,
-      // Every finger trembles: one that goes no further is a tap.
+      // Every finger trembles: a movement of up to 4 points is a tap.
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         latest.current.placing.scale > 1 && Math.hypot(dx, dy) > 4,
       onPanResponderGrant: () => {
