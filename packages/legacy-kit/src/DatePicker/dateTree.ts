@@ -29,7 +29,7 @@ export class DateItem {
     this.#build = build;
   }
 
-  /** Built when a wheel first asks: down to the minute a few years have millions of items. */
+  /** Built when a wheel first needs it, since a few years have millions of minutes. */
   get children(): DateItem[] {
     this.#children ??= this.#build();
     return this.#children;
@@ -37,8 +37,8 @@ export class DateItem {
 }
 
 /**
- * The choices from `min` to `max`: years, their months, and so on. What lies outside is left out at every
- * level. With `afterFirstHour` the day of `min` begins with the hour after it.
+ * The choices from `min` to `max`: years, their months, and so on. With `afterFirstHour` the first day
+ * starts with the hour after `min`.
  */
 export function dateTree(min: Dayjs, max: Dayjs, afterFirstHour = false): DateItem[] {
   const lowest = fieldsOf(min);

@@ -147,7 +147,7 @@ interface ExtraProps {
   lines?: number;
 }
 
-/** A text stands in a column of its own; an element with several children gives them to one. */
+/** Draws a text, or the children of an element that has several, one under the other. */
 function Extra({ extra, column, text, lines }: ExtraProps) {
   if (isValidElement(extra)) {
     const { children } = (extra as ReactElement<{ children?: ReactNode }>).props;

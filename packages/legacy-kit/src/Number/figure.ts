@@ -8,7 +8,7 @@ export interface Range {
 
 const decimalsOf = (text: string) => text.split('.')[1] ?? '';
 
-/** Splits a value into what is drawn large and small, in the first unit that it belongs to. */
+/** Splits a value into its integer part, decimals and unit. The first range that fits decides the unit. */
 export function readFigure(value: number | string, bits: number | undefined, range: Range[]) {
   if (typeof value === 'string') {
     return { integer: value.split('.')[0], decimals: decimalsOf(value), unit: '' };

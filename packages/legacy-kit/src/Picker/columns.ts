@@ -5,7 +5,7 @@ export interface FieldNames {
   children?: string;
 }
 
-/** An item of a wheel, under whatever field names its owner uses. */
+/** An item of a wheel. `FieldNames` says which fields hold its label and value. */
 export type Item = Record<string, unknown>;
 
 export interface Source {
@@ -19,7 +19,7 @@ export interface Source {
 const asNumber = (value: unknown) =>
   typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
 
-/** A number equals its decimal text; an unset entry equals nothing. */
+/** A number matches its decimal text; undefined matches nothing. */
 export const matches = (a: unknown, b: unknown) =>
   a !== undefined && (a === b || (typeof a !== typeof b && asNumber(a) === asNumber(b)));
 

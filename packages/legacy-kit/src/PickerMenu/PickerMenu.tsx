@@ -20,7 +20,7 @@ interface MenuOption {
 
 interface PickerMenuProps {
   data?: readonly object[];
-  /** The chosen value of each level. The menu keeps none of its own. */
+  /** The chosen value of each level. The menu has no state of its own. */
   value?: readonly unknown[];
   /** The number of columns. */
   level?: number;
@@ -28,7 +28,7 @@ interface PickerMenuProps {
   renderItem?(label: string, column: number, checked: boolean): ReactNode;
   /** One style a column, or one for all. */
   colStyle?: ViewStyle | ViewStyle[];
-  /** The chosen values and options down to the pressed one. */
+  /** Gets the chosen values and options from the first level to the pressed one. */
   onChange?(values: unknown[], options: MenuOption[]): void;
   styles?: StyleOverrides;
 }

@@ -13,7 +13,7 @@ import { type Tokens, useTokens } from '../theme';
 interface TagProps {
   text?: string | number;
   type?: 'primary' | 'primary-reverse' | 'important' | 'important-reverse' | 'message' | (string & {});
-  /** Of the text; a tag of size 14 is higher. */
+  /** The font size. A tag with size 14 is higher. */
   size?: number;
   closeable?: boolean;
   onClick?: () => void;
