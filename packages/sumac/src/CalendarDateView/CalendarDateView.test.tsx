@@ -11,7 +11,7 @@ const press = (date: number) => fireEvent.press(screen.getByText(String(date)));
 const square = (date: number) =>
   StyleSheet.flatten(screen.getAllByRole('button')[date - 1].props.style).backgroundColor;
 
-/** Draws a month whose owner takes every selection, and gives what was reported. */
+/** Draws a month whose owner accepts every selection. Returns the reported selections. */
 function draw(props: Partial<CalendarDateViewProps>) {
   const reports: (Date | Date[])[] = [];
   const grid = (value: CalendarDateViewProps['value']) => (
@@ -25,7 +25,7 @@ function draw(props: Partial<CalendarDateViewProps>) {
   return reports;
 }
 
-test('two taps make a range, in order; the next begins another', () => {
+test('two taps in any order make a range, and the next one starts another', () => {
   const reports = draw({ type: 'range' });
   [10, 5, 20].forEach(press);
   expect(reports).toEqual([[day(10)], [day(5), day(10)], [day(20)]]);

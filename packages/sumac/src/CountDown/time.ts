@@ -32,7 +32,7 @@ export function parseFormat(format: string, { days, hours, minutes, seconds }: T
     { unit: 'ss', amount: seconds, next: 0 },
   ];
   let text = format;
-  // What a unit missing from the pattern leaves to the next smaller one.
+  // The time of a unit that the pattern lacks is added to the next smaller unit.
   let carried = 0;
   for (const { unit, amount, next } of units) {
     const whole = amount + carried;
