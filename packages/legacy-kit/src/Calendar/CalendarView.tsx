@@ -11,7 +11,7 @@ import { type Choice, useChoice } from './useChoice';
 import { WeekStrip } from './WeekStrip';
 
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
-/** The most weeks that a month touches. The calendar always has room for them and never changes its height. */
+/** The most weeks that a month touches. The calendar always has room for them, so it keeps its height. */
 const mostWeeks = 6;
 
 const within = (month: Month, earliest?: Month, latest?: Month) =>

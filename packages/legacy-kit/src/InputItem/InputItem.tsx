@@ -31,7 +31,7 @@ type FieldProps = Omit<
 interface InputItemProps extends FieldProps {
   /** What may be typed, or the name of a keyboard. */
   type?: InputType;
-  /** When given, even as undefined, the field always shows it. A row that isn't editable can show elements. */
+  /** When given, even as undefined, the field shows it. A row that isn't editable can show elements. */
   value?: ReactNode;
   defaultValue?: string | number | null;
   /** Gets the text to show and, for cards and phone numbers, the digits without blanks. */

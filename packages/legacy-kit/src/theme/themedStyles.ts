@@ -5,7 +5,7 @@ import type { Tokens } from './theme';
 
 /** One named part of a component's look. */
 export type PartStyle = ViewStyle & TextStyle & ImageStyle;
-/** Turns tokens into named styles. It must be a module constant, so that it runs once for each token table. */
+/** Turns tokens into named styles. It must be a module constant, so that it runs once for each theme. */
 export type StyleFactory<Part extends string> = (tokens: Tokens) => Record<Part, PartStyle>;
 /** What callers pass as `styles`: any parts, any of their properties. */
 export type StyleOverrides = { [part: string]: StyleProp<PartStyle | ViewStyle | TextStyle | ImageStyle> };
