@@ -29,7 +29,7 @@ export interface ActionSheetProps {
   /** Draws the footer; used only with a `footerAction`. */
   renderFooter?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Overrides of the sheet's parts; rows are restyled one by one in their actions. */
+  /** Overrides of the sheet's parts. Each action has the styles of its own row. */
   styles?: StyleOverrides;
 }
 

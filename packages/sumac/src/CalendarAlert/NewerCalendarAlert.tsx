@@ -30,7 +30,7 @@ export interface CalendarAlertProps extends PanelSettings {
   maskClosable?: boolean;
   showConfirmButton?: boolean;
   confirmButtonText?: string;
-  /** The selection at first; read once. */
+  /** The first selection. Later changes are ignored. */
   defaultDate?: CalendarSelection;
   leftArrow?: ReactNode;
   rightArrow?: ReactNode;

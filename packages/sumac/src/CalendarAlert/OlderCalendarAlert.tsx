@@ -19,7 +19,7 @@ export interface OlderCalendarAlertProps extends GridProps {
   /** A touch on these elements opens the sheet. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** The selection at first; read once. */
+  /** The first selection. Later changes are ignored. */
   defaultValue?: Date | Date[];
   leftArrow?: ReactNode;
   rightArrow?: ReactNode;

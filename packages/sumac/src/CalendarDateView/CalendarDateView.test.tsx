@@ -38,9 +38,9 @@ test('one day is chosen at a time, none outside the bounds', () => {
   expect(reports).toEqual([day(6), day(20)]);
 });
 
-test('the days between the ends of a range are banded, the ends and disabled days are not', () => {
+test('the days inside a range have the colour of its band, but not its ends and disabled days', () => {
   draw({ type: 'range', value: [day(8), day(11)], maxDate: day(10) });
-  // The 9th and the 10th end their rows: the band is on their squares.
+  // The 9th and the 10th are at the ends of their rows, so the band's colour is on their squares.
   expect([8, 9, 10, 11].map(square)).toEqual([
     Theme.$primary_color,
     Theme.$primary_color_1,

@@ -9,7 +9,7 @@ export interface CalendarDateViewProps {
   /** The selection to show: a date, or a range's dates. */
   value?: Date | Date[];
   type?: 'one' | 'range';
-  /** Any date in the month to draw; this month without one. */
+  /** Any date in the month to draw. By default the current month. */
   month?: Date;
   /** 0 is Sunday. */
   firstDayOfWeek?: number;
@@ -72,7 +72,7 @@ function MonthGrid(props: CalendarDateViewProps) {
     const disabled = isOutside(day, minDate, maxDate);
     const column = columnOf(day, weekDays);
     const rowEnd = column === 0 || column === 6;
-    // Drawn behind the square, towards the rest of the row.
+    // The half of the band behind the square, on the side of the row's other days.
     const halfBand = {
       position: 'absolute',
       top: 0,

@@ -17,7 +17,7 @@ export interface DayFlags {
 }
 
 export interface CalendarPanelProps {
-  /** Any date in the month to show; this month without one. */
+  /** Any date in the month to show. By default the current month. */
   currentMonth?: Date;
   selectedDate?: CalendarSelection;
   type?: CalendarSelectionType;

@@ -27,7 +27,7 @@ export interface CellProps {
   rightIconColor?: string;
   /** By default the size of the enclosing group. */
   size?: CellSize;
-  /** A line at the foot; with `fill` it runs from edge to edge. */
+  /** A line at the bottom. With `fill` it goes from edge to edge. */
   border?: boolean;
   fill?: boolean;
   onPress?: () => void;

@@ -6,7 +6,7 @@ import type { StyleOverrides } from '../foundation/styles';
 import { useCheckboxInject } from './context';
 
 export interface CheckboxProps {
-  /** Its name in the value of the group around it. */
+  /** The name that the group's value has for this checkbox. */
   name?: string;
   /** The first state. Without it the group's value decides. */
   value?: boolean;

@@ -12,7 +12,7 @@ const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Whole units of a time in milliseconds; a time that has passed is zero. */
+/** Splits milliseconds into days, hours, minutes and seconds. A negative time counts as zero. */
 export function parseTimeData(time: number): TimeData {
   const left = Math.max(time || 0, 0);
   return {

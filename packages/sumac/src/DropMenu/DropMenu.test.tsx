@@ -51,7 +51,7 @@ describe.each(releases)('DropMenu of the %s release', (_name, release) => {
     expect(screen.queryByRole('radio')).toBeNull();
   });
 
-  test('with buttons the trigger waits for the confirmation; a reset leaves the menu open', async () => {
+  test('with buttons the trigger only changes after the confirmation, and a reset leaves the menu open', async () => {
     draw({ mutiple: true, value: ['0'] });
     fireEvent.press(trigger());
     await later(500);

@@ -26,7 +26,7 @@ export interface InputCoreProps
   onChange?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** The return key was pressed. */
+  /** Called at the return key. */
   onSearch?: (text: string) => void;
   /** Called before `onChange` gets the empty text. The caller then has to clear `value`. */
   onClear?: () => void;

@@ -21,7 +21,7 @@ const maskStyles = () => ({
   wrapper: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });
 
-/** Dims the whole screen below its children. A touch beside them starts its closing. */
+/** Dims the whole screen below its children. A touch beside them closes it. */
 export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides, children }: MaskProps) {
   const styles = useStyle(maskStyles, overrides);
   const fade = useRef(new Animated.Value(0)).current;

@@ -34,7 +34,7 @@ export function Marquee({ text, fontSize, width, scrollable, speed, lines, style
       return;
     }
     let stopped = false;
-    // The first run starts where the text rests, each later one just beyond the right edge.
+    // The first run starts at the text's own place, each later one at the right edge.
     const run = () =>
       position.stopAnimation(from => {
         if (stopped) return;

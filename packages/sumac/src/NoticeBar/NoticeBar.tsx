@@ -11,7 +11,7 @@ import { TurningTexts } from './TurningTexts';
 
 export interface NoticeBarProps {
   type?: keyof typeof noticeColours;
-  /** Several texts are shown in turn where the direction is vertical. */
+  /** With a vertical direction several texts are shown in turn. */
   text?: string | string[];
   backgroundColor?: string;
   /** The opacity of the background when it has the type's colour. */

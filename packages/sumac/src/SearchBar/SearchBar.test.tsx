@@ -51,7 +51,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onSearch).toHaveBeenCalledWith('土豆');
   });
 
-  test('a right slot stands in place of the right text', () => {
+  test('a right slot replaces the right text', () => {
     const onPress = jest.fn();
     renderIn(release, <SearchBar showRightTextButton onPressRightTextButton={onPress} />);
     fireEvent.press(screen.getByText('取消'));

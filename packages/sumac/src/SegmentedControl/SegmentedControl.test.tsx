@@ -27,7 +27,7 @@ describe.each(releases)('SegmentedControl of the %s release', (name, release) =>
     expect(onChange).toHaveBeenCalledWith('仅此', 0);
   });
 
-  test('lines stand between the segments, and a screen may set their height', () => {
+  test('lines are drawn between the segments, and callers can set their height', () => {
     const styles = { sizeMd: { height: 20 } };
     renderIn(
       release,

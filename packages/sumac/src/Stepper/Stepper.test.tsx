@@ -42,7 +42,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(field().props.value).toBe('0.2');
   });
 
-  test('without a lower limit of its own the release sets one', () => {
+  test('without `min` the release sets the lower limit', () => {
     const reports = draw(release, 2);
     press('减少');
     press('减少');

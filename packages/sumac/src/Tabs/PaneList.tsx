@@ -8,7 +8,7 @@ interface PaneBox {
   height: number;
 }
 
-/** The pane whose top lies within half its height of the offset. */
+/** Finds the pane whose top is at most half its height away from the offset. */
 export function paneAt(offset: number, panes: (PaneBox | undefined)[]): number {
   if (offset < 0) return 0;
   return panes.findIndex(pane => {

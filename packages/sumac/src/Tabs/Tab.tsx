@@ -27,7 +27,7 @@ export interface TabProps {
 
 const widestFace: ViewStyle = { maxWidth: 128 };
 
-/** The face of one tab in the bar of `Tabs`. */
+/** What the bar of `Tabs` shows for one tab. */
 export function Tab({
   title,
   titleSlot,

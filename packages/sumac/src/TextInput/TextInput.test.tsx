@@ -36,7 +36,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(field().props.placeholderTextColor).toBeUndefined();
   });
 
-  test("the field's own looks can be replaced, and its handle is the platform's", () => {
+  test("callers can replace the field's own styles, and `ref` gets the platform's field", () => {
     const handle = createRef<PlatformField>();
     draw({
       ref: handle,

@@ -31,7 +31,7 @@ interface Paging {
   onPageSelected?: (page: number) => void;
 }
 
-/** The pages, and in endless mode a copy of the last before them and of the first behind them. */
+/** The pages. In endless mode a copy of the last one comes before them, and one of the first after them. */
 export function pageRecords(children: ReactNode, infinity: boolean): PageRecord[] {
   const elements = [children].flat(Number.POSITIVE_INFINITY).filter(child => isValidElement(child));
   const pages = elements.map((element, page) => ({ key: element.key ?? String(page), page, element }));

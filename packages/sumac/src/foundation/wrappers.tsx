@@ -57,5 +57,5 @@ export function WithHideComponent<P extends HidableProps>(Component: ComponentTy
   return Hidable;
 }
 
-/** The newer release's second name for it. */
+/** Another name for it in the newer release. */
 export const WithOnHideProps = WithHideComponent;
