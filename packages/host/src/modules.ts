@@ -89,7 +89,7 @@ export interface ZVRNAmp {
   beginUpgrade(type: unknown, info: UpgradeInfo): unknown;
 }
 
-/** Takes a picture or lets the user choose one; the options travel as JSON text on Android. */
+/** Takes a picture or lets the user choose one; on Android the options are passed as JSON text. */
 export interface ZVRNMedia {
   /** Gives the picture's local path; fails with `code` "1000" when it is too large. */
   getPhoto(source: 'camera' | 'gallery', options: string | Record<string, unknown>): Promise<string>;
@@ -112,7 +112,7 @@ export interface ContainerTarget {
 /** The host's navigation container: it shows one registered component of a bundle above another. */
 export interface ZVRNContainer {
   prepareBundle(bundleName: string): Promise<void>;
-  /** Resolves once the component shows; when it can't, the host tells the user, and the promise fails. */
+  /** Resolves once the component is shown. If that fails, the host tells the user and the promise rejects. */
   open(target: ContainerTarget): Promise<void>;
   /** Closes the top container. The one below then gets the event `ZVContainerShown` with the result. */
   close(result?: unknown): Promise<void>;

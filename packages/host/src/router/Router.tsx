@@ -54,7 +54,7 @@ export interface ContainerProps {
   params?: Params;
 }
 
-/** Turns a root component into what a bundle registers: a container of the table's screens. */
+/** Returns a function that makes a root component a container for these screens, which a bundle registers. */
 export function Router({ routes }: { routes: RouteTable }) {
   const firstRoute = Object.keys(routes).find(name => name !== '_globalConfig')!;
   return (Root: ComponentType) => {

@@ -12,7 +12,7 @@ export interface StackedScreen extends FoundRoute {
   /** Whether it slides in or out just now. */
   slide?: 'in' | 'out';
   handle: { current: LifeCycle | null };
-  /** What the screen itself gets. */
+  /** The `history` that the screen gets as a prop. */
   history: History;
 }
 
@@ -26,7 +26,7 @@ function warnOfUnknown(routeName: string) {
 export class ScreenStack implements History {
   screens: readonly StackedScreen[] = [];
   private readonly listeners = new Set<() => void>();
-  /** The screen that was last told that it appeared, until it hears that it no longer does. */
+  /** The screen that has been told that it appeared, and not yet that it disappeared. */
   private shown: StackedScreen | undefined;
   private lastShown = 0;
   /** The screens that block the phone's back key, and what each runs instead. */
@@ -208,13 +208,13 @@ export class ScreenStack implements History {
   /** Called when a screen's slide has ended. */
   settled(key: number, slide: StackedScreen['slide']) {
     const screen = this.screens.find(candidate => candidate.key === key);
-    // A screen closed while it slid in has begun another slide.
+    // The screen was closed while it slid in, and slides out now.
     if (screen?.slide !== slide) return;
     const others = (kept: StackedScreen) => (kept === screen ? { ...kept, slide: undefined } : kept);
     this.set(slide === 'out' ? this.screens.filter(kept => kept !== screen) : this.screens.map(others));
   }
 
-  /** Tells the screens what the last change did to them. Called by each screen once the change is drawn. */
+  /** Tells the screens that they appeared or disappeared. Each screen calls it once a change is drawn. */
   reportAppearance(key: number) {
     if (this.top?.key !== key || this.shown?.key === key) return;
     this.disappear();

@@ -40,9 +40,9 @@ export function useSlide(stack: ScreenStack, { key, slide }: StackedScreen) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => place.setValue(Math.max(0, dx)),
       onPanResponderRelease: (_, { dx, vx }) => {
-        // `vx` is in points a millisecond: a quick flick is as good as half the way.
+        // A short but quick swipe closes the screen too: `vx` is its speed in points per millisecond.
         if (dx + vx * 200 > pageWidth() / 2) stack.systemBack();
-        // The screen is still open when the swipe was too short, or when the screen prevented it.
+        // A screen that is still open slides back: the swipe was too short, or the screen prevented it.
         if (stack.top?.key === key) slideTo(0);
       },
       onPanResponderTerminate: () => slideTo(0),
