@@ -59,7 +59,7 @@ export const riskData: EventData = {
   realTimeData: [now()],
 };
 
-/** Takes configured fields in: a function is called at every commit. */
+/** Adds configured fields. Functions among them are called at every commit. */
 export function mergeInto(data: EventData, config: EventRecord) {
   for (const [key, value] of Object.entries(config)) {
     if (typeof value === 'function') data.realTimeData.push({ key, value: value as () => unknown });

@@ -60,7 +60,7 @@ describe('a page view', () => {
     expect(pageState).toEqual({ page_id: 0, url: pagePath, referrer: 'https://web.example/home' });
   });
 
-  it('is left out when asked, and the page still moves', () => {
+  it('is not reported with `passed`, but the page still changes', () => {
     expect(preparePage({ pagePath: 'Home', passed: true })).toEqual([]);
     expect(pageState.page_id).toBe(4101);
   });

@@ -59,7 +59,7 @@ export function preparePage({
 export interface ClickRecord {
   spm?: string;
   params?: Params;
-  /** What later events remember of this click: "spm", or names of its parameters. */
+  /** What later events repeat from this click: "spm", or names of its parameters. */
   track?: string[];
 }
 
