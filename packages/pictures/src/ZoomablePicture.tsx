@@ -13,7 +13,7 @@ import { fitted, follow, type Placing } from './zoom';
 interface Props {
   uri: string;
   onPress: () => void;
-  /** Whether two fingers lie on the picture or it is enlarged: then nothing around it should scroll. */
+  /** True while two fingers touch the picture or it is enlarged: nothing around it should scroll then. */
   onHold: (isHeld: boolean) => void;
 }
 
@@ -25,7 +25,7 @@ interface Start {
   dy: number;
 }
 
-/** A picture fitted to the window: two fingers enlarge it, one moves what is enlarged. */
+/** A picture that fits the window. Two fingers enlarge it, and one finger moves it while it is enlarged. */
 export function ZoomablePicture({ uri, onPress, onHold }: Props) {
   const { width, height } = useWindowDimensions();
   const [placing, setPlacing] = useState(fitted);
