@@ -15,7 +15,7 @@ export interface CheckItemProps extends CheckableProps {
   /** Without a label the children are drawn. */
   label?: ReactNode;
   value?: unknown;
-  /** Each replaces the look of the tile and of the label in that state. */
+  /** Styles for both the tile and the label in that state. */
   checkedStyle?: StyleProp<ViewStyle & TextStyle>;
   disabledStyle?: StyleProp<ViewStyle & TextStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -5,7 +5,7 @@ import { type CheckChange, CheckItem, type CheckItemProps } from './CheckItem';
 import { checkboxStyles } from './styles';
 
 interface CheckboxProps {
-  /** Items a row. */
+  /** The number of items in a row. */
   column?: number;
   multiple?: boolean;
   /** The chosen value, or with `multiple` a list of values. The group has no state of its own. */

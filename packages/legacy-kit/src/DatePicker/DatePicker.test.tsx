@@ -51,7 +51,7 @@ test.each<[string, Props, unknown]>([
   ['date-minute', { value: '2024-03-04 08:15:40' }, new Date(2024, 2, 4, 8, 15)],
   ['date-minute', { value: '2024-03-04 16:15' }, new Date(2024, 2, 4, 16, 15)],
   ['time', { value: '2024-03-04 16:15' }, new Date(2024, 2, 5, 16, 15, 20)],
-])('mode "%s" confirmed untouched with %j', (mode, props, expected) => {
+])('mode "%s" with %j, confirmed without turning a wheel', (mode, props, expected) => {
   const onOk = jest.fn();
   render(<Picker.PureDatePicker mode={mode} minDate="2020-01-01" onOk={onOk} {...props} />);
   fireEvent.press(screen.getByText('确定'));

@@ -8,7 +8,7 @@ const units = ['年', '月', '日', '时', '分'];
 
 const daysIn = (year: number, month: number) => new Date(year, month, 0).getDate();
 
-/** The fields of a moment, as the levels of the tree count them. */
+/** Year, month, day, hour and minute, as they are in the levels of the tree. */
 const fieldsOf = (moment: Dayjs) => [
   moment.year(),
   moment.month() + 1,

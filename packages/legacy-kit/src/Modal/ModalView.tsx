@@ -15,7 +15,7 @@ export interface ModalViewProps {
   animateAppear?: boolean;
   /** A tap on the mask calls `onClose`. The layer never hides itself: `visible` alone decides. */
   maskClosable?: boolean;
-  /** Runs at the phone's back key too. */
+  /** Also called at the phone's back key. */
   onClose?: () => void;
   /** Gets the new `visible` after the animation. */
   onAnimationEnd?: (visible: boolean) => void;

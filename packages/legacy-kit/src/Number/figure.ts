@@ -1,7 +1,7 @@
 export interface Range {
-  /** The divisor, and the bound that a value must exceed. */
+  /** The unit is used for values above this number, which are divided by it. */
   min?: number;
-  /** The bound that a value must stay under. */
+  /** The unit is only used for values below this number. */
   max?: number;
   unit: string;
 }

@@ -7,7 +7,7 @@ import { columnsOf, type FieldNames, type Item, indexOfValue, optionsOf, type So
 import { pickerStyles } from './styles';
 
 export interface PurePickerProps extends PopupContentProps {
-  /** One list of items a wheel; with `cascade` a list whose only element holds the top-level items. */
+  /** One list of items for each wheel. With `cascade` there is only one list, for the top level. */
   data?: readonly (readonly object[])[];
   /** The chosen value of each wheel; a single value stands for a list of one. */
   value?: unknown;

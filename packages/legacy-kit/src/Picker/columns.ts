@@ -9,7 +9,7 @@ export interface FieldNames {
 export type Item = Record<string, unknown>;
 
 export interface Source {
-  /** One list of items a column; with `cascade` only the first, and the others follow from the choices. */
+  /** One list of items for each column. With `cascade` only the first, and the choices decide the others. */
   data: readonly (readonly object[])[];
   cols: number;
   cascade: boolean;

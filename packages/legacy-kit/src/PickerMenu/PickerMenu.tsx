@@ -26,7 +26,7 @@ interface PickerMenuProps {
   level?: number;
   fieldNames?: FieldNames;
   renderItem?(label: string, column: number, checked: boolean): ReactNode;
-  /** One style a column, or one for all. */
+  /** One style for each column, or one for all. */
   colStyle?: ViewStyle | ViewStyle[];
   /** Gets the chosen values and options from the first level to the pressed one. */
   onChange?(values: unknown[], options: MenuOption[]): void;
@@ -39,7 +39,7 @@ const BarText = withLeftBar(({ label, style }: { label: string; style: StyleProp
   <Text style={style}>{label}</Text>
 ));
 
-/** Columns side by side, one a level: a choice in one shows its children in the next. */
+/** Columns side by side, one for each level. A choice in one shows its children in the next. */
 export function PickerMenu({
   data = [],
   value = [],

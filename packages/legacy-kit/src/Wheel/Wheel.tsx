@@ -18,7 +18,7 @@ const restAfter = 250;
 const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
 export interface WheelHandle {
-  /** Ends any motion at once and reports the row that the wheel comes to rest on. */
+  /** Stops a turning wheel at the nearest row and reports that row. */
   stop: () => void;
 }
 
@@ -36,7 +36,7 @@ interface WheelProps {
   ref?: Ref<WheelHandle>;
 }
 
-/** A scrolling list of rows that settles with the nearest one in its band. */
+/** A scrolling list of rows that always stops with one of them in its band. */
 export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);

@@ -8,7 +8,7 @@ const window = Dimensions.get('window');
 export const DEVICE_WIDTH = window.width;
 export const DEVICE_HEIGHT = window.height;
 
-/** Whole pixels a point; 2 where the platform reports none. */
+/** Pixels per point, rounded down. 2 if the platform reports none. */
 export const Ratio = Math.floor(PixelRatio.get()) || 2;
 
 /** Any iPhone with a notch, whatever its size. */
