@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-/** What is of the brand's colour reads it from here. Green that says "done" or "risen" doesn't. */
+/** The brand's colour. The green that means "done" or "risen" is separate. */
 export const brandColour = '#0DAF52';
 
 /** The older kit's tokens as the app sets them, over the kit's own defaults. */

@@ -7,14 +7,14 @@ const common = { DEVICE_WIDTH: width, DEVICE_HEIGHT: height, onePixel: 1 / Pixel
 const isWindow = (short: number, long: number) =>
   isIOS && Math.min(width, height) === short && Math.max(width, height) === long;
 
-/** The first notched iPhones by their exact size. What the phone's bars cover is `hasNotch`'s to say. */
+/** Recognises only the first notched iPhones, by their exact size. `hasNotch` covers all of them. */
 export const deviceConstants = {
   ...common,
   isIphoneX: isWindow(375, 812),
   isIphoneXR: isWindow(414, 896),
 };
 
-/** The same, both sizes alike. */
+/** The same, but `isIphoneX` is true for both sizes. */
 export const deviceMetrics = {
   ...common,
   isIphoneX: isWindow(375, 812) || isWindow(414, 896),

@@ -1,22 +1,22 @@
 import { Component, createContext, type ReactNode } from 'react';
 
 export interface BoundaryProps {
-  /** The screen's name, which also holds for what stands within. What breaks without one lies above the screens. */
+  /** The screen's name, also for the boundaries inside it. Errors outside all screens have no name. */
   name?: string;
-  /** Draws what stands in place of children that broke; `retry` begins anew with them. Nothing if not given. */
+  /** Draws a replacement for broken children; `retry` mounts them again. Without it nothing is drawn. */
   fallback?: (retry: () => void) => ReactNode;
   onBroken?: () => void;
-  /** The children stand again. */
+  /** Called when `retry` has mounted the children again. */
   onRetried?: () => void;
   children?: ReactNode;
 }
 
-/** Where a bundle hears what broke: by name alone, since an error's words may hold a user's data. */
+/** A bundle sets `report` to hear of errors. It only gets a name: the error may contain a user's data. */
 export const breakage = { report: (_name?: string): void => {} };
 
 const Name = createContext<string | undefined>(undefined);
 
-/** Keeps an error while drawing to the part of the app that it belongs to. */
+/** Catches errors of its children while they are drawn, so that the rest of the app goes on. */
 export class Boundary extends Component<BoundaryProps, { isBroken: boolean }> {
   static contextType = Name;
   static getDerivedStateFromError = () => ({ isBroken: true });

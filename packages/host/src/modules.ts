@@ -7,10 +7,7 @@ export interface HostModules {
   ZVRNStorage: ZVRNStorage;
   ZVRNDeviceInfo: ZVRNDeviceInfo;
   NativeSupport: NativeSupport;
-  /**
-   * The device-information module; some hosts lack it. It is a module of the older kind, whose facts are plain
-   * properties.
-   */
+  /** Device information as plain properties. Some hosts lack this module. */
   ZVRNDevice?: Record<string, unknown>;
   ZVRNAmp: ZVRNAmp;
   ZVRNMedia: ZVRNMedia;
@@ -92,7 +89,7 @@ export interface ZVRNAmp {
   beginUpgrade(type: unknown, info: UpgradeInfo): unknown;
 }
 
-/** Takes a picture or lets the user choose one; the options travel as JSON text on Android. */
+/** Takes a picture or lets the user choose one; on Android the options are passed as JSON text. */
 export interface ZVRNMedia {
   /** Gives the picture's local path; fails with `code` "1000" when it is too large. */
   getPhoto(source: 'camera' | 'gallery', options: string | Record<string, unknown>): Promise<string>;
@@ -108,15 +105,15 @@ export interface ContainerTarget {
   routeName: string;
   params: Record<string, unknown>;
   nativeConfig: NativeConfig;
-  /** The container that asks closes when the new one shows. */
+  /** Whether the calling container closes once the new one shows. */
   replace: boolean;
 }
 
 /** The host's navigation container: it shows one registered component of a bundle above another. */
 export interface ZVRNContainer {
   prepareBundle(bundleName: string): Promise<void>;
-  /** Resolves once the component shows; when it can't, the host tells the user, and the promise fails. */
+  /** Resolves once the component is shown. If that fails, the host tells the user and the promise rejects. */
   open(target: ContainerTarget): Promise<void>;
-  /** Takes the container on top away. The one below then gets the event `ZVContainerShown` with the result. */
+  /** Closes the top container. The one below then gets the event `ZVContainerShown` with the result. */
   close(result?: unknown): Promise<void>;
 }

@@ -27,7 +27,7 @@ test.each([
   await expect(storage.setItem('key', undefined)).rejects.toThrow();
 });
 
-test('a storage that never answers holds nothing', async () => {
+test('a storage that never answers counts as empty', async () => {
   jest.useFakeTimers();
   host.ZVRNStorage = { ...host.ZVRNStorage, getItem: () => new Promise(() => {}) };
   const kept = storage.getItem('PassportTicketKey');

@@ -2,13 +2,13 @@ import { host } from './modules';
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Records and lists travel as JSON text, everything else as its plain text. */
+/** Records and lists are stored as JSON text, everything else as its plain text. */
 function encode(value: unknown): string {
   if (value === undefined || value === null) throw new TypeError('There is no value to store');
   return isRecord(value) ? JSON.stringify(value) : String(value);
 }
 
-/** Only texts that hold a record or a list are read as such: "12" and "null" stay texts. */
+/** Only records and lists are read from JSON text: "12" and "null" stay texts. */
 function decode(stored: string | null | undefined): unknown {
   if (typeof stored !== 'string') return stored;
   try {
@@ -19,7 +19,7 @@ function decode(stored: string | null | undefined): unknown {
   }
 }
 
-/** In milliseconds. A storage that is silent for longer holds nothing: whoever wants to sign in doesn't wait for it. */
+/** In milliseconds. A storage that takes longer counts as empty, so that the login never waits for it. */
 const longest = 3000;
 
 async function read(key: string): Promise<string | null> {

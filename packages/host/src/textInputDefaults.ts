@@ -1,2 +1,2 @@
-/** What text fields take where a screen says nothing. A bundle sets it at start-up. */
+/** Defaults for every text field. A bundle sets them at start-up. */
 export const textInputDefaults: { placeholderTextColor?: string } = {};

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 
-/** What has to stand in a `Text` to be drawn. */
+/** Whether React Native can only draw the content inside a `Text`. */
 export const isText = (content: ReactNode): content is string | number =>
   typeof content === 'string' || typeof content === 'number';

@@ -5,7 +5,7 @@ import { PicturePreview } from './PicturePreview';
 
 const pages = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
 
-test('the pages rest from the second finger on, before the two have moved', () => {
+test('the pages stop scrolling as soon as a second finger touches', () => {
   render(<PicturePreview pictures={['a.jpg', 'b.jpg']} onClose={() => {}} />);
   const button = screen.getAllByLabelText('关闭图片')[0]!;
   const { props } = draggedView(button.parent!);
@@ -21,7 +21,7 @@ test('the pages rest from the second finger on, before the two have moved', () =
   expect(pages()).toBe(true);
 });
 
-test('a finger that trembles on an enlarged picture taps it, and one that goes further moves it', () => {
+test('on an enlarged picture a very small movement is a tap, and a larger one moves the picture', () => {
   render(<PicturePreview pictures={['a.jpg']} onClose={() => {}} />);
   const picture = () => draggedView(screen.getByLabelText('关闭图片').parent!);
   const fingers = (...places: number[]) => ({
@@ -41,7 +41,7 @@ test('a finger that trembles on an enlarged picture taps it, and one that goes f
   expect([1.5, 10].map(distance => finger(picture()).start(distance, 0))).toEqual([false, true]);
 });
 
-test('the picture looked at keeps its place when a folded phone is opened', () => {
+test('the shown picture stays in view when a folded phone is opened', () => {
   render(<PicturePreview pictures={['a.jpg', 'b.jpg', 'c.jpg']} start={1} onClose={() => {}} />);
   const scroll = screen.UNSAFE_getByType(ScrollView);
   const { width, height } = Dimensions.get('window');

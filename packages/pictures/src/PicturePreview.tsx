@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { ZoomablePicture } from './ZoomablePicture';
 
 interface Props {
-  /** None: the preview is hidden. */
+  /** The preview is hidden while this is empty. */
   pictures: readonly string[];
-  /** The one that is seen first. */
+  /** The index of the picture that is shown first. */
   start?: number;
   onClose: () => void;
 }
@@ -28,7 +28,7 @@ function Pages({ pictures, start = 0, onClose }: Props) {
   const { width } = useWindowDimensions();
   const [isHeld, setIsHeld] = useState(false);
   const scroll = useRef<ScrollView>(null);
-  /** The one looked at keeps its place when the window changes. */
+  /** The index of the shown picture, which must stay in view when the window changes. */
   const page = useRef(start);
   return (
     <ScrollView
@@ -36,7 +36,7 @@ function Pages({ pictures, start = 0, onClose }: Props) {
       horizontal
       pagingEnabled
       contentOffset={{ x: page.current * width, y: 0 }}
-      // Android scrolls no further than the pictures reached before the window grew.
+      // Android can only scroll to the new offset after the content has grown with the window.
       onContentSizeChange={() => scroll.current?.scrollTo({ x: page.current * width, animated: false })}
       onMomentumScrollEnd={({ nativeEvent }) => {
         page.current = Math.round(nativeEvent.contentOffset.x / width);

@@ -13,7 +13,7 @@ import { fitted, follow, type Placing } from './zoom';
 interface Props {
   uri: string;
   onPress: () => void;
-  /** Whether two fingers lie on the picture or it is enlarged: then nothing around it should scroll. */
+  /** True while two fingers touch the picture or it is enlarged: nothing around it should scroll then. */
   onHold: (isHeld: boolean) => void;
 }
 
@@ -25,7 +25,7 @@ interface Start {
   dy: number;
 }
 
-/** A picture fitted to the window: two fingers enlarge it, one moves what is enlarged. */
+/** A picture that fits the window. Two fingers enlarge it, and one finger moves it while it is enlarged. */
 export function ZoomablePicture({ uri, onPress, onHold }: Props) {
   const { width, height } = useWindowDimensions();
   const [placing, setPlacing] = useState(fitted);
@@ -42,7 +42,7 @@ export function ZoomablePicture({ uri, onPress, onHold }: Props) {
     const [one, other] = nativeEvent.touches;
     const fingers = nativeEvent.touches.length;
     const distance = one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 1;
-    // A finger more or less begins anew from where the picture lies.
+    // When a finger is added or lifted, a new gesture starts at the picture's current place.
     if (start.current?.fingers !== fingers) start.current = { fingers, placing, distance, dx, dy };
     const from = start.current;
     const gesture = { spread: distance / from.distance, dx: dx - from.dx, dy: dy - from.dy };
@@ -53,9 +53,9 @@ export function ZoomablePicture({ uri, onPress, onHold }: Props) {
   latest.current = { move, placing };
   const [responder] = useState(() =>
     PanResponder.create({
-      // As the second finger comes down: once the two move, the pager may have taken them.
+      // Takes the touch as soon as a second finger touches. Once the fingers move, the pager may have it.
       onStartShouldSetPanResponderCapture: ({ nativeEvent }) => nativeEvent.touches.length > 1,
-      // Every finger trembles: one that goes no further is a tap.
+      // Every finger trembles: a movement of up to 4 points is a tap.
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         latest.current.placing.scale > 1 && Math.hypot(dx, dy) > 4,
       onPanResponderGrant: () => {

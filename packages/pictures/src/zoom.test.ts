@@ -11,7 +11,7 @@ test.each([
     { spread: 1, dx: 900, dy: -30 },
     at(2, 50, -30),
   ],
-  ['what is fitted stays', fitted, { spread: 1, dx: 30, dy: 30 }, fitted],
+  ['a picture that is not enlarged does not move', fitted, { spread: 1, dx: 30, dy: 30 }, fitted],
 ])('%s', (_, from, gesture, expected) => {
   expect(follow(from, gesture, 100, 200)).toEqual(expected);
 });

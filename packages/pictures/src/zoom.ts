@@ -17,7 +17,7 @@ const largest = 3;
 
 const within = (value: number, limit: number) => Math.min(Math.max(value, -limit), limit);
 
-/** Where the gesture takes the picture: never smaller than its frame, and never out of it. */
+/** The picture's place after a gesture. It never gets smaller than its frame and never leaves it. */
 export function follow(from: Placing, { spread, dx, dy }: Gesture, width: number, height: number): Placing {
   const scale = Math.min(Math.max(from.scale * spread, 1), largest);
   const grown = scale / from.scale;

@@ -1,4 +1,4 @@
-// The older release's own forms of the components that differ altogether.
+// The older release's own forms of the components that differ completely.
 
 export { OlderCalendarAlert as CalendarAlert } from './CalendarAlert/OlderCalendarAlert';
 export { OlderSteps as Steps } from './Steps/OlderSteps';

@@ -35,7 +35,7 @@ export const older = makeRelease('older', olderTokens, {
   segmentRadiusAfterStyle: false,
 });
 
-/** The release that the component library stands on. */
+/** The release that the component library uses. */
 export const newer = makeRelease('newer', newerTokens, {
   switchOwnsState: true,
   stepper: { min: 0, commit: 'debounce' },

@@ -15,7 +15,7 @@ export function renderIn(release: Release, element: ReactElement) {
   return render(element, { wrapper: Frame });
 }
 
-/** Lets fake time pass as on a phone: what a moment brings is drawn before the next begins. */
+/** Advances fake timers in steps of 50 ms and draws after each step, as a phone does. */
 export async function later(time = 0) {
   const moment = 50;
   for (let left = time; left >= 0; left -= moment) {

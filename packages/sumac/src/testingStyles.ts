@@ -15,7 +15,7 @@ export const styleOf = (element: Pick<Drawn, 'props'>): TextStyle =>
 export const drawnStyles = (within: Drawn = screen.root): TextStyle[] =>
   within.findAll(({ type }) => typeof type === 'string').map(styleOf);
 
-/** The drawn view that an element stands in. */
+/** The nearest native view around an element. */
 export function viewAround(element: Drawn): Drawn {
   let view = element.parent;
   while (view && typeof view.type !== 'string') view = view.parent;

@@ -1,8 +1,8 @@
 import { type EventRecord, tracerContext } from './context';
 
 /**
- * A list of events in the phone's store. Its steps never interleave: each one ends before the next one reads,
- * so that no list is written over events that came in between.
+ * A list of events in the phone's store. Each step waits for the one before it, so that none overwrites
+ * events that another has just added.
  */
 export class EventStore {
   private readonly key: string;
@@ -16,7 +16,7 @@ export class EventStore {
     return this.inTurn(() => this.read());
   }
 
-  /** Writes back what `change` makes of the list, and gives it. */
+  /** Replaces the stored list with the result of `change`, and returns it. */
   change(change: (events: EventRecord[]) => EventRecord[]): Promise<EventRecord[]> {
     return this.inTurn(async () => {
       const events = change(await this.read());
@@ -26,7 +26,7 @@ export class EventStore {
     });
   }
 
-  /** Takes all events out of the store, once `keep` has them: the app may be closed at any moment. */
+  /** Removes all events from the store after `keep` has saved them: the app may be closed at any moment. */
   take(keep?: (events: EventRecord[]) => Promise<unknown>): Promise<EventRecord[]> {
     return this.inTurn(async () => {
       const events = await this.read();

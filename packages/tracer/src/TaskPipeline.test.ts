@@ -17,7 +17,7 @@ it.each([
   expect(first.mock.calls.length + second.mock.calls.length).toBe(tasksRun);
 });
 
-it('passes over what is no task, and runs nothing without an input', async () => {
+it('skips tasks that are not functions, and runs nothing without an input', async () => {
   const task = jest.fn();
   const pipeline = new TaskPipeline();
   pipeline.addTask(undefined as never);

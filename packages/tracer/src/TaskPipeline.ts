@@ -14,8 +14,8 @@ export class TaskPipeline {
   }
 
   /**
-   * Starts the tasks; the first has been called when this returns. A result without a value (false, null,
-   * zero, empty text) ends the run, and so does a failure: usage reports never disturb the app.
+   * Calls the first task at once and the others later. A falsy result or an error ends the run silently:
+   * usage reports never disturb the app.
    */
   swim(input: unknown) {
     this.run(input).catch(() => {});

@@ -131,7 +131,7 @@ describe('pushing', () => {
 });
 
 describe('common fields', () => {
-  it('merges fixed, computed and promised fields; the event wins and empty ones go', async () => {
+  it('merges fixed, computed and promised fields; the event’s own win, and empty ones are left out', async () => {
     let reads = 0;
     const tracer = phone.open();
     tracer.init(
@@ -192,7 +192,7 @@ describe('common fields', () => {
   });
 });
 
-it('tells of a risk event by one record of the device', async () => {
+it('reports a risk event as one record of the device', async () => {
   const tracer = phone.openAndInit({}, { app_id: 13, device_id: 'phone-1' });
   tracer.requestRisk({ idfa: 'ad-1', device_name: () => 'Pocket' });
   await pushed();
@@ -203,7 +203,7 @@ it('tells of a risk event by one record of the device', async () => {
   ]);
 });
 
-it('takes automatic page views in a web runtime, but for pages that pass', async () => {
+it('reports page views by itself in a web runtime, except for pages marked `passed`', async () => {
   let see!: (page: PageRecord) => void;
   const tracer = phone.open({ config: { app_runtime: 'h5' }, autoPilot: { init: onPage => (see = onPage) } });
   const routeMap = { List: { pageId: 1 }, Quiet: { pageId: 2, passed: true } };

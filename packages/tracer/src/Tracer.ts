@@ -81,7 +81,7 @@ const clickPipeline = new TaskPipeline([prepareClick, stageUntilLoaded, commitEv
 const pagePipeline = new TaskPipeline([preparePage, stageUntilLoaded, commitEvents]);
 const requestPipeline = new TaskPipeline([prepareRequest, stageUntilLoaded, commitEvents]);
 
-/** Reports usage. Every operation returns at once, and none tells its caller of a failure. */
+/** Reports usage. Every method returns at once and never throws. */
 export class Tracer {
   constructor({
     config,
@@ -154,7 +154,7 @@ export class Tracer {
     this.request({ event: '2' });
   }
 
-  /** `track` names what later events remember of this click: "spm", or names of its parameters. */
+  /** `track` lists what later events repeat from this click: "spm", or names of its parameters. */
   click(spm = '0.0', params: Params = {}, track: string[] = []) {
     clickPipeline.swim({ spm, params, track });
   }
@@ -164,7 +164,7 @@ export class Tracer {
     markPipeline.swim({ params });
   }
 
-  /** Moves to a page; `passed` moves without a page view. */
+  /** Changes the current page. With `passed` no page view is reported. */
   page(pagePath: string, params: Params = {}, passed = false) {
     pagePipeline.swim({ pagePath, params, passed } satisfies PageRecord);
   }

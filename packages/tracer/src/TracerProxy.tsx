@@ -7,7 +7,7 @@ export interface TracerProxyProps extends TouchableHighlightProps {
   /** The click id to report; "0.0" reports nothing. */
   traceSpm?: string;
   traceParam?: Params;
-  /** What later events remember of the click: "spm", or names of its parameters. */
+  /** What later events repeat from the click: "spm", or names of its parameters. */
   traceMarked?: string[];
 }
 

@@ -35,7 +35,7 @@ it('reads nothing from a missing key, a broken value or a broken store', async (
   expect(await storage.load('key')).toBe(false);
 });
 
-it('ignores a failed write but tells of a failed removal', async () => {
+it('ignores a failed write but throws when a removal fails', async () => {
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
   jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('locked'));
   await expect(storage.save('key', 1)).resolves.toBeUndefined();

@@ -3,7 +3,7 @@ import { storeValTime } from './constants';
 import type { StorageAdapter } from './context';
 
 /**
- * Keeps values, each with the time of its saving, in the platform's key-value store. It is the default store,
+ * The default store. It keeps each value with the time when it was saved, in the platform's key-value store,
  * where earlier versions of the app left their events.
  */
 export class TracerStorage implements StorageAdapter {
@@ -11,7 +11,7 @@ export class TracerStorage implements StorageAdapter {
     try {
       await AsyncStorage.setItem(key, JSON.stringify({ time: Date.now(), data: value }));
     } catch {
-      // A full or missing store costs these events; the app goes on.
+      // The events are lost when the store is full or missing, but the app goes on.
     }
   }
 

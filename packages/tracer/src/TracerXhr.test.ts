@@ -5,7 +5,7 @@ afterEach(() => {
   globalThis.XMLHttpRequest = real;
 });
 
-/** The platform's request, ending as told. */
+/** Replaces the platform's request by one that ends with `event`. */
 function answerWith(
   status: number,
   response: ArrayBuffer,
@@ -40,7 +40,7 @@ it('posts bytes and gives the bytes of the reply', async () => {
   });
 });
 
-it('takes a refusal for a reply, even an empty one', async () => {
+it('returns a refusal like any other reply, even an empty one', async () => {
   answerWith(400, new ArrayBuffer(0));
   expect(await post()).toEqual(new Uint8Array());
 });

@@ -1,6 +1,6 @@
 import type { RequestAdapter } from './context';
 
-/** A collector that stays silent may have the batch another time. */
+/** In milliseconds. A batch without an answer by then is sent again later. */
 const timeout = 10_000;
 
 /** Posts bytes and reads bytes: `fetch` on the phone can't read a reply as bytes. */
@@ -14,7 +14,7 @@ export class TracerXhr implements RequestAdapter {
       request.timeout = timeout;
       request.setRequestHeader('Content-Type', 'application/x-protobuf');
       request.onload = () => {
-        // A collector in trouble may take the batch later; any other answer settles it.
+        // After a server error the batch is sent again later; any other answer is final.
         if (request.status >= 500) fail();
         else resolve(new Uint8Array(request.response));
       };

@@ -13,7 +13,7 @@ async function extraFields(): Promise<EventRecord> {
   try {
     return ((await tracerContext.settings.promiseParams()) || {}) as EventRecord;
   } catch {
-    // The events matter more than the fields they would have carried.
+    // The events are sent without the extra fields.
     return {};
   }
 }
@@ -50,7 +50,7 @@ export async function commitEvents(events: EventRecord[]): Promise<[]> {
   return [];
 }
 
-/** Gives events of the last seconds the new values of fields that they already have. */
+/** Updates fields of events from the last seconds. Fields that an event doesn't have aren't added. */
 export async function renewRecent(fields: EventRecord) {
   const now = Date.now();
   const renew = (event: EventRecord) => {

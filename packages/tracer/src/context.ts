@@ -4,7 +4,7 @@ import type { Params, RouteMap, RoutePattern } from './routes';
 export type EventRecord = Record<string, unknown>;
 
 export interface RequestAdapter {
-  /** Posts the body to the address and gives the reply's bytes; fails when none can be had. */
+  /** Posts the body to the address and returns the reply's bytes; fails when there is no reply. */
   fetch(options: { url: string }, body: Uint8Array<ArrayBuffer>): Promise<Uint8Array>;
 }
 
@@ -22,7 +22,7 @@ export interface PageRecord {
   passed?: boolean;
 }
 
-/** Tells of page views by itself, in web runtimes. */
+/** Reports page views automatically in web runtimes. */
 export interface AutoPilot {
   init(onPage: (page: PageRecord) => void): void;
 }

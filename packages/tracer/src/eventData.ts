@@ -52,14 +52,14 @@ const riskDefaults: EventRecord = {
 export const riskData: EventData = {
   staticData: Object.fromEntries(
     Object.keys(riskFields)
-      // The one is read anew each time, the other stands only where the app has given it.
+      // `ts` is computed for each event, and `open_id` is only sent when the app sets it.
       .filter(name => !['ts', 'open_id'].includes(name))
       .map(name => [name, riskDefaults[name] ?? '']),
   ),
   realTimeData: [now()],
 };
 
-/** Takes configured fields in: a function is called at every commit. */
+/** Adds configured fields. Functions among them are called at every commit. */
 export function mergeInto(data: EventData, config: EventRecord) {
   for (const [key, value] of Object.entries(config)) {
     if (typeof value === 'function') data.realTimeData.push({ key, value: value as () => unknown });
@@ -72,7 +72,7 @@ export const readData = ({ staticData, realTimeData }: EventData): EventRecord =
   ...Object.fromEntries(realTimeData.map(({ key, value }) => [key, value()])),
 });
 
-/** The risk record takes what it lacks from the data of ordinary events, and keeps it. */
+/** Fills the risk record's empty fields from the data of ordinary events. */
 export function fillRiskFromBase() {
   const risk = riskData.staticData;
   for (const key of Object.keys(risk)) {

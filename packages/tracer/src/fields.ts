@@ -1,7 +1,7 @@
-// What `proto/daq.proto` declares, for writing it without a runtime that knows all of its language.
+// The messages of `proto/daq.proto`, repeated here so that the app needs no parser for that file.
 
 type FieldType = 'int32' | 'int64' | 'string' | 'bool';
-/** A message's fields in the order of their numbers, which begin at 1 and leave none out. */
+/** A message's fields in the order of their numbers: 1, 2, 3 and so on without gaps. */
 export type Fields = Readonly<Record<string, FieldType>>;
 
 export const dotFields = {

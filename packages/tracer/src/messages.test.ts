@@ -11,7 +11,7 @@ it.each([
   expect(Object.entries(fields).map(([name, type], at) => [at + 1, name, type])).toEqual(declared(message));
 });
 
-it('writes the standard encoding: fields ascending, zero and empty text included, the unknown dropped', () => {
+it('writes the standard encoding: fields in ascending order, with zeros and empty texts, without unknown fields', () => {
   const event = {
     spm: 'n.1',
     event: 1,
@@ -55,7 +55,7 @@ it('writes every field of the risk record, empty ones as the zero of their type'
   expect(risk).toMatchObject({ event: 2, is_rooted: false, capacity: 0, max_cpu_freq: 0, imei: '' });
 });
 
-it('reads the answer, and fails on bytes that are none', () => {
+it('reads the answer, and fails on other bytes', () => {
   expect(handleResponse(new Uint8Array([8, 1, 18, 2, 111, 107]))).toMatchObject({ result: 1, data: 'ok' });
   for (const bytes of [[255], [18, 9, 111], [...Buffer.from('<html>')]])
     expect(() => handleResponse(new Uint8Array(bytes))).toThrow();

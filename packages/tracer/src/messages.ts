@@ -10,8 +10,8 @@ function whole(value: unknown) {
 }
 
 /**
- * Writes the record's fields that the message declares, zero and empty texts included. It never fails: one odd
- * value must not hold up a batch.
+ * Writes the record's fields that the message declares, with zeros and empty texts. It never throws: one bad
+ * value must not stop a whole batch.
  */
 const writing = (fields: Fields) => (record: EventRecord, message: PbfWriter) => {
   for (const [at, [name, type]] of Object.entries(fields).entries()) {
@@ -27,7 +27,7 @@ const writing = (fields: Fields) => (record: EventRecord, message: PbfWriter) =>
 const writeDot = writing(dotFields);
 const writeRisk = writing(riskFields);
 
-/** The bytes that report a batch. Risk events are told by one record of the device, not one by one. */
+/** The bytes that report a batch. All its risk events together become one record of the device. */
 export function handleQuery(events: EventRecord | EventRecord[], autoRisk: boolean) {
   const batch = [events].flat();
   const ordinary = batch.filter(event => !isRiskEvent(event));
@@ -41,7 +41,7 @@ export function handleQuery(events: EventRecord | EventRecord[], autoRisk: boole
   return Uint8Array.from(message.finish());
 }
 
-/** The collector's answer. Fails on bytes that are none. */
+/** Reads the collector's answer. Throws when the bytes are no answer. */
 export function handleResponse(reply: Uint8Array) {
   const message = new PbfReader(reply);
   const answer = { result: 0, data: '', message: '' };

@@ -60,7 +60,7 @@ describe('a page view', () => {
     expect(pageState).toEqual({ page_id: 0, url: pagePath, referrer: 'https://web.example/home' });
   });
 
-  it('is left out when asked, and the page still moves', () => {
+  it('is not reported with `passed`, but the page still changes', () => {
     expect(preparePage({ pagePath: 'Home', passed: true })).toEqual([]);
     expect(pageState.page_id).toBe(4101);
   });
@@ -75,7 +75,7 @@ describe('a page view', () => {
 describe('a click', () => {
   const paramsOf = (click: Parameters<typeof prepareClick>[0]) => prepareClick(click)[0].params;
 
-  it('carries what earlier clicks and marks left, until the next page view', () => {
+  it('carries the parameters of earlier clicks and marks until the next page view', () => {
     prepareClick({ params: { shop: 1, other: 2 }, track: ['shop'] });
     markTrackData({ params: { city: 'A' } });
     expect(paramsOf({ params: { city: 'B' } })).toEqual({ shop: 1, city: 'B' });

@@ -59,7 +59,7 @@ export function preparePage({
 export interface ClickRecord {
   spm?: string;
   params?: Params;
-  /** What later events remember of this click: "spm", or names of its parameters. */
+  /** What later events repeat from this click: "spm", or names of its parameters. */
   track?: string[];
 }
 
@@ -82,7 +82,7 @@ export interface FreeEvent {
   spm?: string;
   type?: string | number;
   event?: string | number;
-  /** The current page's when it is no number, or zero. */
+  /** When this is zero or no number, the current page's id is reported. */
   page_id?: string | number;
   params?: Params;
   extra?: Params;

@@ -10,7 +10,7 @@ const batchInterval = 200;
 /** Events that wait to be sent, newest first. */
 export const commitStore = new EventStore(commitStoreKey);
 
-/** Puts events in front of the stored ones; the oldest beyond the limit go. */
+/** Puts events in front of the stored ones, and drops the oldest ones beyond the limit. */
 export const putInFront = (events: EventRecord[]) =>
   commitStore.change(stored => [...events, ...stored].slice(0, tracerContext.settings.storeLimit));
 
@@ -19,7 +19,7 @@ const sendingStore = new EventStore(sendingStoreKey);
 let sending: EventRecord[] = [];
 const keepSending = () => sendingStore.change(() => sending);
 
-/** Lets the events that were on their way when the app was closed wait for the next push, behind newer ones. */
+/** Puts events that were being sent when the app was closed back into the store, behind newer ones. */
 export async function restoreSending(): Promise<[]> {
   const left = await sendingStore.list();
   if (left.length > 0) {
@@ -35,7 +35,7 @@ function normalised(name: string, value: unknown) {
   return Number.isNaN(Number(value)) ? value : Number(value);
 }
 
-/** As they are sent. Those without an app id are not worth it. */
+/** Converts events to the form in which they are sent, and drops those without an app id. */
 function prepared(events: EventRecord[]): EventRecord[] {
   const now = Date.now();
   return events
@@ -58,7 +58,7 @@ async function loadCommitted(): Promise<EventRecord[]> {
 
 function report(batch: EventRecord[], reply: Uint8Array) {
   const answer = handleResponse(reply);
-  // Who uses which device stays out of the console.
+  // The device token and the user's id must not appear in the console.
   const shown = batch.map(({ tid, passport_id, ...event }) => event);
   debugLine('埋点数据体', '#34495e', shown, JSON.stringify(shown), answer);
   if (answer.result !== 1 || answer.data !== 'success') console.error('埋点请求有误', answer);

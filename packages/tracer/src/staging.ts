@@ -5,7 +5,7 @@ import { withoutEmpty } from './eventData';
 
 const stageStore = new EventStore(stageStoreKey);
 
-/** Holds events back until `init` has run, the newest of them when there are too many. */
+/** Holds events back until `init` has run. When there are too many, only the newest are kept. */
 export async function stageUntilLoaded(events: EventRecord[]): Promise<EventRecord[] | false> {
   if (tracerContext.loaded) return events;
   const ts = Date.now();

@@ -1,6 +1,6 @@
 /*
- * A phone's script engine may lack TextDecoder, and without one the reader of messages can't even load. So this
- * module stands before it among the imports. It reads whole UTF-8 texts and nothing else.
+ * A phone's script engine may lack TextDecoder, which pbf needs as it loads. So this module must be imported
+ * before pbf. It only decodes whole UTF-8 texts.
  */
 const percentEncoded = (byte: number) => `%${byte.toString(16).padStart(2, '0')}`;
 

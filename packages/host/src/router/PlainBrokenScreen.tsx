@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { BrokenScreenProps } from './types';
 
-/** For a router whose app draws broken screens in no look of its own. */
+/** Replaces a broken screen when the app has no page of its own for that. */
 export const PlainBrokenScreen = ({ retry, history, isLowest }: BrokenScreenProps) => (
   <View style={styles.page}>
     <Text style={styles.text}>页面出错了</Text>

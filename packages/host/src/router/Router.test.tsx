@@ -38,7 +38,7 @@ const reporting = (name: string) =>
   };
 
 const List = reporting('List');
-/** Breaks while `fault` says so, and at a touch. */
+/** Throws when `fault` is set as it mounts, and after a touch. */
 const Fragile = (props: ScreenProps) => {
   const [isBroken, setBroken] = useState(fault);
   if (isBroken) throw new Error('13800000001');
@@ -84,7 +84,7 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   toStates.add(listener as never);
   return { remove: () => void toStates.delete(listener as never) } as never;
 });
-/** Minutes in a state other than `active`. Timers stand still meanwhile. */
+/** Takes the app through `states` and makes it active again after `minutes`. No timer runs meanwhile. */
 const leave = (minutes: number, ...states: AppStateStatus[]) =>
   act(() => {
     const tell = (state: AppStateStatus) => {
@@ -105,7 +105,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('screens are told in order, a result before the appearance it belongs to', async () => {
+test('screens hear in order that they appear or disappear, and get a result before they appear', async () => {
   act(() => history.push('Detail', written('one')));
   await settle();
   expect(screen.getByText('Detail one')).toBeTruthy();
@@ -150,7 +150,7 @@ test('several screens close at once and the result reaches the one that remains'
   expect(host.ZVRNContainer.close).not.toHaveBeenCalled();
 });
 
-test('a finger draws a screen away from the edge, but not under what stands open over it', async () => {
+test('a swipe from the edge closes a screen, but not while a full-screen picture covers it', async () => {
   act(() => history.push('Pictures'));
   await settle();
   const drawn = () => finger(screen.getByTestId('screen-Pictures')).start(20, 0);
@@ -169,7 +169,7 @@ test('a screen closed while it slides in slides out again', async () => {
   expect(screen.queryByText(/Third/, { includeHiddenElements: true })).toBeNull();
 });
 
-test('a screen that moves on by itself after a while opens and closes nothing once it has been left', async () => {
+test('a closed screen can no longer open or close others', async () => {
   act(() => history.push('Detail'));
   await settle();
   act(() => history.push('Third'));
@@ -180,7 +180,7 @@ test('a screen that moves on by itself after a while opens and closes nothing on
   expect(screen.getByText(/Detail/)).toBeTruthy();
 });
 
-test('the phone’s back button closes the top screen, unless that prevents it', async () => {
+test('the phone’s back button closes the top screen, unless the screen prevents it', async () => {
   const press = () => act(() => void pressBack());
   act(() => history.push('Third'));
   await settle();
@@ -198,7 +198,7 @@ test('the phone’s back button closes the top screen, unless that prevents it',
   expect(screen.queryByText(/Third/)).toBeNull();
 });
 
-test('a name that no table holds stays where it is', () => {
+test('opening an unknown route only logs a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   act(() => history.push('_globalConfig'));
   act(() => history.push('MarketList', {}, 'SupplierNew'));
@@ -206,7 +206,7 @@ test('a name that no table holds stays where it is', () => {
   expect(host.ZVRNContainer.open).not.toHaveBeenCalled();
 });
 
-test('the host opens other bundles, once however often it is asked, and tells when they close', async () => {
+test('two quick taps open another bundle once, and the screen below gets its result', async () => {
   const Welcome = ['Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain' }] as const;
   act(() => history.push(...Welcome));
   act(() => history.push(...Welcome));
@@ -226,17 +226,17 @@ test('the host opens other bundles, once however often it is asked, and tells wh
   expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
 });
 
-test('whoever comes back to the app after a while finds the top screen anew, and after a glance elsewhere as it was', async () => {
+test('the top screen appears again after five minutes in the background, but not after a shorter time', async () => {
   act(() => history.push('Third'));
   await settle();
   calls.length = 0;
   leave(4, 'inactive', 'background');
-  // As under an iPhone's control centre, or while it asks for a permission.
+  // An iPhone's app is `inactive` under the control centre and while the phone asks for a permission.
   leave(60, 'inactive');
   expect(calls).toEqual([]);
   leave(5, 'inactive', 'background');
   expect(calls).toEqual(['Third appears', 'Third active again']);
-  // Another container lies over this one.
+  // Another container covers this one.
   act(() => history.push('Entry', {}, { componentName: 'Other', bundleName: 'other' }));
   await settle();
   calls.length = 0;
@@ -255,7 +255,7 @@ describe('a screen that breaks', () => {
   };
 
   beforeEach(() => {
-    // React tells the developer of each error.
+    // React logs each error.
     jest.spyOn(console, 'error').mockImplementation();
     breakage.report = jest.fn();
     fault = true;
@@ -265,7 +265,7 @@ describe('a screen that breaks', () => {
     fault = false;
   });
 
-  test('stands alone, can be tried again and left; its name alone is reported', async () => {
+  test('can be tried again or closed, and only its name is reported', async () => {
     await open('Fragile');
     expect(jest.mocked(breakage.report).mock.calls).toEqual([['Fragile']]);
     await press('重试');
@@ -278,7 +278,7 @@ describe('a screen that breaks', () => {
     expect(calls.slice(5)).toEqual(['List appears', 'List active again']);
   });
 
-  test('no longer holds the phone’s own way back', async () => {
+  test('no longer blocks the phone’s back button', async () => {
     fault = false;
     await open('Fragile');
     history.setPreventBack(true);
@@ -288,7 +288,7 @@ describe('a screen that breaks', () => {
     expect(screen.queryByText('页面出错了')).toBeNull();
   });
 
-  test('has nothing to go back to as the lowest of its container', async () => {
+  test('shows no 返回 when no screen is below it', async () => {
     screen.unmount();
     const App = Router({ routes })(Route);
     render(<App routeName="Fragile" />);
@@ -299,7 +299,7 @@ describe('a screen that breaks', () => {
     expect(screen.getByText(/Fragile/)).toBeTruthy();
   });
 
-  test('because its modules did not load is loaded again', async () => {
+  test('because its modules did not load loads them again at 重试', async () => {
     loadLate.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
     loadLate.mockResolvedValueOnce(Detail);
     await open('Late');
@@ -311,5 +311,5 @@ describe('a screen that breaks', () => {
   });
 });
 
-// @ts-expect-error A module is no screen: it must be named.
+// @ts-expect-error The import gives a module, not the screen in it.
 lazyScreen(() => import('./history'));

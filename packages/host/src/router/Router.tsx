@@ -31,10 +31,13 @@ import { useSlide } from './useSlide';
 
 const StackContext = createContext<ScreenStack | null>(null);
 
-/** In milliseconds. Who has only glanced elsewhere goes on where he was. */
+/** In milliseconds. After a shorter time in the background the screen isn't told. */
 const longAway = 5 * 60_000;
 
-/** Runs when the app comes back to the front after a while. An iPhone's `inactive` is no leaving: the app is still in view. */
+/**
+ * Calls `run` when the app returns after a long time in the background. An iPhone's `inactive` doesn't
+ * count, since the app is still visible then.
+ */
 function onReturn(run: () => void) {
   let leftAt: number | undefined;
   return AppState.addEventListener('change', state => {
@@ -51,7 +54,7 @@ export interface ContainerProps {
   params?: Params;
 }
 
-/** Turns a root component into what a bundle registers: a container of the table's screens. */
+/** Returns a function that makes a root component a container for these screens, which a bundle registers. */
 export function Router({ routes }: { routes: RouteTable }) {
   const firstRoute = Object.keys(routes).find(name => name !== '_globalConfig')!;
   return (Root: ComponentType) => {
@@ -61,7 +64,7 @@ export function Router({ routes }: { routes: RouteTable }) {
       useEffect(() => {
         const back = BackHandler.addEventListener('hardwareBackPress', stack.systemBack);
         const shown = DeviceEventEmitter.addListener('ZVContainerShown', result => {
-          // Other containers of this bundle may lie below.
+          // Every container of this bundle gets the event, but only the top one is shown.
           if (isCurrent(stack)) stack.returnTo(result);
         });
         const returned = onReturn(() => isCurrent(stack) && stack.wake());
@@ -82,7 +85,7 @@ export function Router({ routes }: { routes: RouteTable }) {
 }
 
 interface RouteProps {
-  /** Drawn in place of a screen that broke. */
+  /** Replaces a screen that broke. */
   BrokenScreen?: ComponentType<BrokenScreenProps>;
 }
 
@@ -116,7 +119,7 @@ interface BodyProps {
 }
 
 interface FrameProps extends BodyProps, Required<RouteProps> {
-  /** Of the top screen alone: the others are covered. */
+  /** Only the top screen has one: the others are covered. */
   frame?: RefObject<View | null>;
   isLowest: boolean;
 }
@@ -145,7 +148,7 @@ const ScreenFrame = memo(function ScreenFrame(props: FrameProps) {
       {Platform.OS === 'android' && <AndroidStatusBar {...config} />}
       <Boundary
         name={routeName}
-        // Nobody is left to take it back.
+        // The broken screen can't allow the back key again itself.
         onBroken={() => history.setPreventBack(false)}
         fallback={retry => (
           <>
@@ -162,7 +165,7 @@ const ScreenFrame = memo(function ScreenFrame(props: FrameProps) {
   );
 });
 
-/** Signs that can be read on the screen's own ground, or on the white one that the router leaves above it. */
+/** The strip behind the status bar is white unless the screen is a full one, so the icons are dark on it. */
 const AndroidStatusBar = ({ fullScreen, isTextBlack }: NativeConfig) => (
   <StatusBar
     translucent
@@ -171,7 +174,7 @@ const AndroidStatusBar = ({ fullScreen, isTextBlack }: NativeConfig) => (
   />
 );
 
-/** Stands inside the Suspense, so that a screen's first appearance is reported once it is really there. */
+/** Stands inside the Suspense, so that a screen's first appearance is reported once the screen has loaded. */
 const ScreenBody = memo(
   function ScreenBody({ stack, screen }: BodyProps) {
     const { component: Component, handle, history, params } = screen;
@@ -194,7 +197,7 @@ function AppearanceReporter({ stack, screenKey }: { stack: ScreenStack; screenKe
 
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
-  // The shadow parts a sliding screen from the one below.
+  // The shadow separates a sliding screen from the one below.
   screen: {
     ...StyleSheet.absoluteFill,
     backgroundColor: '#FFFFFF',

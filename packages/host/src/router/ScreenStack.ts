@@ -12,7 +12,7 @@ export interface StackedScreen extends FoundRoute {
   /** Whether it slides in or out just now. */
   slide?: 'in' | 'out';
   handle: { current: LifeCycle | null };
-  /** What the screen itself gets. */
+  /** The `history` that the screen gets as a prop. */
   history: History;
 }
 
@@ -26,12 +26,12 @@ function warnOfUnknown(routeName: string) {
 export class ScreenStack implements History {
   screens: readonly StackedScreen[] = [];
   private readonly listeners = new Set<() => void>();
-  /** The screen that was last told that it appeared, until it hears that it no longer does. */
+  /** The screen that has been told that it appeared, and not yet that it disappeared. */
   private shown: StackedScreen | undefined;
   private lastShown = 0;
-  /** What each screen that holds the phone's own way back does in its place. */
+  /** The screens that block the phone's back key, and what each runs instead. */
   private readonly preventingBack = new Map<number, (() => void) | undefined>();
-  /** What the host is doing for this container: a second tap must not ask for it again. */
+  /** Requests that the host is still working on: a second tap must not send them again. */
   private readonly asked = new Set<string>();
   private isReplaced = false;
 
@@ -75,7 +75,7 @@ export class ScreenStack implements History {
     };
   }
 
-  /** A screen that has closed already closes no other and opens none: it may have waited for an answer. */
+  /** A closed screen can't open or close others, for example when it gets a late answer. */
   private historyOf(key: number): History {
     const whileOpen =
       <Args extends unknown[]>(move: (...args: Args) => void) =>
@@ -105,7 +105,7 @@ export class ScreenStack implements History {
     this.set(screens);
   }
 
-  /** Opens a screen of the own table, or asks the host for the component that holds it. */
+  /** Opens a screen of this route table, or asks the host to open the component that has it. */
   private show(routeName: string, [params = {}, options = {}]: AnyOpening, replace: boolean) {
     const given = typeof options === 'string' ? { componentName: options } : options;
     const screen = this.make(routeName, params, given);
@@ -142,7 +142,7 @@ export class ScreenStack implements History {
     try {
       await work();
     } catch (failure) {
-      // The host has told the user, who is where he was.
+      // The host has told the user, and the current screen stays open.
       if (__DEV__) console.warn(failure);
     } finally {
       this.asked.delete(what);
@@ -185,7 +185,7 @@ export class ScreenStack implements History {
     return true;
   };
 
-  /** Whether a finger can draw the screen: there must be one below it, and something to come of it. */
+  /** Whether a swipe can close the screen: another must be below it, and the back key must do something. */
   canDrawAway = (key: number) =>
     this.top?.key === key &&
     this.open.length > 1 &&
@@ -196,7 +196,7 @@ export class ScreenStack implements History {
     void this.ask('close', async () => host.ZVRNContainer.close(result));
   }
 
-  /** Keeps the lowest `count` screens; the top one slides away, those between go at once. */
+  /** Keeps the lowest `count` screens. The top one slides out, those between are removed at once. */
   private closeAbove(count: number, result?: unknown) {
     const { open } = this;
     if (open.length <= count) return;
@@ -208,20 +208,20 @@ export class ScreenStack implements History {
   /** Called when a screen's slide has ended. */
   settled(key: number, slide: StackedScreen['slide']) {
     const screen = this.screens.find(candidate => candidate.key === key);
-    // A screen closed while it slid in has begun another slide.
+    // The screen was closed while it slid in, and slides out now.
     if (screen?.slide !== slide) return;
     const others = (kept: StackedScreen) => (kept === screen ? { ...kept, slide: undefined } : kept);
     this.set(slide === 'out' ? this.screens.filter(kept => kept !== screen) : this.screens.map(others));
   }
 
-  /** Tells the screens what the last change did to them. Called by each screen once the change is drawn. */
+  /** Tells the screens that they appeared or disappeared. Each screen calls it once a change is drawn. */
   reportAppearance(key: number) {
     if (this.top?.key !== key || this.shown?.key === key) return;
     this.disappear();
     this.appear(this.lastShown > key);
   }
 
-  /** What was drawn for a screen has gone. If another drawing takes its place, that one has yet to appear. */
+  /** Called when a screen's content is unmounted. What replaces it, such as an error page, appears anew. */
   forgetAppearance(key: number) {
     if (this.shown?.key === key) this.shown = undefined;
   }
@@ -232,9 +232,9 @@ export class ScreenStack implements History {
     this.appear(true);
   }
 
-  /** The app has come back to the front after a while: what stands there may be of yesterday. */
+  /** Called when the app returns after a long time in the background: the screen's data may be old. */
   wake() {
-    // Unless another container covers this one, or its screen is still to come.
+    // Not while another container covers this one, or before the top screen has appeared.
     if (this.shown?.key === this.top?.key) this.appear(true, { wasAway: true });
   }
 

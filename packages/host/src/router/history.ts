@@ -3,7 +3,7 @@ import type { History } from './types';
 
 const stacks: ScreenStack[] = [];
 
-/** Enters a container's stack while it is on screen; gives what takes it away. */
+/** Adds the stack of an opened container, and returns a function that removes it. */
 export function enterStack(stack: ScreenStack): () => void {
   stacks.push(stack);
   return () => void stacks.splice(stacks.indexOf(stack), 1);

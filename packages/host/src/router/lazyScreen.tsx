@@ -3,8 +3,8 @@ import type { Screen } from './types';
 
 /** A screen whose modules run when it is first opened, so that a long route table costs nothing at start. */
 export function lazyScreen(load: () => Promise<Screen>): Screen {
-  // React keeps for ever what a lazy component came to. One that failed breaks only once it is drawn, and
-  // leaves a new one for the next try.
+  // React never loads a failed lazy component again. So a failure becomes a component that throws when it is
+  // drawn, and puts a new lazy component in its place for the next try.
   const begin = () =>
     lazy(() =>
       load().then(

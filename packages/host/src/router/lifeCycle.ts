@@ -4,25 +4,25 @@ import type { History, Params, Screen, ScreenParams } from './types';
 /** What the router calls on a screen's `ref`, where the screen offers it. */
 export interface LifeCycle {
   /**
-   * Shown, the first time included. The tab bar hands over a record with `switchTab`; after a while in the background it is one
-   * with `wasAway`, and no other page has covered this one.
+   * Called each time the screen is shown. `params` has `switchTab` when the tab bar shows it, and `wasAway`
+   * when the app returns after a long time in the background.
    */
   componentDidAppear?(params?: Record<string, unknown>): void;
   componentDidDisappear?(): void;
-  /** What the screen above gave to `goBack`; it comes before the appearance it belongs to. */
+  /** Gets what the screen above gave to `goBack`, before `componentDidAppear` is called. */
   componentReceiveResult?(result: never): void;
-  /** On top: `returned` when the screen above closed or the app came back, not when this one was opened. */
+  /** Called after `componentDidAppear`. `returned` is false when the screen has just been opened. */
   componentDidActive?(routeName: string, returned?: boolean): void;
 }
 
-/** Of a screen that names its params, by its route; of one that takes none without. */
+/** `ScreenProps<'Route'>` for a screen that declares its params, plain `ScreenProps` for the others. */
 export interface ScreenProps<Route extends keyof ScreenParams = never> {
   history: History;
   params: [Route] extends [never] ? Params : ScreenParams[Route];
   ref?: Ref<LifeCycle>;
 }
 
-/** Offers a function component's life-cycle methods on its `ref`, always those of the latest render. */
+/** Offers a function component's life-cycle methods on its `ref`. The latest render's methods are called. */
 export function useLifeCycle(ref: Ref<LifeCycle> | undefined, methods: LifeCycle): void {
   const latest = useRef(methods);
   latest.current = methods;
@@ -38,5 +38,5 @@ export function useLifeCycle(ref: Ref<LifeCycle> | undefined, methods: LifeCycle
   );
 }
 
-/** Marks a screen that takes part in the life cycle. The router looks at the `ref` alone, so it stays as it is. */
+/** Marks a screen that uses the life cycle, and changes nothing: the router only needs its `ref`. */
 export const withLifeCycle = <S extends Screen>(screen: S): S => screen;

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 export interface NativeConfig {
   /** The screen draws behind Android's status bar and leaves room for it itself. */
   fullScreen?: boolean;
-  /** Dark signs in Android's status bar. */
+  /** Dark icons in Android's status bar. */
   isTextBlack?: boolean;
 }
 
@@ -15,7 +15,7 @@ export interface PushOptions {
 
 export type Params = Record<string, unknown>;
 
-/** What each route takes. A screen names its own params beside itself; one that names none takes none. */
+/** The params of each route. A screen that takes some declares them in its own file. */
 // biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
 export interface ScreenParams {}
 
@@ -23,10 +23,10 @@ type ParamsOf<Route> = (Route extends keyof ScreenParams ? ScreenParams[Route] :
   _AndroidView?: NativeConfig;
 };
 
-/** What may follow a route's name. The name of the component that holds it will do for the options. */
+/** The arguments after a route's name. Options that are a text name the component that has the route. */
 export type AnyOpening = [params?: object, options?: PushOptions | string, ...rest: unknown[]];
 
-/** As the route has it: params that it needs can't be left out. */
+/** The same for one route: params that it needs can't be left out. */
 type Opening<Route> =
   Partial<ParamsOf<Route>> extends ParamsOf<Route>
     ? [params?: ParamsOf<Route>, options?: PushOptions | string, ...rest: unknown[]]
@@ -47,14 +47,14 @@ export interface History {
   goToRoot(): void;
   /** Closes the container with all its screens. */
   quit(): void;
-  /** While true, the phone's own way back does not close the current screen; `whenTried` runs in its place. */
+  /** While true, the phone's back key doesn't close the current screen but calls `whenTried`. */
   setPreventBack(prevent: boolean, whenTried?: () => void): void;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: screens read their own params
 export type Screen = ComponentType<any>;
 
-/** What the router gives to what stands in place of a screen that broke. */
+/** The props of the page that replaces a broken screen. */
 export interface BrokenScreenProps {
   /** Opens the screen anew. */
   retry: () => void;

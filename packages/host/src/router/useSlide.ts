@@ -4,14 +4,14 @@ import { Animated, Dimensions, Easing, PanResponder, Platform } from 'react-nati
 import type { ScreenStack, StackedScreen } from './ScreenStack';
 
 const slideTime = 260;
-/** Where a finger must start to draw a screen away. */
+/** How near the left edge a swipe must start to close a screen. */
 const edge = 24;
 
 const pageWidth = () => Dimensions.get('window').width;
 
 /**
- * Moves a screen in and out from the right. On iOS a finger can draw it away from the left edge, as
- * people are used to; Android's own gesture comes as its back button.
+ * Slides a screen in from the right and out again. On iOS a swipe from the left edge closes it; Android
+ * reports its own gesture as the back button.
  */
 export function useSlide(stack: ScreenStack, { key, slide }: StackedScreen) {
   const place = useRef(new Animated.Value(slide === 'in' ? pageWidth() : 0)).current;
@@ -40,9 +40,9 @@ export function useSlide(stack: ScreenStack, { key, slide }: StackedScreen) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => place.setValue(Math.max(0, dx)),
       onPanResponderRelease: (_, { dx, vx }) => {
-        // `vx` is in points a millisecond: a quick flick is as good as half the way.
+        // A short but quick swipe closes the screen too: `vx` is its speed in points per millisecond.
         if (dx + vx * 200 > pageWidth() / 2) stack.systemBack();
-        // It stays too when it holds the way back.
+        // A screen that is still open slides back: the swipe was too short, or the screen prevented it.
         if (stack.top?.key === key) slideTo(0);
       },
       onPanResponderTerminate: () => slideTo(0),

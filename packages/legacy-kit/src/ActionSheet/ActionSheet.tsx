@@ -9,7 +9,7 @@ interface ActionSheetOptions {
   title?: string;
   /** The labels of the buttons. */
   options: string[];
-  /** The label that stands apart below the others; a tap beside the sheet counts as it. */
+  /** The index of the cancel button at the bottom. A tap beside the sheet reports this index too. */
   cancelButtonIndex?: number;
 }
 
@@ -103,7 +103,7 @@ const sheetStyles = (tokens => ({
   },
   btnText: { color: tokens.$color_text_base, fontSize: tokens.$font_size_md },
   cancelBtn: { height: 49 },
-  // Two lines set the cancel button apart where a theme gives the gap and the buttons one colour.
+  // The lines keep the cancel button apart in themes where the gap has the buttons' colour.
   gap: {
     height: 12,
     borderTopWidth: StyleSheet.hairlineWidth,

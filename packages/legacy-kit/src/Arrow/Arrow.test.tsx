@@ -15,7 +15,7 @@ test.each([
   expect(look().marginTop).toBe(marginTop);
 });
 
-test('takes the theme in force, and a given colour before it', () => {
+test('uses the theme’s colour unless it is given one', () => {
   const draw = (color?: string) => (
     <ThemeProvider value={{ $global_base: '#112233' }}>
       <Arrow size={8} color={color} />

@@ -3,7 +3,7 @@ import { Button } from './Button';
 
 const body = () => screen.getByRole('button');
 
-test('looks by type, size and state', () => {
+test('its look depends on its type, size and state', () => {
   render(<Button type="primary" size="small" width="100%" height={30} />);
   expect(body()).toHaveStyle({ backgroundColor: '#3072F6', height: 30, borderRadius: 2 });
   expect(body()).not.toHaveStyle({ width: '100%' });

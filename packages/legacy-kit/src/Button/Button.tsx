@@ -15,7 +15,7 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'onPress' | 
   type?: 'default' | 'primary' | 'important';
   radius?: boolean;
   disabled?: boolean;
-  /** The disabled look, in place of half opacity. */
+  /** The style while disabled. By default the button is then half transparent. */
   disabledStyle?: StyleProp<ViewStyle>;
   disabledTextStyle?: StyleProp<TextStyle>;
   /** Sizes in points; anything but a number is ignored. */

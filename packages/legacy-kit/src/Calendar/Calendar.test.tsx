@@ -39,7 +39,7 @@ test('a week: any of its days reports Sunday to Saturday, also across months', (
   expect(onPress).toHaveBeenLastCalledWith(['2024-04-28', '2024-05-04']);
 });
 
-test('cells hear what they are in the range', () => {
+test('each day cell is told whether it starts, ends or lies in the range', () => {
   const cells = new Map<string, DayCellProps>();
   draw({
     range: true,
@@ -61,14 +61,14 @@ test('cells hear what they are in the range', () => {
   ]);
 });
 
-test('turns months up to the bounds and tells the new one', () => {
+test('the arrows change the month up to the bounds and report the new one', () => {
   const onMonthChange = jest.fn();
   draw({ value: '2024-01-31', ranges: ['2023-06-01', '2024-02-01'], onMonthChange });
   for (const label of ['下个月', '下个月', '上一年', '上个月']) press(label);
   expect(onMonthChange.mock.calls).toEqual([['2024-02'], ['2023-06']]);
 });
 
-test('days are touched where they are drawn, also after a month that the phone has slid itself', () => {
+test('days can be tapped where they are drawn, also after a native animation has changed the month', () => {
   const helper = jest.requireMock('react-native/src/private/animated/NativeAnimatedHelper').default;
   const driver = jest.spyOn(helper, 'shouldUseNativeDriver').mockReturnValue(true);
   NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
@@ -80,7 +80,7 @@ test('days are touched where they are drawn, also after a month that the phone h
     press(label);
     act(() => jest.runAllTimers());
   }
-  // The place that a press is measured against.
+  // The offset that React Native uses to find the tapped view.
   let place = 0;
   let view: ReturnType<typeof screen.getByLabelText> | null = screen.getByLabelText('2023年4月15日');
   for (; view; view = view.parent) {
@@ -92,7 +92,7 @@ test('days are touched where they are drawn, also after a month that the phone h
   driver.mockRestore();
 });
 
-test('the popup closes after the choice and tells when it has gone', () => {
+test('the popup closes after the choice and then calls `onClose`', () => {
   const calls: unknown[] = [];
   render(<PortalHost />);
   act(() =>

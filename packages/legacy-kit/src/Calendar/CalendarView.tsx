@@ -11,7 +11,7 @@ import { type Choice, useChoice } from './useChoice';
 import { WeekStrip } from './WeekStrip';
 
 const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
-/** Some months touch six weeks; the calendar is always that high and keeps still while months pass. */
+/** The most weeks that a month touches. The calendar always has room for them, so it keeps its height. */
 const mostWeeks = 6;
 
 const within = (month: Month, earliest?: Month, latest?: Month) =>

@@ -7,7 +7,7 @@ import type { CalendarProps, DayCellProps } from './types';
 
 interface MonthGridProps {
   month: Month;
-  /** The chosen days; the end is missing while a range is only begun. */
+  /** The chosen days. A range has no end until the user has chosen a second day. */
   start?: Day;
   end?: Day;
   earliest?: Day;
@@ -15,7 +15,7 @@ interface MonthGridProps {
   wholeWeek: boolean;
   monthRender: CalendarProps['monthRender'];
   dayRender: CalendarProps['dayRender'];
-  /** Stable, so that a month is drawn again only when its own looks change. */
+  /** Must be the same function at each render, so that unchanged months aren't drawn again. */
   onChoose: (day: Day) => void;
   week: StyleProp<ViewStyle>;
   day: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ interface MonthHeaderProps {
   title: StyleProp<TextStyle>;
 }
 
-/** The shown month between arrows that lead a year or a month back and on. */
+/** The shown month, with arrows for the previous and next month and year. */
 export function MonthHeader({
   month,
   earliest,
@@ -35,7 +35,7 @@ export function MonthHeader({
 }: MonthHeaderProps) {
   const turn = (label: string, months: number, chevrons: number) => {
     const direction = months < 0 ? 'left' : 'right';
-    // A year's step lands on the bound when the bound is nearer.
+    // A step of a year stops at the bound if that is nearer.
     const target = addMonths(month, months);
     const bound = months < 0 ? earliest : latest;
     const next = bound && (months < 0 ? target < bound : target > bound) ? bound : target;

@@ -15,7 +15,7 @@ interface MonthPagerProps {
 /** Months side by side that slide with the finger, one at a time. */
 export function MonthPager({ month, height, earliest, latest, onMonthChange, children }: MonthPagerProps) {
   const [width, setWidth] = useState(DEVICE_WIDTH);
-  // Every month keeps its place, counted from the first one shown, so nothing jumps when the next one comes.
+  // Positions are counted from the first month shown, so that no month moves when another is added.
   const [origin] = useState(month);
   const place = monthsBetween(origin, month);
   const [position] = useState(() => new Animated.Value(place));
@@ -31,7 +31,7 @@ export function MonthPager({ month, height, earliest, latest, onMonthChange, chi
   useLayoutEffect(() => {
     const distance = Math.abs(place - shownPlace.current);
     shownPlace.current = place;
-    // Set by hand after a slide, the days would be drawn in one place and touched in another.
+    // After a native animation, `setValue` would move the drawn days but not the places where they take taps.
     if (distance > 0) slide(distance === 1 ? undefined : 0);
   }, [place]);
 

@@ -18,7 +18,7 @@ interface WeekStripProps {
   look: (highlighted: boolean) => { container: StyleProp<ViewStyle>; text: StyleProp<TextStyle> };
 }
 
-/** The weeks of the shown month by their number, a short way to choose one. */
+/** Numbered buttons for the weeks of the shown month, to choose a whole week. */
 export function WeekStrip({ month, chosen, isChoosable, onChoose, look }: WeekStripProps) {
   const { width } = useWindowDimensions();
   return (

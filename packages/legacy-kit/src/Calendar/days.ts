@@ -8,7 +8,7 @@ export type DayInput = string | number | Date | null | undefined;
 
 export const toDay = (date: Date | dayjs.Dayjs): Day => dayjs(date).format('YYYY-MM-DD');
 
-/** The local day of what a caller gave, or nothing when it is none. */
+/** Reads a caller's value as a local day. Gives undefined when it is no date. */
 export function readDay(given: DayInput): Day | undefined {
   if (given === undefined || given === null || given === '') return undefined;
   const date = dayjs(given);
@@ -27,7 +27,7 @@ export function monthsBetween(from: Month, to: Month): number {
 export const addMonths = (month: Month, count: number): Month =>
   dayjs(`${month}-01`).add(count, 'month').format('YYYY-MM');
 
-/** The days of the weeks, Sunday first, that a month touches. */
+/** All weeks that a month touches, each from Sunday to Saturday. */
 export function weeksOf(month: Month): Day[][] {
   const first = dayjs(`${month}-01`);
   const start = first.subtract(first.day(), 'day');

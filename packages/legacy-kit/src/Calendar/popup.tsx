@@ -7,7 +7,7 @@ import { CalendarView } from './CalendarView';
 import type { CalendarProps } from './types';
 
 export interface CalendarPopupOptions extends CalendarProps {
-  /** The calendar has gone, with or without a choice. */
+  /** Called when the calendar has closed, with or without a choice. */
   onClose?: () => void;
 }
 
@@ -57,7 +57,7 @@ function Sheet({ onClosed, onClose: _, ...options }: CalendarPopupOptions & { on
 
 const styles = StyleSheet.create({
   wrap: { justifyContent: 'flex-end' },
-  // Where half a screen can't hold it, it scrolls, and the page can still be tapped beside it.
+  // On a low window the calendar scrolls, and there is still room to tap beside it.
   sheet: {
     maxHeight: '90%',
     backgroundColor: '#FFFFFF',

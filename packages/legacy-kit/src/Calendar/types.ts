@@ -31,7 +31,7 @@ export interface CalendarProps {
   ranges?: readonly DayInput[];
   /** "wholeWeek": the choice is always a week from Sunday to Saturday. */
   mode?: 'month' | 'wholeWeek';
-  /** Draws a month in place of its plain grid of days, which it is given. */
+  /** Draws a month. It gets the plain grid of days, which would be drawn otherwise. */
   monthRender?: (month: Month, grid: ReactNode) => ReactNode;
   dayRender?: (cell: DayCellProps) => ReactNode;
   styles?: CalendarStyles;

@@ -19,7 +19,7 @@ function readChoice({ value, mode, range }: CalendarProps): Choice {
   return { start, end: range ? (second ?? start) : start };
 }
 
-/** The days chosen so far: what the caller gave until the user touches a day, and again when it changes. */
+/** The chosen days: the user's latest choice, or the caller's value if that has changed since. */
 export function useChoice(props: CalendarProps) {
   const given = readChoice(props);
   const givenKey = `${given.start} ${given.end}`;

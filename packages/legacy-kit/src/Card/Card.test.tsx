@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Card } from './Card';
 
-test('hands its look to its children, of which some may be missing', () => {
+test('passes its styles to its children and skips missing ones', () => {
   render(
     <Card full styles={{ headerContent: { color: 'red' } }}>
       {null}

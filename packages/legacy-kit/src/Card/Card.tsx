@@ -11,7 +11,7 @@ interface CardShared {
 
 interface CardProps extends ViewProps, CardShared {}
 
-/** A white block with an optional header row and a body. It hands its look to each of its children. */
+/** A white block with an optional header row and a body. It passes its styles to each of its children. */
 export function Card({ full = false, style, styles, children, ...view }: CardProps) {
   const parts = useThemedStyles(cardStyles, styles);
   return (

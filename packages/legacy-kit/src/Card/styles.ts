@@ -28,6 +28,6 @@ export const cardStyles = (tokens => ({
     textAlign: 'right',
   },
   body: { flexGrow: 1, paddingBottom: 24, paddingHorizontal: tokens.$v_spacing_lg },
-  // Sides by name: a general padding would lose to the body's own.
+  // `padding: 0` would not override the body's `paddingBottom` and `paddingHorizontal`.
   full: { paddingHorizontal: 0, paddingVertical: 0, paddingTop: 0, paddingBottom: 0 },
 })) satisfies StyleFactory<string>;

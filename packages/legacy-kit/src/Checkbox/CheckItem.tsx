@@ -4,7 +4,7 @@ import { type StyleOverrides, useThemedStyles } from '../theme';
 import { type CheckableProps, checkable } from './checkable';
 import { checkboxStyles } from './styles';
 
-/** What a pressed item asks for: `checked` is the state that it would take. */
+/** What a pressed item reports. `checked` is the state that the user wants. */
 export interface CheckChange<Value = unknown> {
   label: ReactNode;
   value: Value;
@@ -12,10 +12,10 @@ export interface CheckChange<Value = unknown> {
 }
 
 export interface CheckItemProps extends CheckableProps {
-  /** Without one the children are drawn. */
+  /** Without a label the children are drawn. */
   label?: ReactNode;
   value?: unknown;
-  /** Each replaces the look of the tile and of the label in that state. */
+  /** Styles for both the tile and the label in that state. */
   checkedStyle?: StyleProp<ViewStyle & TextStyle>;
   disabledStyle?: StyleProp<ViewStyle & TextStyle>;
   textStyle?: StyleProp<TextStyle>;

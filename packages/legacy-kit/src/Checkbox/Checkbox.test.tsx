@@ -12,7 +12,7 @@ test('lays seven items out in rows of three, with fillers at the end', () => {
   expect(rows.map(row => row.children.length)).toEqual([3, 3, 3]);
 });
 
-test('one choice: reports the value, and "" when it is taken back', () => {
+test('one choice: reports the value, and "" when it is unchecked', () => {
   const onChange = jest.fn();
   render(
     <Checkbox value="a" onChange={onChange}>

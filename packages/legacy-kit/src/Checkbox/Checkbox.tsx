@@ -5,10 +5,10 @@ import { type CheckChange, CheckItem, type CheckItemProps } from './CheckItem';
 import { checkboxStyles } from './styles';
 
 interface CheckboxProps {
-  /** Items a row. */
+  /** The number of items in a row. */
   column?: number;
   multiple?: boolean;
-  /** The chosen value, or with `multiple` the list of them. The group keeps none of its own. */
+  /** The chosen value, or with `multiple` a list of values. The group has no state of its own. */
   value?: unknown;
   onChange?: (value: unknown, change: CheckChange) => void;
   style?: StyleProp<ViewStyle>;

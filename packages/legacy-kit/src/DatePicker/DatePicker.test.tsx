@@ -11,7 +11,7 @@ const values = (items: DateItem[]) => items.map(item => item.value);
 const at = (items: DateItem[], ...path: number[]): DateItem[] =>
   path.reduce((level, value) => level.find(item => item.value === value)!.children, items);
 
-test('a tree holds what lies between its bounds, both included', () => {
+test('a tree holds the dates from its first bound to its last one', () => {
   const tree = dateTree(dayjs('2019-11-15 14:30'), dayjs('2024-03-05 09:10'));
   expect(values(tree)).toEqual([2019, 2020, 2021, 2022, 2023, 2024]);
   expect(values(at(tree, 2019))).toEqual([11, 12]);
@@ -28,13 +28,13 @@ test('a tree holds what lies between its bounds, both included', () => {
   expect(dateTree(dayjs('2025-01-01'), dayjs('2024-01-01'))).toEqual([]);
 });
 
-test('hours alone begin after that of the earliest moment', () => {
+test('in a tree of hours the first day starts with the hour after the earliest time', () => {
   const tree = dateTree(dayjs('2024-03-05 14:30'), dayjs('2024-03-07 10:00'), true);
   expect(values(at(tree, 2024, 3, 5))[0]).toBe(15);
   expect(values(at(tree, 2024, 3, 6))[0]).toBe(0);
 });
 
-test('minutes stand a step apart', () => {
+test('the list of minutes follows the given step', () => {
   expect(timeColumns(15)[1].map(({ value }) => value)).toEqual([0, 15, 30, 45]);
   expect(timeColumns(25)[1].map(({ value }) => value)).toEqual([0, 25, 50]);
 });
@@ -51,7 +51,7 @@ test.each<[string, Props, unknown]>([
   ['date-minute', { value: '2024-03-04 08:15:40' }, new Date(2024, 2, 4, 8, 15)],
   ['date-minute', { value: '2024-03-04 16:15' }, new Date(2024, 2, 4, 16, 15)],
   ['time', { value: '2024-03-04 16:15' }, new Date(2024, 2, 5, 16, 15, 20)],
-])('mode "%s" confirmed untouched with %j', (mode, props, expected) => {
+])('mode "%s" with %j, confirmed without turning a wheel', (mode, props, expected) => {
   const onOk = jest.fn();
   render(<Picker.PureDatePicker mode={mode} minDate="2020-01-01" onOk={onOk} {...props} />);
   fireEvent.press(screen.getByText('确定'));

@@ -6,9 +6,9 @@ import { dateTree, timeColumns } from './dateTree';
 
 interface Mode {
   cols: number;
-  /** How a moment is read into wheel values. */
+  /** The date format whose parts are the wheels' values. */
   format: string;
-  /** The moment that chosen wheel values stand for. */
+  /** Turns the wheels' values into a date. */
   read: (values: number[]) => Date | Dayjs;
 }
 
@@ -26,14 +26,14 @@ const modes: Record<string, Mode | undefined> = {
 };
 
 interface PureDatePickerProps extends Omit<PurePickerProps, 'data' | 'value' | 'cols' | 'onOk'> {
-  /** Anything else draws nothing. */
+  /** With any other mode nothing is drawn. */
   mode?: 'year' | 'month' | 'date' | 'date-hour' | 'date-minute' | 'time' | (string & {});
-  /** The earliest and the latest choice; a missing bound is the present moment. */
+  /** The earliest and the latest choice. A missing bound means now. */
   minDate?: ConfigType;
   maxDate?: ConfigType;
-  /** Of the "time" mode. */
+  /** Only for the "time" mode. */
   minuteStep?: number;
-  /** A moment (none: now), or a list of wheel values: then `onOk` gets such a list too. */
+  /** A date (now if missing), or a list of wheel values. With a list, `onOk` gets a list too. */
   value?: ConfigType | unknown[];
   /**
    * Gets a `Date` at 00:00 for days, months and years, and a dayjs value where an hour was chosen.
@@ -58,7 +58,7 @@ function DateWheels({
   onOk,
   ...picker
 }: PureDatePickerProps & { rules: Mode }) {
-  // Bounds are often made anew at every render; the wheels care for their minutes alone.
+  // Callers often create new bounds at every render, so only their minutes are compared.
   const minute = (bound: ConfigType) => dayjs(bound || undefined).format('YYYY-MM-DD HH:mm');
   const [min, max] = [minute(minDate), minute(maxDate)];
   const data = useMemo(

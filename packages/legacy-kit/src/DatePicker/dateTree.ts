@@ -8,7 +8,7 @@ const units = ['年', '月', '日', '时', '分'];
 
 const daysIn = (year: number, month: number) => new Date(year, month, 0).getDate();
 
-/** The fields of a moment, as the levels of the tree count them. */
+/** Year, month, day, hour and minute, as they are in the levels of the tree. */
 const fieldsOf = (moment: Dayjs) => [
   moment.year(),
   moment.month() + 1,
@@ -29,7 +29,7 @@ export class DateItem {
     this.#build = build;
   }
 
-  /** Built when a wheel first asks: down to the minute a few years have millions of items. */
+  /** Built when a wheel first needs it, since a few years have millions of minutes. */
   get children(): DateItem[] {
     this.#children ??= this.#build();
     return this.#children;
@@ -37,8 +37,8 @@ export class DateItem {
 }
 
 /**
- * The choices from `min` to `max`: years, their months, and so on. What lies outside is left out at every
- * level. With `afterFirstHour` the day of `min` begins with the hour after it.
+ * The choices from `min` to `max`: years, their months, and so on. With `afterFirstHour` the first day
+ * starts with the hour after `min`.
  */
 export function dateTree(min: Dayjs, max: Dayjs, afterFirstHour = false): DateItem[] {
   const lowest = fieldsOf(min);

@@ -58,7 +58,7 @@ test.each([150, 125.5])('cells that are %d wide can be dragged to the last row',
   expect(onDrop).toHaveBeenCalledWith({ originIndex: 0, targetIndex: 10 });
 });
 
-test('reports a move once, and takes no touch until the owner has settled it', async () => {
+test('reports a move once, and ignores touches until `onDrop` has finished', async () => {
   const width = 250;
   let settle = () => {};
   const onDrop = jest.fn(() => new Promise<void>(resolve => (settle = resolve)));

@@ -11,10 +11,10 @@ interface SortableItem {
 interface DragSortableProps<Entry> {
   dataSource: readonly Entry[];
   renderItem: (entry: Entry, index: number) => ReactNode;
-  /** "swap" trades places with the target; otherwise the items between make room. Read once. */
+  /** With "swap" the two items change places; otherwise the items between them move. Read once. */
   sortWay?: 'swap' | (string & {});
   onStart?: (index: number, item: SortableItem) => void;
-  /** The moved look stays until what this returns has settled. */
+  /** The items stay where the user has moved them until the returned promise has settled. */
   onDrop?: (move: { originIndex: number; targetIndex: number }) => unknown;
   /** Drawn after the items. */
   children?: ReactNode;
@@ -149,7 +149,7 @@ interface Item extends SortableItem {
 
 let generation = 0;
 
-/** New records for a new number of entries; their new keys let every item lay itself out again. */
+/** Used when the number of entries changes. The new keys make every item report its layout again. */
 function makeItems(count: number): Item[] {
   generation += 1;
   return Array.from({ length: count }, (_, index) => ({

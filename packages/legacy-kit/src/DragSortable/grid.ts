@@ -10,10 +10,10 @@ interface Offset {
   y: number;
 }
 
-/** How many cells stand in the first row. Their widths don't tell, since phones report whole pixels. */
+/** Counts the cells of the first row. Their widths can't be used, since phones round them to whole pixels. */
 export const cellsPerRow = (frames: Frame[]): number => frames.filter(({ y }) => y === frames[0].y).length;
 
-/** Where a dragged item may go at most: no further than the first and the last column and row. */
+/** Keeps a dragged item between the first and the last column and row. */
 export function clampDrag(drag: Offset, frame: Frame, index: number, perRow: number, rows: number): Offset {
   const column = index % perRow;
   const row = Math.floor(index / perRow);
@@ -24,7 +24,7 @@ export function clampDrag(drag: Offset, frame: Frame, index: number, perRow: num
   };
 }
 
-/** The place under a dragged item: the first cells whose middle lies beyond its upper left corner. */
+/** The place under a dragged item: the first column and row whose middle is beyond its upper left corner. */
 export function targetOf(frames: Frame[], index: number, moved: Offset, perRow: number): number {
   const left = frames[index].x + moved.x;
   const top = frames[index].y + moved.y;

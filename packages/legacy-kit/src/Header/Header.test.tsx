@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Header } from '../index';
 
-test('the back button stands beside a left text and gives way to an element; without a title there is no bar', () => {
+test('a left text stands beside the back button, and a left element replaces it; without a title there is no bar', () => {
   const back = jest.fn();
   render(<Header title="对账单" left="返回上页" right="保存" onPressLeft={back} />);
   fireEvent.press(screen.getByRole('button', { name: '返回' }));

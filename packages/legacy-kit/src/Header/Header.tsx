@@ -6,11 +6,11 @@ import { type StyleOverrides, useThemedStyles } from '../theme';
 import { headerStyles } from './styles';
 
 interface HeaderProps {
-  /** Without a title there is no bar, only the room of the status bar and the children. */
+  /** Without a title there is no bar, only space for the status bar and the children. */
   title?: ReactNode;
   /** Lets a text title wrap. */
   multiline?: boolean;
-  /** A text stands after the back button, an element in its place. */
+  /** A text stands after the back button, an element replaces it. */
   left?: ReactNode;
   onPressLeft?: () => void;
   right?: ReactNode;

@@ -30,7 +30,7 @@ test('the longest number fits the field with its blanks', () => {
   expect(['bankCard', 'phone', 'text'].map(type => fieldLength(type, 19))).toEqual([23, 13, 19]);
 });
 
-test('shows what its owner hands back, or without one what it reported', () => {
+test('shows the given `value`, or the typed text when there is no such prop', () => {
   const onChange = jest.fn();
   render(<InputItem type="phone" value={undefined} onChange={onChange} placeholder="手机号" />);
   const field = screen.getByPlaceholderText('手机号');
@@ -44,7 +44,7 @@ test('shows what its owner hands back, or without one what it reported', () => {
   expect(screen.getByPlaceholderText('手机号')).toHaveProp('value', '138 00');
 });
 
-test('its hint is as dark as the bundle has it', () => {
+test('its placeholder has the bundle’s default colour', () => {
   textInputDefaults.placeholderTextColor = '#9B9B9B';
   render(<InputItem placeholder="手机号" />);
   expect(screen.getByPlaceholderText('手机号')).toHaveProp('placeholderTextColor', '#9B9B9B');

@@ -31,14 +31,14 @@ type FieldProps = Omit<
 interface InputItemProps extends FieldProps {
   /** What may be typed, or the name of a keyboard. */
   type?: InputType;
-  /** Given, even without a value, it decides what the field shows. A row that is not editable takes elements. */
+  /** When given, even as undefined, the field shows it. A row that isn't editable can show elements. */
   value?: ReactNode;
   defaultValue?: string | number | null;
-  /** The text to show, and for cards and phone numbers the digits alone. */
+  /** Gets the text to show and, for cards and phone numbers, the digits without blanks. */
   onChange?: (text: string, raw: string) => void;
   onBlur?: (value?: ReactNode) => void;
   onFocus?: (value?: ReactNode) => void;
-  /** Offers to empty the field. */
+  /** Shows a button that clears the field. */
   clear?: boolean;
   arrow?: 'right' | false | (string & {});
   extra?: ReactNode;
@@ -81,7 +81,7 @@ const keyboardOf = (type: string) =>
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
-/** A form row: label, text field, and what may stand at its end. */
+/** A form row: label, text field, and optional parts at its end. */
 export function InputItem(props: InputItemProps) {
   const {
     type = 'text',
@@ -127,7 +127,7 @@ export function InputItem(props: InputItemProps) {
     setTyped(text);
     onChange?.(text, raw);
   };
-  /** Grouping a number anew would send the cursor to its end. It is held in place until the field has moved it. */
+  /** New blanks in a number would move the cursor to the end. This position holds it until it has moved. */
   const [cursor, setCursor] = useState<number>();
   const change = (next: string) => {
     const { text, raw } = formatInput(type, next, maxLength);

@@ -1,9 +1,9 @@
 export type InputType = 'text' | 'number' | 'integer' | 'bankCard' | 'phone' | 'password' | (string & {});
 
 interface Formatted {
-  /** What the field is to show. */
+  /** The text that the field shows. */
   text: string;
-  /** The digits alone, for cards and phone numbers. */
+  /** The digits without blanks, for cards and phone numbers. */
   raw: string;
 }
 
@@ -33,7 +33,7 @@ export function formatInput(type: InputType, typed: string, maxLength?: number):
   return { text: type === 'integer' ? digitsOf(text) : text, raw: '' };
 }
 
-/** The longest text that the field takes: `maxLength` counts digits, so the blanks get room of their own. */
+/** The length of the longest text in the field. `maxLength` counts digits only, so the blanks are added. */
 export function fieldLength(type: InputType, maxLength?: number): number | undefined {
   const rule = Object.hasOwn(grouped, type) ? grouped[type] : undefined;
   if (!rule || !maxLength || maxLength <= 0) return maxLength;
@@ -41,8 +41,8 @@ export function fieldLength(type: InputType, maxLength?: number): number | undef
 }
 
 /**
- * Where the cursor belongs after a text has been grouped anew: behind as many digits as before. Nothing at the
- * end, where the field leaves it by itself.
+ * Where the cursor belongs after the blanks have moved: behind the same number of digits. Undefined at the
+ * end of the text, where the field puts it by itself.
  */
 export function cursorAfter(before: string, typed: string, shown: string): number | undefined {
   const shorter = Math.min(before.length, typed.length);

@@ -25,7 +25,7 @@ export interface ItemProps extends Omit<ViewProps, 'children'> {
   thumb?: ReactNode;
   arrow?: 'right' | (string & {});
   arrowSize?: 'normal' | 'small';
-  /** A taller row with a large thumbnail, whose content `align` places. */
+  /** A taller row with a large thumbnail. `align` says where its content is. */
   multipleLine?: boolean;
   align?: 'top' | 'bottom';
   /** Lets texts take more than one line. */
@@ -36,7 +36,7 @@ export interface ItemProps extends Omit<ViewProps, 'children'> {
   border?: boolean;
   extraTextStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
-  /** A second name for `onPress` that wins over it. */
+  /** Another name for `onPress`. When both are given, only this one is called. */
   onClick?: () => void;
   onPressIn?: () => void;
   onPressOut?: () => void;
@@ -104,7 +104,7 @@ export function Item({
     </View>
   );
 
-  // A row without handlers leaves touches to what surrounds it.
+  // Without handlers the touches must go to the row's parent.
   if (!press && !onPressIn && !onPressOut) {
     return (
       <View {...view} style={[parts.item, style]}>
@@ -127,7 +127,7 @@ export function Item({
 }
 Item.Brief = Brief;
 
-/** Puts texts into the style and leaves elements as they are. */
+/** Draws texts in the given style and returns elements unchanged. */
 function stacked(content: ReactNode, style: StyleProp<TextStyle>, lines?: number): ReactNode {
   return Children.map(content, node =>
     isText(node) ? (
@@ -147,7 +147,7 @@ interface ExtraProps {
   lines?: number;
 }
 
-/** A text stands in a column of its own; an element with several children gives them to one. */
+/** Draws a text, or the children of an element that has several, one under the other. */
 function Extra({ extra, column, text, lines }: ExtraProps) {
   if (isValidElement(extra)) {
     const { children } = (extra as ReactElement<{ children?: ReactNode }>).props;

@@ -57,7 +57,7 @@ export const listStyles = (tokens => ({
   },
   multipleLine: { paddingVertical: tokens.$v_spacing_sm },
   columnFlex: { flex: 1, flexDirection: 'column' },
-  // However long the text at the right, the label keeps its share.
+  // A long text at the right must leave room for the label.
   column: { flexDirection: 'column', flexShrink: 1, maxWidth: '70%' },
   arrow: { marginLeft: 4 },
   normalSizeArrow: { width: 7, height: 12 },

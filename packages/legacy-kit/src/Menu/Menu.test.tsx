@@ -28,7 +28,7 @@ test('a press on the trigger opens the menu, a choice closes it and reports its 
     .map(item => 'borderBottomWidth' in StyleSheet.flatten(item.props.style));
   expect(borders).toEqual([true, true, false]);
   fireEvent.press(screen.getByText('成交'));
-  // The second tap of two meets a menu that leaves.
+  // The second of two taps hits a menu that is closing.
   fireEvent.press(screen.getByText('未成交'));
   expect(calls).toEqual(['open', 'close', options[1]]);
   act(() => jest.runAllTimers());

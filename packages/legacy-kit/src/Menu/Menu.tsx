@@ -5,7 +5,7 @@ import { type MenuOptions, menuConfig } from './config';
 import { MenuLayer } from './MenuLayer';
 
 export interface MenuBuilder {
-  /** From the options of a menu to a function that turns any element into its trigger. */
+  /** Takes the options of a menu and returns a function that makes any element open that menu. */
   getMenuDecorator: (options: MenuOptions) => (trigger: ReactElement) => ReactElement;
 }
 

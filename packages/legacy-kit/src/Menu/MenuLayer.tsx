@@ -19,7 +19,7 @@ interface MenuLayerProps {
   trigger: RefObject<View | null>;
   visible: boolean;
   onClose: () => void;
-  /** The menu has slid or faded away. */
+  /** Called after the closing animation. */
   onGone: () => void;
 }
 
@@ -69,7 +69,7 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
       ref={layer}
       collapsable={false}
       style={StyleSheet.absoluteFill}
-      // While it leaves, the page can be used again.
+      // The page can be used while the menu closes.
       pointerEvents={visible ? 'auto' : 'none'}
       onLayout={measure}
     >

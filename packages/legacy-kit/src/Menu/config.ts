@@ -19,7 +19,7 @@ interface TouchProps {
 export interface MenuConfig {
   /** "SlideMenu" slides a panel as wide as the screen; anything else is a bubble beside the trigger. */
   type: 'Popover' | 'SlideMenu' | (string & {});
-  /** The side of the trigger that the bubble takes. */
+  /** The side of the trigger where the bubble opens. */
   placement: 'bottom' | 'top' | (string & {});
   slide: 'down' | 'up' | (string & {});
   onOpen: () => void;
@@ -27,7 +27,7 @@ export interface MenuConfig {
   customStyles: {
     anchor?: StyleProp<ViewStyle>;
     option: {
-      /** The list, one entry, what takes its touch, and its text. */
+      /** Styles of the list, of one entry, of its touch area and of its text. */
       container?: StyleProp<ViewStyle>;
       wrapper?: StyleProp<ViewStyle>;
       touchable?: StyleProp<ViewStyle>;
@@ -52,11 +52,11 @@ const shadow = {
   shadowOffset: { width: 0, height: 2 },
   shadowOpacity: 0.1,
   shadowRadius: 8,
-  // Android knows no other.
+  // Android ignores the properties above.
   elevation: 4,
 };
 
-/** What a screen gave, and defaults for the rest; single styles add to the default ones. */
+/** Fills up a screen's options with defaults. Given styles are merged with the default ones. */
 export function menuConfig(given: MenuOptions): MenuConfig {
   const { container, text, ...option } = given.customStyles?.option ?? {};
   const trigger = given.touchableComponent?.trigger ?? TouchableWithoutFeedback;

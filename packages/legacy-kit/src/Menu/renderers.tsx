@@ -24,7 +24,7 @@ interface RendererProps {
 
 const between = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
-/** A panel as wide as the screen that slides out from under the trigger's edge and dims what it covers. */
+/** A panel as wide as the screen, which slides out at the trigger's edge and dims the page. */
 function SlideMenu({ anchor, layer, ready, progress, slide, anchorStyle, children }: RendererProps) {
   const [height, setHeight] = useState<number>();
   const up = slide === 'up';

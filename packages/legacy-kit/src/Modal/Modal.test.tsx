@@ -29,14 +29,14 @@ describe('a dialog', () => {
     expect(screen.queryByText('确定取消预约?')).toBeNull();
   });
 
-  test('has one button that closes it when it is given none, or nothing at all', () => {
+  test('without any arguments has one button, which closes it', () => {
     act(() => Modal.alert());
     fireEvent.press(screen.getByRole('button'));
     pass(500);
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('holds a live text field, and stays when its surroundings are tapped', () => {
+  test('can hold a text field, and stays open when the user taps beside it', () => {
     const Reason = () => {
       const [text, setText] = useState('');
       return <TextInput placeholder="原因" value={text} onChangeText={setText} />;
@@ -44,7 +44,7 @@ describe('a dialog', () => {
     act(() => Modal.alert('', <Reason />, null, { cancelable: false, styles: { header: { color: 'red' } } }));
     fireEvent.changeText(screen.getByPlaceholderText('原因'), '缺货');
     const mask = screen.getByTestId('modal-mask', { includeHiddenElements: true });
-    // A reader would stop at what does nothing.
+    // A screen reader must not stop at a mask that does nothing.
     expect(mask).toHaveProp('focusable', false);
     fireEvent.press(mask);
     pass(500);
@@ -52,7 +52,7 @@ describe('a dialog', () => {
   });
 });
 
-test('an action sheet answers with the index of the pressed label, a tap beside it with that of cancel', () => {
+test('an action sheet reports the index of the pressed label, or that of cancel after a tap beside it', () => {
   render(<PortalHost />);
   const answer = jest.fn();
   const options = { title: '选择图片', options: ['取消', '拍照', '从相册选择'], cancelButtonIndex: 0 };
@@ -69,12 +69,12 @@ test('an action sheet answers with the index of the pressed label, a tap beside 
   expect(screen.queryByText('拍照')).toBeNull();
   open();
   pass(500);
-  // An iPhone's reader would touch the middle, where the sheet may stand.
+  // Without this action an iPhone's screen reader taps the middle of the mask, which the sheet may cover.
   fireEvent(screen.getByRole('button', { name: '关闭' }), 'accessibilityTap');
   expect(answer.mock.calls).toEqual([[2], [0]]);
 });
 
-test('a layer comes and goes with `visible` alone, and tells when it has', () => {
+test('only `visible` opens and closes a layer, and `onAnimationEnd` is called after each change', () => {
   const [onChoose, onClose, onAnimationEnd] = [jest.fn(), jest.fn(), jest.fn()];
   const layer = (visible: boolean, maskClosable = true) => (
     <ModalView {...{ visible, maskClosable, onClose, onAnimationEnd }} animationDuration={200}>
@@ -90,11 +90,11 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   screen.rerender(layer(false));
   pass(100);
   expect(screen.getByText('城市')).toBeTruthy();
-  // The second tap of two: neither the leaving layer nor the page below it takes it.
+  // The second of two taps must do nothing while the layer closes.
   fireEvent.press(screen.getByText('城市'));
   fireEvent.press(screen.getByTestId('modal-mask'));
   expect([onChoose, onClose].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
-  // Opened again half way: the layer stays.
+  // The layer is opened again before it has closed.
   screen.rerender(layer(true, false));
   pass(300);
   fireEvent.press(screen.getByTestId('modal-mask'));
@@ -105,7 +105,7 @@ test('a layer comes and goes with `visible` alone, and tells when it has', () =>
   expect(onAnimationEnd.mock.calls).toEqual([[true], [true], [false]]);
 });
 
-test('the back key belongs to the layer for as long as it shows', () => {
+test('the back key calls `onClose` for as long as the layer is visible', () => {
   const remove = jest.fn();
   const added = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
   const onClose = jest.fn();

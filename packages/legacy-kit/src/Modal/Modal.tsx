@@ -1,7 +1,7 @@
 import { alert } from './alert';
 import { ModalView, type ModalViewProps } from './ModalView';
 
-/** The layer that the kit's sheets stand on, and the dialogs that plain code opens. */
+/** The layer that holds the kit's sheets. `Modal.alert` opens a dialog from code outside components. */
 export function Modal(props: ModalViewProps) {
   return <ModalView {...props} />;
 }

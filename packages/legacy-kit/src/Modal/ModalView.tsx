@@ -7,24 +7,24 @@ import { useModalMotion } from './useModalMotion';
 
 export interface ModalViewProps {
   visible?: boolean;
-  /** How the box comes and goes; the mask always fades. */
+  /** How the box appears and disappears; the mask always fades. */
   animationType?: 'fade' | 'slide-up' | 'none';
   /** In milliseconds. */
   animationDuration?: number;
-  /** False: a layer that is visible from the start stands there at once. */
+  /** False: no animation when the layer is visible from the start. */
   animateAppear?: boolean;
   /** A tap on the mask calls `onClose`. The layer never hides itself: `visible` alone decides. */
   maskClosable?: boolean;
-  /** Runs at the phone's back key too. */
+  /** Also called at the phone's back key. */
   onClose?: () => void;
-  /** With the new `visible`, once the layer has come or gone. */
+  /** Gets the new `visible` after the animation. */
   onAnimationEnd?: (visible: boolean) => void;
   /** The box that holds the children. */
   style?: StyleProp<ViewStyle>;
   /** The full-screen layer that places the box. */
   wrapStyle?: StyleProp<ViewStyle>;
   maskStyle?: StyleProp<ViewStyle>;
-  /** What the mask and the box stand in: the window unless told otherwise. The rest takes no touches either. */
+  /** The area of the mask and the box, by default the whole window. The rest takes no touches either. */
   layerStyle?: StyleProp<ViewStyle>;
   zIndex?: number;
   children?: ReactNode;
@@ -51,13 +51,13 @@ export function ModalView({
   const [isBroken, setBroken] = useState(false);
   const visible = wanted && !isBroken;
   const motion = useModalMotion(visible, { animationType, animationDuration, animateAppear, onAnimationEnd });
-  // The next opening is another try.
+  // The next time the layer opens, its children are drawn again.
   if (!wanted && isBroken) setBroken(false);
 
-  // The back key belongs to the layer: the page under it must not go while the layer stays.
+  // The back key must not close the page under an open layer.
   useBackKey(visible, () => onClose?.());
 
-  /** The owner hears of it as of any other closing. */
+  /** Removes a broken layer. The owner gets the same callbacks as when it closes. */
   function takeAway() {
     setBroken(true);
     motion.unmount();
@@ -72,7 +72,7 @@ export function ModalView({
         style={StyleSheet.absoluteFill}
         role="dialog"
         aria-modal={visible}
-        // While it leaves, the page can be used again.
+        // The page can be used while the layer closes.
         pointerEvents={visible ? 'auto' : 'none'}
       >
         <View style={[StyleSheet.absoluteFill, layerStyle]}>

@@ -59,7 +59,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
       animationDuration={200}
       style={parts.page}
     >
-      {/* As large as the window, so that it knows what the keyboard covers. */}
+      {/* It must fill the window to find out how much the keyboard covers. */}
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}
         style={parts.wrap}
@@ -118,7 +118,7 @@ export function alert(
   );
 }
 
-/** They scroll, so that the buttons stay on the screen. */
+/** Long texts scroll, so that the buttons stay on the screen. */
 const longTexts: ViewStyle = { flexGrow: 0, flexShrink: 1 };
 
 const alertStyles = (tokens => ({

@@ -2,23 +2,23 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 
 interface Options {
-  /** How the box comes and goes; the mask always fades. */
+  /** How the box appears and disappears; the mask always fades. */
   animationType?: 'fade' | 'slide-up' | 'slide-down' | 'none';
   /** In milliseconds. */
   animationDuration?: number;
-  /** False: a layer that is visible from the start stands there at once. */
+  /** False: no animation when the layer is visible from the start. */
   animateAppear?: boolean;
-  /** With the new `visible`, once the layer has come or gone. */
+  /** Gets the new `visible` after the animation. */
   onAnimationEnd?: (visible: boolean) => void;
 }
 
-/** Brings a layer's box and mask in and out with `visible`, and says how long it has to be drawn. */
+/** Animates a layer's box and mask when `visible` changes. It must be drawn for as long as `isMounted`. */
 export function useModalMotion(visible: boolean, options: Options) {
   const { animationType = 'fade', animationDuration = 250, animateAppear = true } = options;
   const window = useWindowDimensions();
   const [isMounted, setMounted] = useState(visible);
   const [travel, setTravel] = useState(window.height);
-  /** From 0, out of sight, to 1. */
+  /** From 0 (hidden) to 1 (shown). */
   const [progress] = useState(() => new Animated.Value(0));
   const appeared = useRef(false);
   const latest = useRef(options);
@@ -54,13 +54,13 @@ export function useModalMotion(visible: boolean, options: Options) {
   return {
     isMounted,
     progress,
-    /** What moves the box. */
+    /** The animated style of the box. */
     moved: slides
       ? {
           transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] }) }],
         }
       : { opacity: progress },
-    /** The box travels just as far as it needs to leave the window, so that it moves from the first frame on. */
+    /** The box starts just outside the window. From further away it would come into view late. */
     measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
       setTravel(animationType === 'slide-up' ? window.height - layout.y : layout.y + layout.height);
     },

@@ -4,11 +4,11 @@ import { type Range, readFigure } from './figure';
 import { numberStyles } from './styles';
 
 interface NumberProps {
-  /** A text stands as it is written, without a unit. */
+  /** A text is shown unchanged, without a unit. */
   value?: number | string | null;
-  /** Number of decimals; the value's own where it is not given. */
+  /** Number of decimals; by default as many as the value has. */
   bits?: number;
-  /** The units, each above its `min`. */
+  /** The units, each for values above its `min`. */
   range?: Range[];
   /** True marks a rise, false a fall. */
   up?: boolean;
@@ -17,7 +17,7 @@ interface NumberProps {
 
 const tenThousands: Range[] = [{ min: 10000, unit: 'w' }];
 
-/** A figure with a large integer part and small decimals, in a larger unit above a threshold. */
+/** A number with large integer digits and small decimals. Above a threshold it is shown in a larger unit. */
 function Figure({ value, bits, range = tenThousands, up, styles }: NumberProps) {
   const parts = useThemedStyles(numberStyles, styles);
   if (value === undefined || value === null) return null;

@@ -1,14 +1,14 @@
 export interface Range {
-  /** The divisor, and the bound that a value must exceed. */
+  /** The unit is used for values above this number, which are divided by it. */
   min?: number;
-  /** The bound that a value must stay under. */
+  /** The unit is only used for values below this number. */
   max?: number;
   unit: string;
 }
 
 const decimalsOf = (text: string) => text.split('.')[1] ?? '';
 
-/** Splits a value into what is drawn large and small, in the first unit that it belongs to. */
+/** Splits a value into its integer part, decimals and unit. The first range that fits decides the unit. */
 export function readFigure(value: number | string, bits: number | undefined, range: Range[]) {
   if (typeof value === 'string') {
     return { integer: value.split('.')[0], decimals: decimalsOf(value), unit: '' };

@@ -36,14 +36,14 @@ test.each([
   expect(onOk.mock.calls).toEqual([[[expected], [option(expected)]]]);
 });
 
-test('nothing chosen and nothing turned gives the first items', () => {
+test('confirming without a choice gives the first items', () => {
   const { onChange, onOk } = open({ data: [items, items], cols: 2, value: [] });
   confirm();
   expect(onChange).not.toHaveBeenCalled();
   expect(onOk).toHaveBeenCalledWith([1, 1], [option(1), option(1)]);
 });
 
-test('a null value is one like any other', () => {
+test('null can be an item’s value', () => {
   const data = [
     [
       { value: 0, label: '无' },
@@ -71,14 +71,14 @@ test('a wheel rests on the nearest row 250 ms after its last movement', () => {
   expect(onChange.mock.calls.slice(1)).toEqual([[[2], [option(2)]]]);
 });
 
-test('a wheel that still moves counts with the row it settles on', () => {
+test('a wheel that still turns is confirmed with the nearest row', () => {
   const { onOk } = open({ data: [items], value: [1] });
   turn(0, 70);
   confirm();
   expect(onOk).toHaveBeenCalledWith([3], [option(3)]);
 });
 
-test('assistive technology hears the chosen row and turns a wheel by one', () => {
+test('a screen reader reads the chosen row and can turn a wheel by one row', () => {
   const { onChange } = open({ data: [items], value: [2] });
   const wheel = screen.getByRole('adjustable');
   expect(wheel).toHaveAccessibilityValue({ text: '第2项' });
@@ -90,7 +90,7 @@ test('assistive technology hears the chosen row and turns a wheel by one', () =>
   expect(onChange.mock.calls.map(([[value]]) => value)).toEqual([2, 3]);
 });
 
-test("a redraw keeps the choice and the caller's list; only another value replaces it", () => {
+test("a new render keeps the choice unless `value` has other contents, and never changes the caller's list", () => {
   const value = [1];
   const { onOk, update } = open({ data: [items], value });
   turn(0, 88);
@@ -133,7 +133,7 @@ describe('a cascade', () => {
     ],
   };
 
-  test('keeps a later choice that the new parent has too, and else takes its first', () => {
+  test('keeps the choice in the next wheel if the new parent has it too, and otherwise takes the first item', () => {
     const { onOk } = open({ ...cascade, value: [1, 11] });
     turn(0, 44);
     confirm();
@@ -146,7 +146,7 @@ describe('a cascade', () => {
     expect(onOk.mock.calls[1][0]).toEqual([1, 10]);
   });
 
-  test('a wheel that comes back to its row while its parent changes gives the row in its band', () => {
+  test('a wheel that turns back to its row while the wheel before it changes gives the row that it shows', () => {
     const all = { id: 0, name: '全部' };
     const { onOk } = open({
       ...cascade,
@@ -195,7 +195,7 @@ test('data that does not fit the number of wheels is refused', () => {
   error.mockRestore();
 });
 
-test('the sheet opens in place of what its trigger would do, starts anew each time, and closes', () => {
+test('a tap on the trigger only opens the sheet, which forgets a cancelled choice', () => {
   const own = jest.fn();
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const Screen = () => {

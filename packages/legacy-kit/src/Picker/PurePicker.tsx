@@ -7,7 +7,7 @@ import { columnsOf, type FieldNames, type Item, indexOfValue, optionsOf, type So
 import { pickerStyles } from './styles';
 
 export interface PurePickerProps extends PopupContentProps {
-  /** One list of items a wheel; with `cascade` a list whose only element holds the top-level items. */
+  /** One list of items for each wheel. With `cascade` there is only one list, for the top level. */
   data?: readonly (readonly object[])[];
   /** The chosen value of each wheel; a single value stands for a list of one. */
   value?: unknown;
@@ -18,7 +18,7 @@ export interface PurePickerProps extends PopupContentProps {
   /** Whether the bar with the two buttons is drawn. */
   needToolBar?: boolean;
   colStyles?: { wrapStyle?: StyleProp<ViewStyle>; rowStyle?: StyleProp<ViewStyle> }[];
-  /** Whenever a wheel comes to rest, and once for each value that it was opened with. */
+  /** Called when a wheel stops, and once for each value that it was opened with. */
   onChange?(values: unknown[], options: object[]): void;
   onOk?(values: unknown[], options: object[]): void;
   onCancel?(): void;
@@ -28,7 +28,7 @@ export interface PurePickerProps extends PopupContentProps {
 const noColumns: object[][] = [[]];
 const usualNames = { label: 'label', value: 'value', children: 'children' };
 
-/** A copy, as long as there are wheels, so that a caller's own list never changes. */
+/** Copies the values, one for each wheel, so that the caller's list never changes. */
 const listOf = (value: unknown, cols: number): unknown[] => {
   const values = Array.isArray(value) ? value : value === undefined ? [] : [value];
   return Array.from({ length: cols }, (_, position) => values[position]);
@@ -62,8 +62,8 @@ export function PurePicker({
   const wheels = useRef<(WheelHandle | null)[]>([]);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
-  // Kept outside the state, since several wheels can report in one step. Only a value with other contents
-  // than the one given before replaces the choice: callers pass a fresh list at every render.
+  // The choice is a ref, since several wheels can report before the next render. Callers pass a new list at
+  // every render, so only a list with other contents replaces the choice.
   const given = listOf(value, cols);
   const lastGiven = useRef(given);
   const chosen = useRef(given);
@@ -85,7 +85,7 @@ export function PurePicker({
   };
   const confirm = () => {
     for (const wheel of wheels.current) wheel?.stop();
-    // Without items there is nothing to choose, as while the data is still on its way.
+    // Without items there is nothing to choose, for example while the data is loading.
     if (columnsOf(latest.current, chosen.current).every(column => column.length > 0)) {
       const { values, options } = result();
       onOk?.(values, options);

@@ -5,11 +5,11 @@ export interface FieldNames {
   children?: string;
 }
 
-/** An item of a wheel, under whatever field names its owner uses. */
+/** An item of a wheel. `FieldNames` says which fields hold its label and value. */
 export type Item = Record<string, unknown>;
 
 export interface Source {
-  /** One list of items a column; with `cascade` only the first, and the others follow from the choices. */
+  /** One list of items for each column. With `cascade` only the first, and the choices decide the others. */
   data: readonly (readonly object[])[];
   cols: number;
   cascade: boolean;
@@ -19,7 +19,7 @@ export interface Source {
 const asNumber = (value: unknown) =>
   typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
 
-/** A number equals its decimal text; an unset entry equals nothing. */
+/** A number matches its decimal text; undefined matches nothing. */
 export const matches = (a: unknown, b: unknown) =>
   a !== undefined && (a === b || (typeof a !== typeof b && asNumber(a) === asNumber(b)));
 

@@ -20,15 +20,15 @@ interface MenuOption {
 
 interface PickerMenuProps {
   data?: readonly object[];
-  /** The chosen value of each level. The menu keeps none of its own. */
+  /** The chosen value of each level. The menu has no state of its own. */
   value?: readonly unknown[];
   /** The number of columns. */
   level?: number;
   fieldNames?: FieldNames;
   renderItem?(label: string, column: number, checked: boolean): ReactNode;
-  /** One style a column, or one for all. */
+  /** One style for each column, or one for all. */
   colStyle?: ViewStyle | ViewStyle[];
-  /** The chosen values and options down to the pressed one. */
+  /** Gets the chosen values and options from the first level to the pressed one. */
   onChange?(values: unknown[], options: MenuOption[]): void;
   styles?: StyleOverrides;
 }
@@ -39,7 +39,7 @@ const BarText = withLeftBar(({ label, style }: { label: string; style: StyleProp
   <Text style={style}>{label}</Text>
 ));
 
-/** Columns side by side, one a level: a choice in one shows its children in the next. */
+/** Columns side by side, one for each level. A choice in one shows its children in the next. */
 export function PickerMenu({
   data = [],
   value = [],

@@ -7,7 +7,7 @@ interface ClearButtonProps {
   onPress: () => void;
 }
 
-/** The mark that empties a text field. */
+/** The button that clears a text field. */
 export const ClearButton = ({ hitSlop, style, onPress }: ClearButtonProps) => (
   <Pressable
     accessibilityRole="button"

@@ -5,13 +5,13 @@ import { Ratio, STATIC_IMG_PREFIX } from '../theme';
 interface RemoteIconProps extends Omit<ImageProps, 'source' | 'style'> {
   /** The picture's path in the kit's image folder, such as "/icon/new/icon_search". */
   icon?: string;
-  /** The same, read when `icon` is not given. */
+  /** Another name for `icon`, used when that is not given. */
   name?: string;
   size?: number;
   style?: StyleProp<ImageStyle>;
 }
 
-/** The address of a picture in the resolution that suits a phone of this many pixels a point. */
+/** The address of a picture for a phone with this many pixels per point. */
 export const iconAddress = (name: string, ratio = Ratio) =>
   `${STATIC_IMG_PREFIX}${name}@${ratio >= 3 ? 3 : 2}x.png`;
 

@@ -16,7 +16,7 @@ interface SearchBarProps {
   onSubmit?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  /** For the text field; they win over the bar's own. */
+  /** Props of the text field. They override those that the bar sets. */
   inputProps?: TextInputProps;
   ref?: Ref<SearchBarHandle>;
 }

@@ -14,7 +14,7 @@ import { useTokens } from '../theme';
 interface Action {
   text: string;
   onPress?: () => void;
-  /** Of the button; red unless told otherwise. */
+  /** The button's style; it is red by default. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,7 +42,7 @@ export function SwipeAction({ right, style, children }: SwipeActionProps) {
     return PanResponder.create({
       // Only a clearly sideways move belongs to the row; the list keeps the others.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
-      // A list goes on scrolling under the finger on iOS, and would shut the row.
+      // On iOS the list around the row would otherwise take the touch, and the row would close.
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => offset.setValue(moved(dx)),
       onPanResponderRelease: (_, { dx, vx }) => settle(moved(dx) + vx * 80 < -width / 2 ? -width : 0),

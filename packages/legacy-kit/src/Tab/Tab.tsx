@@ -15,9 +15,9 @@ interface TabProps {
   items?: TabItem[];
   /** The tab chosen at first; later changes are not followed. */
   initIndex?: number;
-  /** Every press, also on the chosen tab. */
+  /** Called at every press, also on the chosen tab. */
   onTabClick?: (item: TabItem) => void;
-  /** The choice moved to another tab. */
+  /** Called when the user chooses another tab. */
   onChange?: (item: TabItem, index: number) => void;
   tabTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

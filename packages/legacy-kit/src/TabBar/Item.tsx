@@ -20,7 +20,7 @@ export interface ItemProps {
   icon?: Icon;
   selectedIcon?: Icon;
   iconStyle?: StyleProp<ImageStyle>;
-  /** 0 and the empty text draw none. */
+  /** No badge is drawn for 0 or an empty text. */
   badge?: string | number;
   onPress?: () => void;
   /** The tab's content, drawn by the bar. */

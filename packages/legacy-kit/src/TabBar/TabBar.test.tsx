@@ -38,7 +38,7 @@ test('only the selected tab has content, the first one where none is selected', 
   screen.rerender(bar('订单', press));
   expect(log).toEqual(['+首页', '-首页', '+订单']);
   expect(colours()).toEqual(['grey', 'red']);
-  // An icon without a selected form stays; a badge of 0 does not show.
+  // An icon without a `selectedIcon` stays the same; a badge of 0 is not drawn.
   expect(screen.getByText('图标1')).toBeTruthy();
   expect(screen.queryByText('0')).toBeNull();
   expect(screen.getByText('1')).toBeTruthy();

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type Tokens, useTokens } from '../theme';
 
-/** What a column's `render` may give instead of content: how the plain cell looks. */
+/** Styles of the plain cell. A column's `render` may return them instead of content. */
 export interface CellLook {
   cellStyle?: StyleProp<ViewStyle>;
   cellTextStyle?: StyleProp<TextStyle>;

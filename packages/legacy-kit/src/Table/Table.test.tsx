@@ -25,7 +25,7 @@ test('draws what `render` gives: an element, a text, or the value in its styles'
   expect(screen.getByText('7')).toHaveStyle({ color: 'red' });
 });
 
-test('rows that are added leave the others as they are', () => {
+test('new rows do not redraw the others', () => {
   const drawn = jest.fn((name: string) => name);
   const columns = [{ dataIndex: 'name', render: drawn }];
   const table = (length: number) => <Table dataSource={rows.slice(0, length)} columns={columns} />;

@@ -22,9 +22,9 @@ export interface TableColumn<Row> {
 interface TableProps<Row> {
   columns?: TableColumn<Row>[];
   dataSource?: readonly Row[];
-  /** The field that tells rows apart. */
+  /** The field that identifies a row. */
   rowKey?: string;
-  /** Whether the columns that are not fixed scroll, and whether they do so across. */
+  /** Whether the columns that are not fixed scroll, and whether they scroll horizontally. */
   scrollView?: boolean;
   horizontal?: boolean;
   styles?: StyleOverrides;
@@ -102,7 +102,7 @@ interface CellProps<Row> extends Pick<ColumnProps<Row>, 'column' | 'parts' | 'ed
   index: number;
 }
 
-/** Rows that come under the others leave those as they are. */
+/** Memoised, so that new rows don't redraw the others. */
 const Cell = memo(function Cell<Row extends object>({ column, row, index, parts, edge }: CellProps<Row>) {
   const width = column.width !== undefined && { width: column.width };
   const record = row as Record<string, ReactNode>;

@@ -13,7 +13,7 @@ import { type Tokens, useTokens } from '../theme';
 interface TagProps {
   text?: string | number;
   type?: 'primary' | 'primary-reverse' | 'important' | 'important-reverse' | 'message' | (string & {});
-  /** Of the text; a tag of size 14 is higher. */
+  /** The font size. A tag with size 14 is higher. */
   size?: number;
   closeable?: boolean;
   onClick?: () => void;
@@ -32,7 +32,7 @@ const looks = (tokens: Tokens): Record<string, Look | undefined> => ({
   message: [tokens.$fill_msg, tokens.$color_text_msg],
 });
 
-/** Digits stand higher than letters on iOS, and every text a little low on Android. */
+/** Corrects the place of texts: iOS draws digits higher than letters, Android draws all texts too low. */
 const baseline = (text: string) => {
   if (Platform.OS !== 'ios') return { paddingBottom: 1 };
   return /\d/.test(text) ? undefined : { paddingTop: 1 };

@@ -12,7 +12,7 @@ interface TimelineProps {
 
 const holdsDigit = (entry: ReactNode) => isText(entry) && /\d/.test(String(entry));
 
-/** On iOS a text beside one with digits is moved onto its baseline. */
+/** On iOS digits stand higher, so a text beside them is moved to their baseline. */
 const besideDigits = Platform.OS === 'ios' && { paddingTop: 1, paddingBottom: 2 };
 
 /** The first entry stands out, the later ones are notes under it. */

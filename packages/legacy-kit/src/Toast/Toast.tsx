@@ -9,7 +9,7 @@ const nothing = () => {};
 type Content = string | null;
 type OnClose = (() => void) | null;
 
-/** One toast shows at a time: a new one takes the place of the last. Gives its key in the portal. */
+/** Shows a toast in place of the last one, and returns its key in the portal. */
 function add(
   type: ToastType,
   content?: Content,

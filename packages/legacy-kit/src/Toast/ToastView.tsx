@@ -12,7 +12,7 @@ interface ToastViewProps {
   duration: number;
   /** Covers the page, so that it takes no touches while the toast shows. */
   mask: boolean;
-  /** Runs when the toast's time is over, never when it was taken away before. */
+  /** Called when the toast's time is over, but not when it was removed before. */
   onClose: () => void;
   onAnimationEnd: () => void;
 }

@@ -18,7 +18,7 @@ const restAfter = 250;
 const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
 export interface WheelHandle {
-  /** Ends any motion at once and reports the row that the wheel comes to rest on. */
+  /** Stops a turning wheel at the nearest row and reports that row. */
   stop: () => void;
 }
 
@@ -26,9 +26,9 @@ type Part = 'pickerWrap' | 'pickerRows' | 'padding' | 'row' | 'rowText' | 'selec
 
 interface WheelProps {
   rows: string[];
-  /** The row in the band. Without one the wheel stands on the first and reports nothing until it is moved. */
+  /** The row in the band. Without it the wheel shows the first row and reports nothing until it is turned. */
   index?: number;
-  /** The row that the wheel came to rest on: once for a given `index`, and after each move. */
+  /** Gets the row that the wheel stops on, after each turn and once for each given `index`. */
   onSettle: (index: number) => void;
   parts: Record<Part, ViewStyle & TextStyle>;
   wrapStyle?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ interface WheelProps {
   ref?: Ref<WheelHandle>;
 }
 
-/** A scrolling list of rows that settles with the nearest one in its band. */
+/** A scrolling list of rows that always stops with one of them in its band. */
 export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -49,7 +49,7 @@ export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }
   const moveTo = (row: number, animated: boolean) =>
     scroller.current?.scrollTo({ y: row * rowHeight, animated });
   const report = (row: number) => {
-    // Its owner may have chosen another row while this one was on its way back to its own.
+    // The owner may have changed `index` while the wheel turned: then the same row is reported again.
     const isKnown = row === reported.current && row === latest.current.index;
     if (isKnown || latest.current.rows.length === 0) return;
     reported.current = row;
@@ -87,7 +87,7 @@ export function Wheel({ rows, index, onSettle, parts, wrapStyle, rowStyle, ref }
       moveTo(index, false);
       report(index);
     };
-    // The first time the rows are not laid out yet.
+    // On the first render the rows are not laid out yet.
     if (reported.current === undefined) runLater(stand, 0);
     else if (!pending.current && index !== reported.current) stand();
   }, [index]);

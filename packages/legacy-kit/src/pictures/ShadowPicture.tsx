@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { STATIC_IMG_PREFIX } from '../theme';
 
-/** The room that the shadow takes around what throws it. */
+/** The space that the shadow needs around the view. */
 export const shadowPadding = { paddingTop: 2, paddingRight: 6, paddingBottom: 4, paddingLeft: 3 };
 
 /** A soft shadow stretched to the view that it fills. */

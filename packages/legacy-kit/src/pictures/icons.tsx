@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-/** `color` replaces the picture's own. Fills the box it stands in and keeps its proportions. */
+/** `color` replaces the icon's own colour. An icon fills its container and keeps its proportions. */
 type Icon = ComponentType<{ color?: string }>;
 
 const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;

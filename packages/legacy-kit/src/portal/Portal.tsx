@@ -14,8 +14,8 @@ import { current, enterHost, newKey, portal, put, subscribe } from './layers';
 const HostedContext = createContext(false);
 
 /**
- * Draws its children and, above them, the kit's layers. Inside another host it adds nothing, nor in another kit's sheet
- * over one: the outer one already stands above every page.
+ * Draws the kit's layers above its children. Inside another host, or in another kit's sheet above one, it
+ * only draws its children: the outer host's layers already cover every page.
  */
 export function PortalHost({ children }: { children?: ReactNode }) {
   const isInHost = useContext(HostedContext);
@@ -44,20 +44,20 @@ function OuterHost({ children }: { children?: ReactNode }) {
 }
 
 interface PortalProps {
-  /** Higher layers lie above lower ones, whichever came first. */
+  /** A layer with a higher number covers the others, whichever opened first. */
   zIndex?: number;
-  /** The children broke while they were drawn: they are off the screen, and what waits for them should go too. */
+  /** Called when the children threw while they were drawn. They have been removed from the screen. */
   onBroken?: () => void;
   children?: ReactNode;
 }
 
-/** Dialogs of other kits stand beside the host, not in it. It draws what opens from them all the same. */
+/** Dialogs of other kits are mounted outside the host, but the host still draws the layers that they open. */
 function useHosted() {
   const hasHost = useSyncExternalStore(subscribe, () => current().host !== undefined);
   return useContext(HostedContext) || hasHost;
 }
 
-/** Draws its children above all pages for as long as it is mounted; in place where there is no host. */
+/** Draws its children above all pages. Without a host they are drawn in place. */
 export function Portal({ zIndex = theme.$modal_zindex, onBroken, children }: PortalProps) {
   const hosted = useHosted();
   const tokens = useTokens();

@@ -6,13 +6,13 @@ interface Layer {
   element: ReactNode;
   mode?: string;
   zIndex: number;
-  /** The element broke while it was drawn; nothing of it is left on screen. */
+  /** Called when the element threw while it was drawn. It has been removed from the screen. */
   onBroken?: () => void;
 }
 
 interface Drawn {
   layers: readonly Layer[];
-  /** The newest host draws; a nested host never enters here. */
+  /** The newest host, which draws the layers. Nested hosts are not registered. */
   host?: symbol;
 }
 
@@ -33,7 +33,7 @@ export function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Gives the way out. What a service added leaves with the last host. */
+/** Registers a host and returns a function that removes it. The last host takes all layers with it. */
 export function enterHost(host: symbol) {
   hosts = [...hosts, host];
   draw(drawn.layers);
@@ -48,7 +48,7 @@ export function newKey(): string {
   return `layer-${lastKey}`;
 }
 
-/** Draws a layer anew in its place, or as the newest one. */
+/** Updates a layer in its place, or adds it as the newest one. */
 export function put(layer: Layer) {
   const known = drawn.layers.some(({ key }) => key === layer.key);
   draw(known ? drawn.layers.map(old => (old.key === layer.key ? layer : old)) : [...drawn.layers, layer]);
@@ -59,9 +59,9 @@ const keep = (test: (layer: Layer) => boolean) => {
   if (left.length < drawn.layers.length) draw(left);
 };
 
-/** Puts elements above all pages from plain code. */
+/** Draws elements above all pages, from code outside components. */
 export const portal = {
-  /** The key takes the element away again. Without a mounted host nothing is drawn. */
+  /** Returns the key for `remove`. Without a mounted host nothing is drawn. */
   add(element: ReactNode, mode?: string): string {
     const key = newKey();
     const onBroken = () => portal.remove(key);

@@ -5,7 +5,7 @@ import { BackHandler, Text, View } from 'react-native';
 import { ModalView, Portal, PortalHost, portal, ThemeProvider, withModal } from '../index';
 import { ThemeContext } from '../theme';
 
-test('plain code adds elements and takes them away by key or by mode', () => {
+test('`portal` adds elements and removes them by key or by mode', () => {
   render(
     <PortalHost>
       <Text>page</Text>
@@ -29,7 +29,7 @@ test('plain code adds elements and takes them away by key or by mode', () => {
   expect(screen.queryByText('lost')).toBeNull();
 });
 
-test('a component layer stands in the outer host, in its own theme, as long as its component', () => {
+test('the outer host draws a `Portal` in its own theme until its component is unmounted', () => {
   const Colour = () => <Text>{useContext(ThemeContext).$global_base}</Text>;
   const Screen = withModal(({ text }: { text: string }) => (
     <ThemeProvider value={{ $global_base: '#123456' }}>
@@ -56,7 +56,7 @@ test('a component layer stands in the outer host, in its own theme, as long as i
   expect(screen.queryByText('second')).toBeNull();
 });
 
-test('a screen in another kit’s sheet leaves the layers with their host, and adds its own there', () => {
+test('a screen in another kit’s sheet adds its layers to the host below, and keeps those that are there', () => {
   const onGone = jest.fn();
   const Toast = () => {
     useEffect(() => onGone, []);
@@ -104,7 +104,7 @@ describe('a layer that breaks', () => {
   beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
   afterEach(() => jest.mocked(console.error).mockRestore());
 
-  test('goes, and leaves the page and the other layers', () => {
+  test('is removed, while the page and the other layers stay', () => {
     render(
       <PortalHost>
         <Text>page</Text>
@@ -117,7 +117,7 @@ describe('a layer that breaks', () => {
     expect(screen.getAllByText(/./)).toHaveLength(2);
   });
 
-  test('is closed for its owner too, who can open it anew; the back key leaves it alone', () => {
+  test('calls `onClose`, releases the back key, and can be opened again', () => {
     const remove = jest.fn();
     const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
     let fault = true;

@@ -14,5 +14,5 @@ export function ThemeProvider({ value, children }: ThemeProviderProps) {
   return <ThemeContext value={tokens}>{children}</ThemeContext>;
 }
 
-/** The token table in force: the nearest provider's, else the defaults. */
+/** The tokens of the nearest provider, or the defaults. */
 export const useTokens = (): Tokens => useContext(ThemeContext);

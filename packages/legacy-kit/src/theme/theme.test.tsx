@@ -37,7 +37,7 @@ test('a provider changes the tokens it names; overrides change the parts and pro
     { color: '#0091ff', fontSize: 14 },
   ]);
   expect(screen.getAllByText('1#0091ff')).toHaveLength(2);
-  // Once a table, however many components draw from it.
+  // The styles are built once for each token table, not for each component.
   expect(built).toHaveBeenCalledTimes(2);
 });
 

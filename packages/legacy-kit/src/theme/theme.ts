@@ -8,10 +8,10 @@ const window = Dimensions.get('window');
 export const DEVICE_WIDTH = window.width;
 export const DEVICE_HEIGHT = window.height;
 
-/** Whole pixels a point; 2 where the platform reports none. */
+/** Pixels per point, rounded down. 2 if the platform reports none. */
 export const Ratio = Math.floor(PixelRatio.get()) || 2;
 
-/** An iPhone whose screen is cut out for its camera, of whatever size. */
+/** Any iPhone with a notch, whatever its size. */
 export const isIphoneX = hasNotch;
 
 /** The remote folder of the kit's pictures; empty while the kit draws its own. */

@@ -5,7 +5,7 @@ import type { Tokens } from './theme';
 
 /** One named part of a component's look. */
 export type PartStyle = ViewStyle & TextStyle & ImageStyle;
-/** From the token table to the component's named styles. A constant of its module: it runs once a table. */
+/** Turns tokens into named styles. It must be a module constant, so that it runs once for each theme. */
 export type StyleFactory<Part extends string> = (tokens: Tokens) => Record<Part, PartStyle>;
 /** What callers pass as `styles`: any parts, any of their properties. */
 export type StyleOverrides = { [part: string]: StyleProp<PartStyle | ViewStyle | TextStyle | ImageStyle> };
@@ -36,7 +36,7 @@ function override<Part extends string>(styles: Record<Part, PartStyle>, override
   return merged;
 }
 
-/** A component's named styles from the tokens in force, with the caller's `styles` laid over them. */
+/** A component's named styles in the current theme, with the caller's `styles` laid over them. */
 export function useThemedStyles<Part extends string>(factory: StyleFactory<Part>, styles?: StyleOverrides) {
   const base = build(factory, useTokens());
   return useMemo(() => (styles ? override(base, styles) : base), [base, styles]);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme';
 
 interface LeftBarProps {
-  /** A colour that begins with "#", or the end of a `$global_…` name of the kit's default tokens. */
+  /** A colour such as "#F5F5F5", or the name of a `$global_…` token without this prefix. */
   barColor?: string;
   /** False: square corners. */
   barRadius?: boolean;

@@ -4,9 +4,9 @@ import { Keyboard, Pressable, type StyleProp, View, type ViewStyle } from 'react
 import { ModalView, type ModalViewProps } from '../Modal/ModalView';
 import { type StyleFactory, type StyleOverrides, useThemedStyles } from '../theme';
 
-/** What the popup hands to its content, besides the props that it got itself. */
+/** What the popup passes to its content, together with its own props. */
 export interface PopupContentProps {
-  /** With false: closes the sheet. Besides that only the phone's back key does. */
+  /** `setVisible(false)` closes the sheet. Only the phone's back key can close it too. */
   setVisible?: (visible: boolean) => void;
   okText?: string;
   cancelText?: string;
@@ -20,7 +20,7 @@ interface PopupProps {
   hitSlop?: number;
   okText?: string;
   cancelText?: string;
-  /** Of the view that holds the trigger. */
+  /** The style of the view that holds the trigger. */
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
   onOpen?: () => void;

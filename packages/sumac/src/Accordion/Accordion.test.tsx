@@ -51,6 +51,6 @@ test('headers tell whether their panel is open', () => {
   ]);
 });
 
-test('its panels travel with it out of the package', () => {
+test('the package exports `Accordion.Panel` with it', () => {
   expect(BoundAccordion.Panel).toBe(Accordion.Panel);
 });

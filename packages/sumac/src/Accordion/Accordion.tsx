@@ -21,7 +21,7 @@ const glide = LayoutAnimation.create(
   LayoutAnimation.Properties.opacity,
 );
 
-/** A stack of panels that open and close; a panel is known by its position. */
+/** A stack of panels that open and close. Each panel is identified by its position. */
 export function Accordion({ activeKeys = [], accordion = false, onChange, style, children }: AccordionProps) {
   const [open, setOpen] = useState(activeKeys);
 

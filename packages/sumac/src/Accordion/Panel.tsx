@@ -11,7 +11,7 @@ export interface PanelProps {
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  /** A text gets a padded body; an element stands as it is. */
+  /** A text gets padding, an element is drawn unchanged. */
   children?: ReactNode;
 }
 
@@ -37,7 +37,7 @@ export function Panel({
     }).start();
   }, [isActive]);
 
-  // The glyph points up: turned half round it says that the panel is open.
+  // The icon points up. It is turned upside down while the panel is open.
   const rotate = closed.interpolate({ inputRange: [0, 1], outputRange: ['180deg', '360deg'] });
   return (
     <View style={[style, isActive && styles.panelActiveWrapper]}>

@@ -26,7 +26,7 @@ describe.each(releases)('ActionSheet of the %s release', (_name, release) => {
     expect(calls).toEqual(['camera', 'cancel', 'confirm', 'footer']);
   });
 
-  test('a footer of the caller needs a footer action; a header of the caller has no built-in buttons', () => {
+  test('`renderFooter` needs a `footerAction`; `renderHeader` replaces the built-in buttons too', () => {
     const footer = () => <Text>footer</Text>;
     draw({ renderFooter: footer, headerAction: 'close', renderHeader: () => <Text>header</Text> });
     expect([screen.queryByText('footer') === null, buttons()]).toEqual([true, 0]);

@@ -13,7 +13,7 @@ export interface ActionSheetProps {
   visible?: boolean;
   maskClosable?: boolean;
   onOpen?: () => void;
-  /** The mask was tapped, or the header's close button pressed. */
+  /** Called when the user taps the mask or the header's close button. */
   onClose?: () => void;
   title?: string;
   desc?: string;
@@ -29,14 +29,14 @@ export interface ActionSheetProps {
   /** Draws the footer; used only with a `footerAction`. */
   renderFooter?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Overrides of the sheet's parts; rows are restyled one by one in their actions. */
+  /** Overrides of the sheet's parts. Each action has the styles of its own row. */
   styles?: StyleOverrides;
 }
 
-/** The last row stays clear of the phone's own bar. */
+/** Keeps the last row above the phone's home bar. */
 const homeBar = { height: homeBarHeight };
 
-/** A sheet of choices at the foot of the screen. Its owner closes it. */
+/** A sheet of choices at the bottom of the screen. The caller closes it with `visible`. */
 export function ActionSheet(props: ActionSheetProps) {
   const { title, desc, headerAction, renderHeader, actions = [], renderContent } = props;
   const styles = useStyleNew(stylesOf[useRelease().name], props.styles);

@@ -6,7 +6,7 @@ import { Icon } from '../Icon/Icon';
 import type { ActionSheetProps } from './ActionSheet';
 import { headerDescLines, stylesOf } from './styles';
 
-/** Buttons of the caller's own at the header's two ends. */
+/** The caller's own buttons at both ends of the header. */
 export interface HeaderAction {
   left?: ReactNode;
   onPressLeft?: () => void;

@@ -6,7 +6,7 @@ import type { Tokens } from '../foundation/tokens';
 
 const lineColor = hexToRgba('#000000', 0.09);
 
-/** Between neighbouring rows. */
+/** The line between neighbouring rows. */
 export const rowLine = { height: thinLine(0.5), backgroundColor: lineColor };
 
 type Part =

@@ -5,13 +5,13 @@ import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { badgeStyles } from './styles';
 
 export interface BadgeProps {
-  /** Without one the badge is a dot. */
+  /** Without a text the badge is a dot. */
   text?: number | string | null;
   /** A larger number is shown as this one and a plus sign. */
   overflowCount?: number;
   border?: boolean;
   borderColor?: string;
-  /** Puts the badge in its place: it hangs at the top left of its frame, which takes no room. */
+  /** Places the badge. Its frame takes no space, and the badge is drawn at the frame's top left corner. */
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
 }
@@ -42,7 +42,7 @@ export function Badge({
   const dot = text === undefined || text === '';
   const digit = rules.badgeDigitCircle && isDigit(text);
 
-  // A pill's ends are round. The height of its own is known, that which a caller gives it is measured.
+  // The ends of a pill are round, so its height must be known. It is measured when the caller sets it.
   const [height, setHeight] = useState(0);
   const resized = !dot && !digit && overrides?.textWrapper !== undefined;
   return (

@@ -21,7 +21,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(draw(props)).toHaveStyle(style);
   });
 
-  test('a colour takes the place of the type’s ground and line', () => {
+  test('a colour replaces the background and border of the type', () => {
     draw({ type: 'secondary', color: 'red' });
     const fill = StyleSheet.flatten(screen.getByText('确定').parent?.parent?.props.style);
     expect([fill?.backgroundColor, fill?.borderWidth]).toEqual(['red', undefined]);

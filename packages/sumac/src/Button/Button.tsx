@@ -25,7 +25,7 @@ export interface ButtonProps {
   flexable?: boolean;
   disabled?: boolean;
   icon?: IconName;
-  /** One colour, or several that run from left to right unless told otherwise. */
+  /** One colour, or a gradient, which runs from left to right by default. */
   color?: ButtonFill;
   width?: DimensionValue;
   style?: StyleProp<ViewStyle>;

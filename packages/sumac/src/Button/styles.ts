@@ -44,7 +44,7 @@ export const buttonStyles = (tokens: Tokens) =>
     smText: { fontSize: tokens.font_size_tag, lineHeight: tokens.font_size_tag_line_height },
   }) satisfies PartStyles;
 
-/** What each type draws; an unknown type looks like the last. */
+/** The styles of each type. An unknown type looks like the last one. */
 export const buttonLooks = {
   primary: { fill: 'wrapperPrimary', text: 'textPrimary', mark: 'text_color_revert' },
   secondary: { fill: 'wrapperSecondary', text: 'textSecondary', mark: 'primary_color' },
@@ -56,7 +56,7 @@ export const buttonLooks = {
   },
 } as const;
 
-/** What each size draws; an unknown size looks like the last. */
+/** The styles of each size. An unknown size looks like the last one. */
 export const buttonSizes = {
   lg: { box: 'lgSize', text: 'lgText', spinner: 17, icon: 'btn_icon_lg', gap: 'btn_icon_lg_margin' },
   md: { box: 'mdSize', text: 'mdText', spinner: 17, icon: 'btn_icon_lg', gap: 'btn_icon_lg_margin' },

@@ -21,16 +21,16 @@ type PanelSettings = Pick<
 
 export interface CalendarAlertProps extends PanelSettings {
   visible?: boolean;
-  /** The popup opens or has closed, or the owner is asked to close it. */
+  /** Called when the popup opens, when it should close and when it has closed. */
   onVisibleChange?: (visible: boolean) => void;
-  /** Drawn in place, without a popup, when false. */
+  /** False draws the calendar in place, without a popup. */
   poppable?: boolean;
   /** Which of the months is shown first. */
   monthOffset?: number;
   maskClosable?: boolean;
   showConfirmButton?: boolean;
   confirmButtonText?: string;
-  /** The selection at first; read once. */
+  /** The first selection. Later changes are ignored. */
   defaultDate?: CalendarSelection;
   leftArrow?: ReactNode;
   rightArrow?: ReactNode;
@@ -55,7 +55,7 @@ const calendarAlertStyles = (tokens: Tokens) =>
     btnWrapper: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: tokens.page_bg_color },
   }) as const;
 
-/** Under the popup's month switcher there is always room for six weeks. */
+/** The popup always has room for six weeks, so that its height never changes. */
 const panelStyles = { popup: { marginTop: -12, height: 338 }, inPlace: { height: 'auto' } } as const;
 
 /** A sheet with one month at a time, in which days are chosen and confirmed. */
@@ -70,7 +70,7 @@ export function NewerCalendarAlert(props: CalendarAlertProps) {
   const close = () => onVisibleChange?.(false);
 
   useEffect(() => {
-    // An owner hears once that a sheet which starts hidden is closed.
+    // A sheet that starts hidden reports once that it is closed.
     if (poppable && !visible) close();
   }, []);
 

@@ -16,10 +16,10 @@ type GridProps = Pick<
 >;
 
 export interface OlderCalendarAlertProps extends GridProps {
-  /** What opens the sheet when it is touched. */
+  /** A touch on these elements opens the sheet. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** The selection at first; read once. */
+  /** The first selection. Later changes are ignored. */
   defaultValue?: Date | Date[];
   leftArrow?: ReactNode;
   rightArrow?: ReactNode;
@@ -27,9 +27,9 @@ export interface OlderCalendarAlertProps extends GridProps {
   dateViewStyles?: StyleOverrides;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  /** A completed choice: a day, or both ends of a range. */
+  /** Called when the choice is complete: with a day, or with both ends of a range. */
   onChange?: (value: Date | Date[]) => void;
-  /** The sheet has slid in, or out. */
+  /** Called when the sheet has slid in or out. */
   onVisibleChange?: (visible: boolean) => void;
   /** Each completed choice closes the sheet. */
   autoClose?: boolean;
@@ -67,7 +67,7 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
   const gridStyle = useMemo(() => ({ ...dateViewStyle, width }), [dateViewStyle, width]);
   const shown = Math.min(page, months.length - 1);
 
-  // Made once, so that a month is drawn again only when what it shows changes.
+  // Created once, so that unchanged months aren't drawn again.
   const [{ hide, choose }] = useState(() => {
     const { onChange, onVisibleChange, autoClose = false } = props;
     const close = () => setVisible(false, onVisibleChange);
@@ -105,7 +105,7 @@ export function OlderCalendarAlert(props: OlderCalendarAlertProps) {
         accessibilityRole="button"
         style={props.wrapperStyle}
         onTouchStart={show}
-        // From the keyboard or a screen reader a press comes without a touch.
+        // The keyboard and screen readers send a press without a touch.
         onPress={() => visible || show()}
       >
         {props.children}

@@ -11,7 +11,7 @@ const press = (date: number) => fireEvent.press(screen.getByText(String(date)));
 const square = (date: number) =>
   StyleSheet.flatten(screen.getAllByRole('button')[date - 1].props.style).backgroundColor;
 
-/** Draws a month whose owner takes every selection, and gives what was reported. */
+/** Draws a month whose owner accepts every selection. Returns the reported selections. */
 function draw(props: Partial<CalendarDateViewProps>) {
   const reports: (Date | Date[])[] = [];
   const grid = (value: CalendarDateViewProps['value']) => (
@@ -25,7 +25,7 @@ function draw(props: Partial<CalendarDateViewProps>) {
   return reports;
 }
 
-test('two taps make a range, in order; the next begins another', () => {
+test('two taps in any order make a range, and the next one starts another', () => {
   const reports = draw({ type: 'range' });
   [10, 5, 20].forEach(press);
   expect(reports).toEqual([[day(10)], [day(5), day(10)], [day(20)]]);
@@ -38,9 +38,9 @@ test('one day is chosen at a time, none outside the bounds', () => {
   expect(reports).toEqual([day(6), day(20)]);
 });
 
-test('the days between the ends of a range are banded, the ends and disabled days are not', () => {
+test('the days inside a range have the colour of its band, but not its ends and disabled days', () => {
   draw({ type: 'range', value: [day(8), day(11)], maxDate: day(10) });
-  // The 9th and the 10th end their rows: the band is on their squares.
+  // The 9th and the 10th are at the ends of their rows, so the band's colour is on their squares.
   expect([8, 9, 10, 11].map(square)).toEqual([
     Theme.$primary_color,
     Theme.$primary_color_1,

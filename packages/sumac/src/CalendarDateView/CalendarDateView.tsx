@@ -9,16 +9,16 @@ export interface CalendarDateViewProps {
   /** The selection to show: a date, or a range's dates. */
   value?: Date | Date[];
   type?: 'one' | 'range';
-  /** Any date in the month to draw; this month without one. */
+  /** Any date in the month to draw. By default the current month. */
   month?: Date;
   /** 0 is Sunday. */
   firstDayOfWeek?: number;
   minDate?: Date;
   maxDate?: Date;
-  /** The selection that a tap makes; it shows once it comes back as `value`. */
+  /** Gets the selection after a tap, which is shown once the caller passes it back as `value`. */
   onChange: (value: Date | Date[]) => void;
   renderDate?: (date: Date) => ReactNode;
-  /** An element stands in place of the week header, false leaves it out. */
+  /** An element replaces the week header, false hides it. */
   header?: ReactNode;
   headerStyle?: StyleProp<ViewStyle>;
   headerStyles?: StyleOverrides;
@@ -45,7 +45,7 @@ function WeekHeader({ firstDayOfWeek, style, styles: overrides }: WeekHeaderProp
   );
 }
 
-/** The selection after a tap in a range; nothing for a value that is no range. */
+/** The selection after a tap on a day of a range. Null when the value is no range. */
 function nextRange(range: Date[], day: Date): Date[] | null {
   if (range.length > 2) return null;
   return range.length === 1 ? inOrder([range[0], day]) : [day];
@@ -72,7 +72,7 @@ function MonthGrid(props: CalendarDateViewProps) {
     const disabled = isOutside(day, minDate, maxDate);
     const column = columnOf(day, weekDays);
     const rowEnd = column === 0 || column === 6;
-    // Drawn behind the square, towards the rest of the row.
+    // The half of the band behind the square, on the side of the row's other days.
     const halfBand = {
       position: 'absolute',
       top: 0,
@@ -139,7 +139,7 @@ function MonthGrid(props: CalendarDateViewProps) {
   );
 }
 
-// Drawn again only when a property that the last drawing had has changed.
+// Properties that the last render didn't have are not compared.
 const Grid = memo(MonthGrid, (last, next) =>
   (Object.keys(last) as (keyof CalendarDateViewProps)[]).every(name => Object.is(last[name], next[name])),
 );

@@ -54,7 +54,7 @@ test('the band joins a range from middle to middle and ends with each row', () =
   ]);
 });
 
-test('a caller draws days from their state', () => {
+test('`renderDate` gets the state of each day', () => {
   const renderDate = jest.fn();
   draw({ type: 'range', selectedDate: days(5, 7), maxDate: day(6), renderDate });
   expect(renderDate).toHaveBeenCalledTimes(31);
@@ -66,7 +66,7 @@ test('a caller draws days from their state', () => {
   ]);
 });
 
-test('weeks begin with the chosen day', () => {
+test('weeks begin with `firstDayOfWeek`', () => {
   renderIn(newer, <CalendarPanel currentMonth={month} firstDayOfWeek={1} />);
   const labels = Array.from({ length: 7 }, (_, at) => screen.getByTestId(`weekLabel${at}`).props.children);
   expect(labels.join('')).toBe('一二三四五六日');

@@ -6,7 +6,7 @@ import { useWeekDays } from '../foundation/hooks';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
 import { calendarPanelStyles } from './styles';
 
-/** 'mutiple' is how callers write it. */
+/** Callers use the misspelt 'mutiple'. */
 export type CalendarSelectionType = 'single' | 'mutiple' | 'range';
 export type CalendarSelection = Date | Date[];
 
@@ -17,7 +17,7 @@ export interface DayFlags {
 }
 
 export interface CalendarPanelProps {
-  /** Any date in the month to show; this month without one. */
+  /** Any date in the month to show. By default the current month. */
   currentMonth?: Date;
   selectedDate?: CalendarSelection;
   type?: CalendarSelectionType;
@@ -29,13 +29,13 @@ export interface CalendarPanelProps {
   inRangeColor?: string;
   /** Draws a day in place of its number and today's mark. */
   renderDate?: (date: Date, flags: DayFlags) => ReactNode;
-  /** The selection that a tap makes; it shows once it comes back as `selectedDate`. */
+  /** Gets the selection after a tap, which is shown once the caller passes it back as `selectedDate`. */
   onChange?: (selection: CalendarSelection) => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
 }
 
-/** What a tap on a day makes of the selection, by type. */
+/** The selection after a tap on a day, for each type. */
 const selections: Record<CalendarSelectionType, (selected: Date[], day: Date) => CalendarSelection> = {
   single: (_, day) => day,
   range: (selected, day) => (selected.length === 1 ? inOrder([selected[0], day]) : [day]),

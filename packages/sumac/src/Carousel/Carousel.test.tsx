@@ -25,7 +25,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    // Here the end of a scroll that the code began is told by time alone.
+    // On Android a timer reports the end of a scroll that the code started, so fake timers are enough.
     jest.replaceProperty(Platform, 'OS', 'android');
     onChange.mockClear();
   });
@@ -49,7 +49,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onChange).toHaveBeenCalledTimes(2);
   });
 
-  test('goes on turning while its parent is drawn again and again', async () => {
+  test('keeps turning while its parent renders often', async () => {
     renderIn(release, element());
     for (let second = 0; second < 4; second += 1) {
       await later(1000);
@@ -58,7 +58,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onChange).toHaveBeenCalledWith(1);
   });
 
-  test('waits without pages and stays within those that are left', async () => {
+  test('does nothing without pages, and shows the last page when the current one is removed', async () => {
     renderIn(release, element({ children: [] }));
     await later(4000);
     expect(onChange).not.toHaveBeenCalled();
@@ -69,7 +69,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(bars()).toEqual([12, 24]);
   });
 
-  test('is sent to pages within its bounds', async () => {
+  test('its handle turns past the last and the first page only when `loop` is set', async () => {
     renderIn(release, element({ autoPlay: false }));
     act(() => carousel.current?.prev());
     await later(500);
@@ -88,7 +88,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onChange).toHaveBeenLastCalledWith(2);
   });
 
-  test('turns on after a finger has held a turn back', async () => {
+  test('keeps turning after a finger has stopped a turn', async () => {
     renderIn(release, element());
     const list = screen.UNSAFE_getByType(FlatList);
     await later(3100);
@@ -100,7 +100,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onChange.mock.calls).toEqual([[0], [1]]);
   });
 
-  test('a page that can be opened is a button, any other just stands there', () => {
+  test('a page with `onPress` is a button, any other is not', () => {
     const onPress = jest.fn();
     renderIn(
       release,
@@ -117,7 +117,7 @@ describe.each(releases)('Carousel of the %s release', (name, release) => {
     expect(onPress.mock.calls).toEqual([[]]);
   });
 
-  test('marks its pages as it is told to', () => {
+  test('draws the indicators that its props ask for', () => {
     renderIn(release, element({ indicatorsType: 'dots', indicatorsPosition: 'bottom-right' }));
     expect(bars()).toEqual(name === 'newer' ? [3, 3, 3] : [24, 12, 12]);
     expect(drawnStyles().some(({ paddingRight }) => paddingRight === 24)).toBe(name === 'newer');

@@ -30,7 +30,7 @@ export interface CarouselProps {
   autoPlay?: boolean;
   autoplayTimeout?: number;
   showIndicators?: boolean;
-  /** Bars, or dots for any other value. Both settings are of the newer release. */
+  /** Bars, or dots for any other value. Only the newer release uses this and `indicatorsPosition`. */
   indicatorsType?: 'line' | (string & {});
   indicatorsPosition?: 'bottom' | 'bottom-left' | 'bottom-right';
   renderIndicators?: (current: number) => ReactNode;
@@ -43,7 +43,7 @@ export interface CarouselProps {
   styles?: StyleOverrides;
 }
 
-/** Pages that turn by themselves, with marks for where one is. */
+/** Pages that turn by themselves, with indicators that mark the current one. */
 export function Carousel(props: CarouselProps) {
   const {
     ref,
@@ -76,9 +76,9 @@ export function Carousel(props: CarouselProps) {
   const count = pages.length;
   const [rest, setRest] = useState({ index: selectedIndex });
   const current = Math.min(rest.index, Math.max(count - 1, 0));
-  /** The carousel has begun a turn of its own and not come to rest since. */
+  /** True from the start of an automatic turn until the pages stop. */
   const turning = useRef(false);
-  /** A finger rests on the pages: they wait for it. */
+  /** While a finger is on the pages, they don't turn by themselves. */
   const [isHeld, setHeld] = useState(false);
 
   function change(index: number) {
@@ -135,7 +135,7 @@ export function Carousel(props: CarouselProps) {
         height={height}
         initialPage={current}
         onPageSelected={index => {
-          // The same page again starts no new wait, unless a finger has held a turn back.
+          // A new record restarts the timer. The same page only needs that after a finger has stopped a turn.
           const heldBack = turning.current;
           turning.current = false;
           onChange?.(index);

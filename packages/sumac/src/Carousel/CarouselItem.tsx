@@ -8,7 +8,7 @@ export interface CarouselItemProps {
   height?: number;
   /** Without it the page fills its box. */
   width?: number;
-  /** Called on a tap; a finger that holds the page still opens nothing. */
+  /** Called on a tap, but not when a finger only holds the page. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;

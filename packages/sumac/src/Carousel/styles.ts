@@ -51,7 +51,7 @@ const newerStyles = (tokens: Tokens): Record<string, PartStyle> => ({
 
 const bars = { item: 'indicatorItem', active: 'indicatorItemActive' };
 
-/** The older release marks its pages with bars in the middle only. */
+/** The older release only has bars, always in the middle. */
 export const carouselLooks = {
   older: { styles: olderStyles, line: bars, dots: bars },
   newer: {

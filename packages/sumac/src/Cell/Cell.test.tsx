@@ -24,7 +24,7 @@ describe.each(releases)('Cell of the %s release', (name, release) => {
     expect({ width, fontSize, paddingVertical: band?.paddingVertical }).toEqual(expected);
   });
 
-  test('slots and an element inside replace what they stand for; other children count for nothing', () => {
+  test('a slot replaces its column, and an element as child replaces both; other children are ignored', () => {
     const full = { title: 'title', subTitle: 'sub', value: 'value', subValue: 'unit' };
     const texts = (props: CellProps) => {
       const { unmount } = renderIn(release, <Cell {...full} {...props} />);
@@ -39,7 +39,7 @@ describe.each(releases)('Cell of the %s release', (name, release) => {
     expect(texts({ children: <Text>own</Text> })).toBe('own');
   });
 
-  test('what stands in a slot keeps its state while the cell is drawn again', () => {
+  test('an element in a slot keeps its state when the cell is drawn again', () => {
     function Counter() {
       const [count, setCount] = useState(0);
       return <Text onPress={() => setCount(count + 1)}>{`counted ${count}`}</Text>;
@@ -83,7 +83,7 @@ describe.each(releases)('CellGroup of the %s release', (name, release) => {
   };
   const row = (key: string) => <View key={key} />;
 
-  test('draws a line between neighbours only, whatever is left out', () => {
+  test('draws lines only between rows, also when some children are missing', () => {
     expect(dividers(release, <CellGroup>{row('a')}</CellGroup>)).toEqual([]);
     expect(
       dividers(
@@ -99,7 +99,7 @@ describe.each(releases)('CellGroup of the %s release', (name, release) => {
     ).toEqual([16]);
   });
 
-  test('counts a nested list as its release does', () => {
+  test('in the older release a nested list counts as one row', () => {
     const group = (
       <CellGroup fill>
         {row('header')}

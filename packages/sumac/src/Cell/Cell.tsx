@@ -14,26 +14,26 @@ export interface CellProps {
   titleWidthType?: 'block' | (string & {});
   titleWidth?: number;
   subTitle?: string | number;
-  /** Stands in place of icon, title and subtitle. */
+  /** Replaces icon, title and subtitle. */
   titleSlot?: ReactNode;
   leftIcon?: IconName;
   leftIconColor?: string;
   value?: string | number;
   subValue?: string | number;
   valueAlign?: 'left' | 'right';
-  /** Stands in place of value, sub-value and icon. */
+  /** Replaces value, sub-value and icon. */
   valueSlot?: ReactNode;
   rightIcon?: IconName;
   rightIconColor?: string;
-  /** Without one the enclosing group decides. */
+  /** By default the size of the enclosing group. */
   size?: CellSize;
-  /** A line at the foot; with `fill` it runs from edge to edge. */
+  /** A line at the bottom. With `fill` it goes from edge to edge. */
   border?: boolean;
   fill?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  /** An element here takes the place of both columns. */
+  /** An element here replaces both columns. */
   children?: ReactNode;
 }
 
@@ -45,7 +45,7 @@ interface Drawing {
   styles: Record<string, PartStyle>;
 }
 
-// Lists hold hundreds of cells: no component and no view here that a plain row can do without.
+// Lists hold hundreds of cells, so a plain row must have as few components and views as possible.
 
 function titleColumn(props: CellProps, { tokens, look, form, parts, styles }: Drawing) {
   const { titleWidthType = 'block', titleWidth, subTitle, leftIcon, titleSlot } = props;
@@ -132,7 +132,7 @@ export function Cell(props: CellProps) {
   const styles = useStyleNew<Record<string, PartStyle>>(look.styles, props.styles);
   const drawing = { tokens: useThemeNew(), look, form, parts, styles };
 
-  // Once a touch area, always one: what stands in the slots would be mounted anew.
+  // A cell stays a Pressable once it was one: another component would remount the elements in the slots.
   const pressable = useRef(false);
   pressable.current ||= onPress !== undefined;
   const Frame = pressable.current ? Pressable : View;

@@ -33,7 +33,7 @@ const newer = (tokens: Tokens) => {
 
 const plainIcon = () => '#333333';
 
-/** What of a cell's look each release says for itself. */
+/** The looks that differ between the releases. */
 export const cellLooks = {
   older: { styles: older, leftIcon: plainIcon, rightIcon: plainIcon, alignsSubValue: false },
   newer: {
@@ -56,18 +56,18 @@ const formWith =
     titleSize: { fontSize: tokens[fontSize] },
   });
 
-/** What a small and a large cell have for themselves, out of reach for a caller's overrides. */
+/** The measures of small and large cells, which callers can't override. */
 export const cellForms = {
   small: formWith(86, 'font_size_sm', 'sm_padding_vertical'),
   large: formWith(98, 'font_size_md', 'lg_padding_vertical'),
 };
 
-/** What all cells arrange alike. */
+/** The layout that all cells share. */
 export const cellParts = (tokens: Tokens) =>
   ({
     line: { flexDirection: 'row', alignItems: 'center' },
     shrinks: { flexShrink: 1 },
-    /** For the value, which takes only what the title leaves. */
+    /** Limits the title, so that there is room for the value. */
     leavesRoom: { maxWidth: '70%' },
     spread: { justifyContent: 'space-between' },
     packed: { justifyContent: 'flex-end' },

@@ -7,7 +7,7 @@ import type { Tokens } from '../foundation/tokens';
 
 export type CellSize = 'sm' | 'lg' | (string & {});
 
-/** What a group tells its cells; outside any group they are small. */
+/** What a group passes to its cells. Cells outside a group are small. */
 export const CellContent = createContext<{ groupSize?: CellSize }>({ groupSize: 'sm' });
 
 export interface CellGroupProps {

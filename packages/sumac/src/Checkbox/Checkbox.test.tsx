@@ -9,7 +9,7 @@ const box = (name: string) => screen.getByRole('checkbox', { name });
 const isChecked = (name: string) => box(name).props.accessibilityState.checked;
 
 describe.each(releases)('%s release', (_, release) => {
-  test('a lone checkbox starts from its value and lives on its own', () => {
+  test('a checkbox outside a group starts with its `value` and then keeps its own state', () => {
     const onChange = jest.fn();
     const draw = (value: boolean) => (
       <Checkbox value={value} onChange={onChange}>
@@ -23,7 +23,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(isChecked('同意')).toBe(false);
   });
 
-  test('a group holds the names, and its items follow what it is given', () => {
+  test('a group reports the checked names, and its items follow its `value`', () => {
     const onGroupChange = jest.fn();
     const onItemChange = jest.fn();
     const group = createRef<CheckboxGroupHandle>();

@@ -6,9 +6,9 @@ import type { StyleOverrides } from '../foundation/styles';
 import { useCheckboxInject } from './context';
 
 export interface CheckboxProps {
-  /** Its name in the value of the group around it. */
+  /** The name that the group's value has for this checkbox. */
   name?: string;
-  /** The state to begin with; without one the group decides. */
+  /** The first state. Without it the group's value decides. */
   value?: boolean;
   disabled?: boolean;
   /** Draws the mark in place of the kit's. */
@@ -21,10 +21,10 @@ export interface CheckboxProps {
   styles?: StyleOverrides;
 }
 
-/** What a finger hits safely, in points. */
+/** The smallest size that a finger hits safely, in points. */
 const smallestTouch = 44;
 
-/** A choice that is made or not, alone or as an item of a `CheckboxGroup`. */
+/** A checkbox, alone or as an item of a `CheckboxGroup`. */
 export function Checkbox({
   name,
   value,
@@ -41,7 +41,7 @@ export function Checkbox({
   const [checked, setChecked] = useState(value ?? injectChecked);
   const size = iconSize ?? injectIconSize ?? 16;
 
-  // The group's value decides whenever it changes for this item.
+  // When the group's value changes for this item, the item follows it.
   useUpdate(() => {
     onChange?.(injectChecked);
     setChecked(injectChecked);

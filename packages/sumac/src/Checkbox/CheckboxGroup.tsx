@@ -4,7 +4,7 @@ import type { MarkPosition } from '../ChoiceMark/ChoiceMark';
 import { Provider } from './context';
 
 export interface CheckboxGroupHandle {
-  /** Reports the names of all mounted items, or none; the group's value is the caller's to change. */
+  /** Reports the names of all mounted items, or none. The caller then has to change `value`. */
   toggleAll: (checked: boolean) => void;
 }
 
@@ -12,7 +12,7 @@ export interface CheckboxGroupProps {
   /** The names of the checked items. */
   value: string[];
   onChange?: (names: string[]) => void;
-  /** For items without their own, as is `position`. */
+  /** The default for items that don't set their own, as is `position`. */
   iconSize?: number;
   position?: MarkPosition;
   children?: ReactNode;
@@ -22,7 +22,7 @@ export interface CheckboxGroupProps {
 
 const none: string[] = [];
 
-/** Checkboxes at any depth whose checked names are one value. */
+/** Holds checkboxes at any depth. Its value is the list of their checked names. */
 export function CheckboxGroup({
   value = none,
   onChange,

@@ -3,7 +3,7 @@ import type { MarkPosition } from '../ChoiceMark/ChoiceMark';
 
 interface CheckboxGroupRecord {
   activeNames: string[];
-  /** The names of the mounted items, in the order in which they came. */
+  /** The names of the mounted items, in the order in which they were mounted. */
   allNames: string[];
   iconSize?: number;
   position?: MarkPosition;
@@ -30,7 +30,7 @@ export function Provider({ activeNames, allNames, iconSize, position, onChange, 
   return <CheckboxGroupContext value={group}>{children}</CheckboxGroupContext>;
 }
 
-/** What a group tells its item, which is known to the group as long as it is mounted. */
+/** Gives an item the data of its group, and registers the item there while it is mounted. */
 export function useCheckboxInject(name = '') {
   const group = useContext(CheckboxGroupContext);
   const { activeNames, allNames, iconSize, position, toggle } = group;
@@ -48,7 +48,7 @@ export function useCheckboxInject(name = '') {
     injectChecked: name !== '' && activeNames.includes(name),
     injectIconSize: iconSize,
     injectPosition: position,
-    // An item without a name has no place in the group's value.
+    // An item without a name can't be in the group's value.
     toggle: () => {
       if (name !== '') toggle(name);
     },

@@ -12,7 +12,7 @@ interface ChoiceMarkProps {
   size: number;
 }
 
-/** The round mark of checkboxes and radios: ticked, or an empty ring, or a grey disc that takes no choice. */
+/** The round mark of checkboxes and radios: a tick, an empty ring, or a grey disc when disabled. */
 export function ChoiceMark({ chosen, disabled, size }: ChoiceMarkProps) {
   const tokens = useThemeNew();
   if (chosen) {
@@ -45,7 +45,7 @@ interface ChoiceRowProps {
   chosen: boolean;
   disabled: boolean;
   mark: ReactNode;
-  /** No mark is drawn at any other place. */
+  /** With any value but 'left' and 'right' no mark is drawn. */
   position?: string;
   onPress: () => void;
   hitSlop?: number;

@@ -48,7 +48,7 @@ describe.each(releases)('CountDown of the %s release', (_name, release) => {
     expect(calls).toEqual(['1', '0', '0', 'stop']);
   });
 
-  test('its handle pauses, goes on, ends and starts over', async () => {
+  test('its handle can pause, continue, stop and restart it', async () => {
     const ref = createRef<CountDownHandle>();
     const run = (action: keyof CountDownHandle) => act(() => ref.current![action]());
     draw({ initialTime: 10_000, autoStart: false, ref });
@@ -72,7 +72,7 @@ describe.each(releases)('CountDown of the %s release', (_name, release) => {
     expect(seconds()).toBe('09');
   });
 
-  test('a drawing of the caller hears of the warning time', async () => {
+  test('the `children` function is told when the warning time begins', async () => {
     draw({
       initialTime: 3000,
       warningTime: 2000,

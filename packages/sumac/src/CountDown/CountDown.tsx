@@ -64,7 +64,7 @@ function count(state: Count, action: Action): Count {
   }
 }
 
-/** A remaining time that goes down by one second a second. */
+/** Shows a remaining time and counts it down every second. */
 export function CountDown(props: CountDownProps) {
   const { initialTime, warningTime, format = 'HH:mm:ss', autoStart = true, children } = props;
   const styles = useStyleNew(countDownStyles, props.styles);

@@ -12,7 +12,7 @@ const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Whole units of a time in milliseconds; a time that has passed is zero. */
+/** Splits milliseconds into days, hours, minutes and seconds. A negative time counts as zero. */
 export function parseTimeData(time: number): TimeData {
   const left = Math.max(time || 0, 0);
   return {
@@ -32,7 +32,7 @@ export function parseFormat(format: string, { days, hours, minutes, seconds }: T
     { unit: 'ss', amount: seconds, next: 0 },
   ];
   let text = format;
-  // What a unit missing from the pattern leaves to the next smaller one.
+  // The time of a unit that the pattern lacks is added to the next smaller unit.
   let carried = 0;
   for (const { unit, amount, next } of units) {
     const whole = amount + carried;

@@ -38,7 +38,7 @@ describe.each(releases)('%s release', (_, release) => {
     <DatePicker initialValue={new Date(2024, 1, 29, 15, 40)} {...props} />
   );
 
-  test('a day that the chosen month lacks gives way to the first', () => {
+  test('when the new month lacks the chosen day, its first day is chosen', () => {
     const onChange = jest.fn();
     renderIn(release, draw({ onChange }));
     const years = screen.getAllByTestId('pickCol')[0]!;

@@ -19,9 +19,9 @@ export interface DatePickerProps
 const firstDate = new Date(2000, 1, 1);
 const lastDate = new Date(2030, 1, 1, 23, 59, 59);
 
-/** Wheels for a moment in local time. Opening and closing it is the caller's. */
+/** Wheels for a date and a time of day in local time. The caller opens and closes them. */
 export function DatePicker({ mode = 'date', ...props }: DatePickerProps) {
-  // Each mode has its own columns, so its wheels begin anew.
+  // Each mode has its own columns, so the key mounts new wheels.
   return mode in modes ? <Wheels key={mode} mode={mode} {...props} /> : null;
 }
 

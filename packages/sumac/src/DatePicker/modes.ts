@@ -24,7 +24,7 @@ const shift = (unit: Unit) => (unit === 'month' ? 1 : 0);
 export const partsOf = (date: Date, mode: DatePickerMode): Values =>
   modes[mode].map(unit => dayjs(date).get(unit as UnitType) + shift(unit));
 
-/** The chosen parts set on the current moment, which keeps its others; a day that doesn't fit is lowered. */
+/** Sets the chosen parts on the current time. A day that the month lacks becomes its last day. */
 export function toDate(values: Values, mode: DatePickerMode): Date {
   const units: Unit[] = modes[mode];
   return values

@@ -6,7 +6,7 @@ import type { Tokens } from '../foundation/tokens';
 import { Image } from '../Image/Image';
 
 export interface DefaultPageProps {
-  /** Stands in place of the picture of `imgSource`. */
+  /** Replaces the picture of `imgSource`. */
   img?: ReactNode;
   imgSource?: ImageSourcePropType;
   /** Shown until the picture has loaded. */
@@ -51,7 +51,7 @@ export function DefaultPage({
   styles: overrides,
 }: DefaultPageProps) {
   const styles = useStyleNew(defaultPageStyles, overrides);
-  // The eye takes a place a little above the middle for the middle.
+  // Content looks centred when it is a little above the middle.
   const [lift, setLift] = useState(0);
   const picture = imgSource ? (
     <Image source={imgSource} defaultSource={defaultImgSource} style={{ width: imgSize, height: imgSize }} />

@@ -14,7 +14,7 @@ describe.each([
   ['older', older, false],
   ['newer', newer, true],
 ] as const)('Dialog of the %s release', (_name, { Dialog, PortalHost }, maskCloses) => {
-  /** Shows a dialog and gives its key once it is there. */
+  /** Shows a dialog and returns its key once it is on screen. */
   async function show(config: Parameters<typeof Dialog.show>[0]) {
     const key = Dialog.show(config);
     expect(screen.queryByText(config.title!)).toBeNull();
@@ -22,7 +22,7 @@ describe.each([
     return (await key)!;
   }
 
-  test('is updated in place and told when it has gone', async () => {
+  test('is updated in place, and calls `onHide` once it has faded', async () => {
     const onShow = jest.fn();
     const onHide = jest.fn();
     render(<PortalHost />);
@@ -55,7 +55,7 @@ describe.each([
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('a tap beside it', async () => {
+  test('a tap beside it closes it in the newer release only', async () => {
     render(<PortalHost />);
     await show({ title: '通知' });
     await later(500);
@@ -66,14 +66,14 @@ describe.each([
     await later(500);
   });
 
-  test('without a host there is nothing to show and no key', async () => {
+  test('without a host nothing is shown and there is no key', async () => {
     const onShow = jest.fn();
     const key = Dialog.show({ title: '通知', onShow });
     await later();
     expect([await key, onShow.mock.calls.length]).toEqual([undefined, 0]);
   });
 
-  test('a dialog leaves its own host when a newer one has come', async () => {
+  test('a dialog can be hidden after a newer host has been mounted', async () => {
     render(<PortalHost />);
     const key = await show({ title: '通知' });
     render(<PortalHost />);
@@ -106,7 +106,7 @@ describe.each([
     expect(screen.getByLabelText('标题')).toHaveStyle({ maxHeight: 320 });
   });
 
-  test('its content can be aligned, which a scroll view itself refuses', () => {
+  test('its content can be aligned, although it is in a scroll view', () => {
     const aligned = { alignItems: 'center' } as const;
     render(<DialogView visible content="内容" styles={{ contentWrapper: aligned }} />);
     const views = screen.UNSAFE_getAllByType(ScrollView);
@@ -114,7 +114,7 @@ describe.each([
     expect(drawnStyles()).toContainEqual(expect.objectContaining(aligned));
   });
 
-  test('its owner closes it: the mask and the close button only ask', async () => {
+  test('the mask and the close button only call `onClose`, and its owner closes it', async () => {
     const onClose = jest.fn();
     const view = render(<DialogView visible showClose title="标题" onClose={onClose} />);
     await later(500);

@@ -50,7 +50,7 @@ class DialogManager extends OverlayManager<DialogConfig> {
   }
 }
 
-/** One release's dialogs that plain code shows over the current screen, wherever it stands. */
+/** Makes the `Dialog` of one release, which shows dialogs from code outside components. */
 export function makeDialog(release: Release) {
   const getInstance = (): DialogManager => {
     Dialog.instance ??= new DialogManager(release);
@@ -59,7 +59,7 @@ export function makeDialog(release: Release) {
   const Dialog = {
     instance: undefined as DialogManager | undefined,
     getInstance,
-    /** Gives the key by which the dialog is updated and hidden. */
+    /** Returns the dialog's key for `update` and `hide`. */
     show: (config: DialogConfig) => getInstance().show(config),
     /** Changes the given fields of a dialog on screen. */
     update: (key: string, config: DialogConfig): void => void getInstance().show(config, key),

@@ -49,10 +49,10 @@ export interface DialogViewProps {
 }
 
 const closeHitSlop = { top: 10, right: 10, bottom: 10, left: 10 };
-/** On a phone that is hardly wider than the box, the page still shows beside it. */
+/** On a narrow phone a little of the page stays visible at both sides of the box. */
 const leastMargin = 12;
 
-/** A white box in the middle of the screen with a title, a text and buttons. Its owner closes it. */
+/** A white box in the middle of the screen with a title, a text and buttons. The caller closes it. */
 export function DialogView(props: DialogViewProps) {
   return (
     <Popup

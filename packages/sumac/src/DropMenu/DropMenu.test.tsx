@@ -4,7 +4,7 @@ import { later, releases, renderIn } from '../testing';
 import { DropMenu, type DropMenuHandle, type DropMenuProps } from './DropMenu';
 import { DropMenuGroup } from './DropMenuGroup';
 
-// Views have no size in these tests; where menus lie is checked in the browser.
+// Views have no size in these tests. The browser tests check where menus are drawn.
 jest.mock('../foundation/measureWithin', () => ({
   measureWithin: async () => [
     { x: 0, y: 0, w: 375, h: 812 },
@@ -51,7 +51,7 @@ describe.each(releases)('DropMenu of the %s release', (_name, release) => {
     expect(screen.queryByRole('radio')).toBeNull();
   });
 
-  test('with buttons the trigger waits for the confirmation; a reset leaves the menu open', async () => {
+  test('with buttons the trigger only changes after the confirmation, and a reset leaves the menu open', async () => {
     draw({ mutiple: true, value: ['0'] });
     fireEvent.press(trigger());
     await later(500);
@@ -68,7 +68,7 @@ describe.each(releases)('DropMenu of the %s release', (_name, release) => {
     expect(calls).toEqual([['change', options], ['confirm', options], ['reset'], ['confirm', []]]);
   });
 
-  test('a menu opened while it was told to close stays open, and the other one closes', async () => {
+  test('a menu that is opened while another one opens stays open, and the other one closes', async () => {
     renderIn(
       release,
       <DropMenuGroup>
@@ -83,7 +83,7 @@ describe.each(releases)('DropMenu of the %s release', (_name, release) => {
     expect([screen.queryByText('甲一') === null, screen.queryByText('乙一') === null]).toEqual([true, false]);
   });
 
-  test('its handle and its reports', async () => {
+  test('its handle opens and closes it, and each step is reported once', async () => {
     const ref = createRef<DropMenuHandle>();
     draw({
       ref,

@@ -16,11 +16,11 @@ import { type DropMenuOption, useSelection } from './useSelection';
 export type { DropMenuOption };
 
 export interface DropMenuHandle {
-  /** Opens, closes or, without an argument, does what the menu is not. */
+  /** Opens or closes the menu. Without an argument it switches between the two. */
   toggle: (show?: boolean) => void;
 }
 
-/** One option, or their list in multiple choice; nothing where none is chosen. */
+/** One option, a list of options in multiple choice, or undefined when none is chosen. */
 type Picked = DropMenuOption | DropMenuOption[] | undefined;
 
 export interface DropMenuProps {
@@ -37,7 +37,7 @@ export interface DropMenuProps {
   direction?: 'down' | 'up';
   icon?: IconName | ((open: boolean) => ReactNode);
   iconSize?: number;
-  /** Tells the menu from the others of its group. */
+  /** Identifies the menu in its group. */
   name?: string;
   renderTrigger?: (open: boolean) => ReactNode;
   renderDropPanel?: () => ReactNode;
@@ -119,7 +119,7 @@ export function DropMenu(props: DropMenuProps) {
   );
 
   const { height } = StyleSheet.flatten([props.menuItemStyles?.wrapper, props.menuItemStyle]) ?? {};
-  // In a column `flex: 1` begins at no height on a phone.
+  // On a phone `flex: 1` in a column starts at a height of 0, so the trigger needs a minimum.
   const room: ViewStyle = props.renderTrigger
     ? { flexGrow: 1, flexShrink: 1 }
     : { flex: 1, minHeight: typeof height === 'number' ? height : tokens.dropdown_item_height };

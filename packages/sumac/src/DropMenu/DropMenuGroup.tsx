@@ -22,7 +22,7 @@ function makeGroup(): React.ContextType<typeof DropMenuContext> {
   };
 }
 
-/** Menus side by side, of which at most one is open. They are told apart by `name`. */
+/** Menus side by side, of which at most one is open. `name` identifies them. */
 export function DropMenuGroup({ children, style, styles: overrides }: DropMenuGroupProps) {
   const styles = useStyleNew(groupStyles, overrides);
   const [group] = useState(makeGroup);

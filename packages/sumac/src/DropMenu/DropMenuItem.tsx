@@ -36,7 +36,7 @@ const itemStyles = (tokens: Tokens) =>
     itemTextActive: { color: tokens.primary_color },
   }) satisfies PartStyles;
 
-/** What a menu shows by itself as its trigger: the chosen text and an arrow. */
+/** The default trigger of a menu: the chosen text and an arrow. */
 export function DropMenuItem(props: DropMenuItemProps) {
   const { active = false, text, selected, icon, iconSize = 8 } = props;
   const tokens = useThemeNew();

@@ -14,11 +14,11 @@ import type { DropMenuStyles } from './styles';
 interface DropPanelProps {
   trigger: RefObject<View | null>;
   direction: 'down' | 'up';
-  /** Counts the openings: each measures anew. */
+  /** Counts the openings, so that each one measures the trigger again. */
   opening: number;
   fade: Animated.Value;
   slide: Animated.Value;
-  /** The panel has found its place and may slide out. */
+  /** Called when the panel has been placed and can slide out. */
   onPlaced: () => void;
   onPressMask?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
@@ -26,10 +26,10 @@ interface DropPanelProps {
   children: ReactNode;
 }
 
-/** Of the room beside the trigger; a tap on the rest closes the menu. */
+/** The panel's largest share of the space beside the trigger. A tap on the rest closes the menu. */
 const share = 0.85;
 
-/** The overlay of an open menu: a mask from the trigger's edge on, and the panel that slides out of that edge. */
+/** The overlay of an open menu: a mask that starts at the trigger's edge, and the panel on it. */
 export function DropPanel(props: DropPanelProps) {
   const { trigger, direction, opening, fade, slide, onPlaced, onPressMask, styles } = props;
   const window = useWindowDimensions();

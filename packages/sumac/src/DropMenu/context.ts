@@ -8,11 +8,11 @@ interface MenuEntry {
 interface DropMenuRecord {
   /** The menus that are mounted. */
   menus: MenuEntry[];
-  /** Told the key of a menu that opens. */
+  /** Called with the key of a menu that opens. */
   onShow: (key: string) => void;
-  /** Whether they stand side by side, each as wide as the others. */
+  /** Whether the menus are side by side with equal widths. */
   isRow?: boolean;
 }
 
-/** Links the menus of a group; outside any group a menu closes no other. */
+/** Links the menus of a group, since an opened menu closes the others. */
 export const DropMenuContext = createContext<DropMenuRecord>({ menus: [], onShow: () => {} });

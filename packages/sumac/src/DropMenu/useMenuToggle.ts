@@ -9,7 +9,7 @@ type Reports = Pick<
   'onOpen' | 'onOpened' | 'onClose' | 'onClosed' | 'onVisibleChange' | 'ref'
 >;
 
-/** Opening and closing, by the menu itself, its handle and the other menus of its group. */
+/** Opens and closes a menu for the menu itself, its handle and the other menus of its group. */
 export function useMenuToggle(props: Reports, name: string) {
   const { menus, onShow, isRow } = useContext(DropMenuContext);
   const trigger = useRef<View>(null);
@@ -48,12 +48,12 @@ export function useMenuToggle(props: Reports, name: string) {
     latest.current.onVisibleChange?.(false);
     await run(false);
     if (!mounted.current) return;
-    // Opened or closed anew in the meantime: the later run decides.
+    // If the menu was opened or closed again in the meantime, the later call decides.
     if (!wanted.current && closing === lastClosing.current) setOpen(false);
     latest.current.onClosed?.();
   };
 
-  // The same function for the menu's whole life, acting on its current state.
+  // This function never changes, but always calls the latest `toggle`.
   const current = useRef(toggle);
   current.current = toggle;
   const [steady] = useState(() => (show?: boolean) => current.current(show));

@@ -15,24 +15,24 @@ interface Choice {
   defaultTitle: string;
 }
 
-/** What is chosen in the panel, and what of it the trigger shows: with buttons the two differ until confirmed. */
+/** The choice in the panel and the one on the trigger. With buttons they differ until the user confirms. */
 export function useSelection({ value, options, mutiple, defaultTitle }: Choice) {
   const optionsOf = (values: string[]) =>
     values.flatMap(wanted => options.find(option => option.value === wanted) ?? []);
-  // A single choice of the empty text is no choice.
+  // In single choice an empty text means that nothing is chosen.
   const real = (values: string[]) => (mutiple ? values : values.filter(Boolean));
 
   const [chosen, setChosen] = useState(() => real([value ?? []].flat()));
   const [shown, setShown] = useState(() => optionsOf(chosen));
 
-  /** The options as callbacks get them: a list in multiple choice, else the one or nothing. */
+  /** What callbacks get: a list in multiple choice, otherwise one option or undefined. */
   const report = (picked: DropMenuOption[]) => (mutiple ? picked : picked[0]);
 
   return {
     chosen,
     title: shown.length > 0 ? shown.map(option => option.text).join('，') : defaultTitle,
     hasChoice: real(chosen).length > 0,
-    /** Chooses in the panel; `show` brings it to the trigger at once. */
+    /** Chooses in the panel. With `show` the trigger shows the choice at once. */
     pick(values: string[], show: boolean) {
       const picked = optionsOf(values);
       setChosen(values);

@@ -8,7 +8,7 @@ export type { GlyphName };
 export interface GlyphIconProps {
   icon?: GlyphName;
   size?: IconSize;
-  /** The theme's primary colour when there is none. */
+  /** The theme's primary colour by default. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   onTouchStart?: (event: GestureResponderEvent) => void;

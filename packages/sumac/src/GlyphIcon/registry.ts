@@ -1,7 +1,7 @@
 import type { Outline } from '../Icon/Drawing';
 
-// Glyphs are drawn on a grid of 48 with a round pen: a `line` follows the pen, plain outlines are filled,
-// and what lies inside another outline of the same text is cut out.
+// Glyphs are drawn on a grid of 48. A `line` is a stroke with round ends. A text is a filled shape, in which
+// inner shapes are cut out.
 const line = (path: string): Outline => ({ line: path });
 const disc = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 10${2 * r} 0a${r} ${r} 0 10${-2 * r} 0z`;
@@ -39,7 +39,7 @@ const thumb =
   'M15.5 21L23 6c3.3 0 5.5 2 5.5 5.2V18h10a3.5 3.5 0 013.4 4.1l-2.9 16a3.5 3.5 0 01-3.4 2.9H15.5z';
 const picture = 'M8 8.5h32a3 3 0 013 3v25a3 3 0 01-3 3H8a3 3 0 01-3-3v-25a3 3 0 013-3z';
 
-/** Every glyph by name. Misspelt names are kept as the icons have them. */
+/** Every glyph by name. Callers use the misspelt names: keep them. */
 export const GlyphRegistry = {
   icon_check_outlined: [line('M8 25l11 11 21-23')],
   icon_down_outlined: [line('M10 17l14 14 14-14')],

@@ -14,11 +14,11 @@ interface GradientProps {
 
 /** Fills its parent with colours that run evenly from left to right, or from top to bottom. */
 export function Gradient({ stops, direction = 'row' }: GradientProps) {
-  // Ids inside SVG are known to the whole page of a browser.
+  // In a browser SVG ids must be unique in the whole page.
   const id = useId();
   const end = direction === 'row' ? { x2: '100%', y2: '0%' } : { x2: '0%', y2: '100%' };
   return (
-    // A share of the parent's width would leave out its padding.
+    // A width of 100% would leave out the parent's padding.
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <Svg width="100%" height="100%">
         <Defs>

@@ -25,7 +25,7 @@ describe.each(releases)('Grid of the %s release', (name, release) => {
     };
   };
 
-  test('touching cells without lines, four in a row', () => {
+  test('by default draws four cells in a row, without gaps and lines', () => {
     const { caption, box, cell } = draw();
     expect(cell.width).toBe('25%');
     expect(box).toMatchObject({ borderRightWidth: 0, paddingVertical: name === 'newer' ? 12 : 16 });
@@ -33,13 +33,13 @@ describe.each(releases)('Grid of the %s release', (name, release) => {
     expect(styleOf(screen.getByText('账单')).marginTop).toBeUndefined();
   });
 
-  test('a closed lattice of lines', () => {
+  test('a border is drawn around every cell', () => {
     const { box, grid } = draw({ border: 1, borderColor: '#123456' });
     expect(grid).toMatchObject({ borderTopWidth: 1, borderLeftWidth: 1, borderColor: '#123456' });
     expect(box).toMatchObject({ borderBottomWidth: 1, borderRightWidth: 1, borderColor: '#123456' });
   });
 
-  test('gaps take the place of lines', () => {
+  test('with a gutter there are gaps and no lines', () => {
     const { box, cell, grid } = draw({ gutter: 8, border: 1, columnNum: 3, direction: 'row' });
     expect(grid).toMatchObject({ paddingLeft: 8, marginTop: -8 });
     expect(cell).toMatchObject({ width: `${100 / 3}%`, paddingRight: 8, marginTop: 8 });
@@ -47,7 +47,7 @@ describe.each(releases)('Grid of the %s release', (name, release) => {
     expect(box.flexDirection).toBe('row');
   });
 
-  test('a cell is pressed', () => {
+  test('a cell reports a press', () => {
     const onPress = jest.fn();
     renderIn(release, <GridItem text="罚款" onPress={onPress} />);
     fireEvent.press(screen.getByRole('button'));

@@ -5,7 +5,7 @@ import { WithProvideProps } from '../foundation/wrappers';
 
 export interface GridProps {
   columnNum?: number;
-  /** The gap between cells and at the sides. With one there are no lines. */
+  /** The gap between cells and at the sides. With a gap there are no lines. */
   gutter?: number;
   /** How wide the lines between the cells are. */
   border?: number;

@@ -30,7 +30,7 @@ const gridItemStyles = (tokens: Tokens) =>
     },
   }) satisfies PartStyles;
 
-/** The shares that a phone adds up may be a hair more than the line. */
+/** Rounded widths may add up to slightly more than the row, and the last cell would wrap. */
 const hairLess = { marginRight: -0.01 };
 
 /** One cell of a `Grid`. */

@@ -2,18 +2,18 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 export type IconSize = number | (string & {});
 
-/** A filled outline, what lies inside another part of it being cut out; or a line drawn with a round pen. */
+/** A filled shape, in which inner shapes are cut out, or a line with round ends. */
 export type Outline = string | { line: string };
 
 const namedSides: Record<string, number> = { sm: 16, md: 20 };
 
-/** The side of an icon's square box: a number is taken as it is, unknown words give the largest. */
+/** The side of an icon's square box. Unknown names give the largest size. */
 export function sideOf(size: IconSize = 16): number {
   return typeof size === 'number' ? size : (namedSides[size] ?? 24);
 }
 
 interface DrawingProps extends SvgProps {
-  /** Nothing, for a name that is not in the table: an empty box of the same size. */
+  /** Undefined for an unknown icon. Then an empty box of the same size is drawn. */
   outlines?: readonly Outline[];
   side: number;
   lineWidth?: number;

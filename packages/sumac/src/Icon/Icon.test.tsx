@@ -36,7 +36,7 @@ test.each([
   expect(drawn(<GlyphIcon icon="icon_plus_outlined" size={size} />).width).toBe(side);
 });
 
-test('a passed fill beats the colour, and glyphs fall back to the theme', () => {
+test('`fill` overrides `color`, and glyphs have the theme’s colour by default', () => {
   const plain = drawn(<Icon icon="icon_star_filled" />).fill;
   const green = drawn(<Icon icon="icon_star_filled" color="#15BB5C" />).fill;
   expect(green).not.toEqual(plain);

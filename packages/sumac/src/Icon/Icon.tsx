@@ -10,7 +10,7 @@ export interface IconProps extends Omit<SvgProps, 'color'> {
   color?: string;
 }
 
-/** One of the kit's icons in one colour. Further props go to the drawing and win. */
+/** One of the kit's icons in one colour. Other props are passed to the SVG and override these. */
 export function Icon({ icon, size, color = '#333333', ...props }: IconProps) {
   return (
     <Drawing

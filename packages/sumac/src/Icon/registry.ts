@@ -67,13 +67,13 @@ import UserOutlined from '@ant-design/icons-svg/es/asn/UserOutlined';
 import VideoCameraOutlined from '@ant-design/icons-svg/es/asn/VideoCameraOutlined';
 import { outlinesOf as of } from './outlinesOf';
 
-// What the package lacks, drawn on its grid and with its line width.
+// Icons that the package lacks, drawn with the same grid and line width.
 const disc = 'M512 64a448 448 0 100 896 448 448 0 000-896z';
 const ring = `${disc}M512 140a372 372 0 110 744 372 372 0 010-744z`;
 const userFilled =
   'M512 132a208 208 0 100 416 208 208 0 000-416zM512 592c-206 0-362 118-376 274-1 12 8 22 20 22h712c12 0 21-10 20-22-14-156-170-274-376-274z';
 
-/** Every icon of the kit by name, on a grid of 1024. Misspelt names are what callers use: keep them. */
+/** Every icon of the kit by name, on a grid of 1024. Callers use the misspelt names: keep them. */
 export const IconRegistry = {
   icon_message_outlined: of(MessageOutlined),
   icon_ellipsis_outlined: of(EllipsisOutlined),

@@ -35,7 +35,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(shownSize()).toMatchObject(size);
   });
 
-  test('the late size of an earlier picture is not used', async () => {
+  test('a late size of the previous picture is ignored', async () => {
     const draw = (uri: string) => (
       <Image testID="picture" source={{ uri }} resizeMode="fitWidth" style={{ width: 200 }} />
     );
@@ -47,7 +47,7 @@ describe.each(releases)('%s release', (_, release) => {
   });
 });
 
-test('the newer release lays its placeholder over the picture until the first load', () => {
+test('the newer release covers the picture with its placeholder until the first load', () => {
   const onLoad = jest.fn();
   renderIn(newer, <Image testID="picture" source={{ uri: 'a' }} onLoad={onLoad} />);
   const pictures = () => screen.UNSAFE_getAllByType(PlatformImage).length;
@@ -56,14 +56,14 @@ test('the newer release lays its placeholder over the picture until the first lo
   expect([pictures(), onLoad.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a side that the newer release isn’t given stays the layout’s or the picture’s own', () => {
+test('in the newer release a missing width or height comes from the layout or the picture', () => {
   renderIn(newer, <Image testID="picture" source={1} style={{ width: 80 }} />);
   const style = StyleSheet.flatten(screen.getByTestId('picture').props.style);
   expect(style).toMatchObject({ width: 80, flexGrow: 1 });
   expect(style).not.toHaveProperty('height');
 });
 
-test('the older release hands the placeholder to the platform', () => {
+test('the older release passes the placeholder to the platform', () => {
   renderIn(older, <Image testID="picture" source={{ uri: 'a' }} />);
   expect(screen.UNSAFE_getByType(PlatformImage).props.defaultSource).toBeTruthy();
 });

@@ -16,7 +16,7 @@ import placeholder from './placeholder.png';
 
 export interface ImageProps extends Omit<PlatformImageProps, 'resizeMode' | 'defaultSource' | 'style'> {
   defaultSource?: ImageSourcePropType;
-  /** 'fitWidth' and 'fitHeight' work out the other side of a plain style record from the picture's own. */
+  /** 'fitWidth' and 'fitHeight' compute the other side from the picture's size, unless `style` is a list. */
   resizeMode?: PlatformImageProps['resizeMode'] | 'fitWidth' | 'fitHeight';
   style?: StyleProp<ImageStyle>;
 }
@@ -34,7 +34,7 @@ function useFittedSize({ source, resizeMode, style }: ImageProps): FittedSize {
     let superseded = false;
     getImageSize(source).then(
       size => superseded || setNatural(size),
-      () => {}, // The box keeps the caller's style alone.
+      () => {}, // Without a size only the caller's style is used.
     );
     return () => {
       superseded = true;
@@ -87,7 +87,7 @@ function FramedPicture({ defaultSource, style, onLoad, ...picture }: FramedPictu
       {loading && (
         <PlatformImage
           source={defaultSource}
-          // A bundled picture brings a size of its own, which would win.
+          // A bundled picture has a size of its own, which the undefined sides remove.
           style={[
             cornersOf(StyleSheet.flatten(style)),
             StyleSheet.absoluteFill,
@@ -110,13 +110,13 @@ const corners = [
 const cornersOf = (style: ImageStyle = {}): ImageStyle =>
   Object.fromEntries(corners.map(corner => [corner, style[corner]]));
 
-/** The picture's own style: it fills its frame, so what places or borders the frame is not applied twice. */
+/** The style of the picture inside its frame. Margins, borders and the like belong to the frame only. */
 function inFrame(style: StyleProp<ImageStyle>): ImageStyle {
   const frame = StyleSheet.flatten(style) ?? {};
   const { width, height, flex, aspectRatio, tintColor } = frame;
   return {
     ...cornersOf(frame),
-    // A side that is not given is the layout's, or the picture's own: a key without a value would take that away.
+    // A missing side comes from the layout or the picture. An undefined value would override that.
     ...(width !== undefined && { width: typeof width === 'string' ? '100%' : width }),
     ...(height !== undefined && { height: typeof height === 'string' ? '100%' : height }),
     flexGrow: 1,

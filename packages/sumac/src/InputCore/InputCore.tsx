@@ -14,10 +14,10 @@ import { inputStyles } from './styles';
 export interface InputCoreProps
   extends Omit<PlatformFieldProps, 'onChange' | 'onFocus' | 'onBlur' | 'style' | 'textAlign'> {
   prefixIcon?: IconName | (() => ReactNode);
-  /** The prefix icon shows only where this is switched off. */
+  /** The prefix icon is only shown when this is false. */
   hideIconOnFocus?: boolean;
   suffixIcon?: IconName;
-  /** Shows a clear mark while there is a `value`. */
+  /** Shows a clear button while there is a `value`. */
   clearable?: boolean;
   /** Centred only while the field is empty and out of focus. */
   inputAlign?: 'left' | 'center';
@@ -26,9 +26,9 @@ export interface InputCoreProps
   onChange?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** The return key was pressed. */
+  /** Called at the return key. */
   onSearch?: (text: string) => void;
-  /** Called before `onChange` with the empty text; the owner of `value` clears it. */
+  /** Called before `onChange` gets the empty text. The caller then has to clear `value`. */
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
@@ -39,12 +39,12 @@ const centred: ViewStyle = { justifyContent: 'center' };
 const asWideAsItsText = { flexGrow: 0, flexBasis: 'auto' } as const;
 const aroundClear = { top: 8, bottom: 8, left: 8, right: 8 };
 
-/** The text field under the search bar and the form row. Further props go to the platform's field and win. */
+/** The text field of the search bar and the form row. Other props are passed to the platform's field. */
 export function InputCore({
   value,
   defaultValue,
   placeholder,
-  // Names the field also when something is typed.
+  // Screen readers need a name also when the placeholder is hidden.
   accessibilityLabel = placeholder,
   prefixIcon,
   hideIconOnFocus = true,
@@ -115,7 +115,7 @@ export function InputCore({
         {...field}
       />
       {clearable && !disabled && typeof value === 'string' && value !== '' && (
-        // Reacts to the first touch, which otherwise would only put the keyboard away.
+        // Reacts to the touch itself: the first press would only close the keyboard.
         <View
           accessible
           accessibilityRole="button"

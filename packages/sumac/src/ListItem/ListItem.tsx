@@ -10,7 +10,7 @@ export interface ListItemText {
 }
 
 export interface ListItemPart {
-  /** Counts in the prefix only. */
+  /** Only used in the prefix. */
   icon?: ReactElement;
   label?: string | ListItemText;
   description?: string | ListItemText;
@@ -37,7 +37,7 @@ function Line({ text, style }: { text?: string | ListItemText; style: StyleProp<
   );
 }
 
-/** The texts of one side: a plain text is a label, anything that is no text and no record says nothing. */
+/** The texts of one side. A plain text is a label. Values other than texts and records are ignored. */
 function partOf(given: ListItemProps['prefix']): ListItemPart {
   if (typeof given === 'string') return { label: given };
   return given && typeof given === 'object' && !isValidElement(given) ? (given as ListItemPart) : {};

@@ -26,7 +26,7 @@ export const listItemStyles = (tokens: OldTokens) => {
     prefixDesLg: { maxWidth: 98 },
     prefixDesSm: { maxWidth: 86 },
     gutter: { width: 12 },
-    // The width counts only where the item has no width of its own.
+    // This width is only used when the item has no width of its own.
     contentWrapper: { flex: 1, flexDirection: 'row', width: 300 },
     contentInnerWrapper: { flex: 1, justifyContent: 'center' },
     contentLabel: { ...small, color: tokens.$text_color_sub, textAlign: 'right' },

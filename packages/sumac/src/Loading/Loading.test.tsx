@@ -15,7 +15,7 @@ const angle = () => {
 };
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('turns once in its duration', () => {
+test('makes one turn in `duration`', () => {
   renderIn(newer, <Loading duration={400} />);
   wait(200);
   expect(angle()).toBeCloseTo(180, -2);
@@ -23,14 +23,14 @@ test('turns once in its duration', () => {
   expect(angle()).toBe(360);
 });
 
-test('one that stands still at first never turns', () => {
+test('never turns when `animating` is false at first', () => {
   renderIn(newer, <Loading animating={false} />);
   screen.rerender(<Loading />);
   wait(200);
   expect(angle()).toBe(0);
 });
 
-test('takes the size of a drawing of its own', () => {
+test('is as large as the element that `renderLoading` draws', () => {
   renderIn(newer, <Loading renderLoading={() => <View testID="drawing" />} />);
   fireEvent(screen.getByTestId('drawing').parent!.parent!, 'layout', {
     nativeEvent: { layout: { width: 17, height: 18 } },

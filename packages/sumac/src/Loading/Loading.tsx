@@ -5,13 +5,13 @@ import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { loadingStyles } from './styles';
 
 export interface LoadingProps {
-  /** Read once, as is `duration`: a spinner that stands still never starts. */
+  /** Read once, like `duration`: later changes neither start nor stop the spinner. */
   animating?: boolean;
   size?: number;
   indicatorWidth?: number;
   foregroundColor?: string;
   backgroundColor?: string;
-  /** Turned in place of the ring; the spinner takes its size. */
+  /** Drawn instead of the ring. The spinner is as large as this element. */
   renderLoading?: () => ReactNode;
   /** Milliseconds of one full turn. */
   duration?: number;
@@ -19,7 +19,7 @@ export interface LoadingProps {
   styles?: StyleOverrides;
 }
 
-/** An endless turn as a rotation, started at mount. */
+/** An endless rotation that starts when the component is mounted. */
 function useTurning(animating: boolean, duration: number) {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
@@ -39,7 +39,7 @@ function useTurning(animating: boolean, duration: number) {
   return useRef(turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })).current;
 }
 
-/** The kit's spinner: a ring with a quarter arc in the primary colour, or a drawing of the caller's. */
+/** The kit's spinner: a ring with a quarter arc in the primary colour, or the caller's own element. */
 export function Loading({
   animating = true,
   size,
@@ -81,7 +81,7 @@ export function Loading({
         ) : (
           <>
             <View style={styles.foregroundWrapper}>
-              {/* Only the quarter of the ring that lies in the clipper shows. */}
+              {/* The clipper hides the rest of the ring. */}
               <View
                 style={[
                   styles.foregroundClipper,

@@ -4,7 +4,7 @@ import { newer } from '../releases';
 import { later, releases, renderIn } from '../testing';
 import { Mask } from './Mask';
 
-/** An iPhone gives no touches to what is drawn with less than 0.01. */
+/** An iPhone sends no touches to a view with an opacity below 0.01. */
 const unseen = { opacity: 0.02 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,12 +36,12 @@ test.each(releases)('a touch closes the %s mask through its first handlers', asy
   expect(screen.getByText('sheet')).toBeTruthy();
 });
 
-test('one that was open from the start lies unseen over the page', () => {
+test('a mask that is open from the start covers the page but stays invisible', () => {
   renderIn(newer, <Mask isOpen />);
   expect(screen.root).toHaveStyle(unseen);
 });
 
-test('it is told once that the mask has gone, also to a caller who doesn’t wait for its fading', async () => {
+test('`onClose` is called once, also when the caller clears `isOpen` before the mask has faded', async () => {
   const onClose = jest.fn();
   const view = renderIn(newer, <Mask isOpen onClose={onClose} />);
   fireEvent(screen.root, 'touchStart');

@@ -8,9 +8,9 @@ import { type StyleOverrides, useStyle } from '../foundation/styles';
 
 export interface MaskProps {
   isOpen?: boolean;
-  /** The layer was touched and begins to fade. */
+  /** Called when a touch starts to close the mask. */
   onBeforeClose?: () => void;
-  /** The layer has faded: the caller answers by clearing `isOpen`. */
+  /** Called when the mask has faded. The caller then has to clear `isOpen`. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
@@ -21,11 +21,11 @@ const maskStyles = () => ({
   wrapper: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });
 
-/** Dims the whole screen below its children. A touch beside them starts its closing. */
+/** Dims the whole screen below its children. A touch beside them closes it. */
 export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides, children }: MaskProps) {
   const styles = useStyle(maskStyles, overrides);
   const fade = useRef(new Animated.Value(0)).current;
-  // Never quite 0: an iPhone gives no touches to what is drawn with less than 0.01.
+  // Never quite 0: an iPhone sends no touches to a view with an opacity below 0.01.
   const opacity = fade.interpolate({ inputRange: [0, 1], outputRange: [0.02, 1] });
   useUpdate(() => {
     if (isOpen) fadeIn(fade).start();
@@ -33,10 +33,10 @@ export function Mask({ isOpen, onBeforeClose, onClose, style, styles: overrides,
 
   const latest = useRef(isOpen);
   latest.current = isOpen;
-  // Made once: it calls what the first render was given.
+  // Created once, so it always calls the callbacks of the first render.
   const [close] = useState(() => () => {
     onBeforeClose?.();
-    // A caller that doesn't wait for the end takes the layer away, and its fading with it.
+    // The fading doesn't finish when the caller clears `isOpen` early, but `onClose` must still be called.
     fadeOut(fade).start(({ finished }) => (finished || !latest.current) && onClose?.());
   });
 

@@ -27,12 +27,12 @@ describe.each(releases)('NavBar of the %s release', (name, release) => {
     expect(colorOf('标题')).toBe(color);
   });
 
-  test('what it shows by itself, and whose colour wins', () => {
+  test('the releases differ in their default icons and in whether the caller’s title colour wins', () => {
     draw({ title: '标题', styles: { titleText: { color: 'red' } } });
     expect([icons(), colorOf('标题')]).toEqual(name === 'older' ? [2, '#262626'] : [0, 'red']);
   });
 
-  test('each area reports its press; a slot takes the place of its content', () => {
+  test('each area reports its press, and a slot replaces its content', () => {
     const calls: string[] = [];
     draw({
       title: '标题',

@@ -14,7 +14,7 @@ export interface NavBarProps {
   leftText?: string;
   rightText?: string;
   rightEllipsis?: boolean;
-  /** An element in place of what the area shows by itself. */
+  /** An element that replaces the area's own content. */
   leftSlot?: ReactNode;
   titleSlot?: ReactNode;
   rightSlot?: ReactNode;

@@ -1,7 +1,7 @@
 import type { PartStyles } from '../foundation/styles';
 import type { Tokens } from '../foundation/tokens';
 
-/** A text in a box as high as its letters: a phone cuts off what has no room, so the text sticks out of the box unseen. */
+/** A phone cuts off letters that don't fit. Negative margins let a text be taller than its place. */
 const tight = { marginVertical: -12, textAlignVertical: 'center', includeFontPadding: false } as const;
 
 export const navBarStyles = (tokens: Tokens) =>

@@ -4,9 +4,9 @@ import { Animated, Easing, type StyleProp, Text, type TextStyle } from 'react-na
 interface MarqueeProps {
   text: string;
   fontSize: number;
-  /** How wide the text may be without moving; 0 until that is known. */
+  /** The width of the visible area, 0 until it is measured. */
   width: number;
-  /** Without one the text moves when it is too long. */
+  /** By default the text moves when it is too long. */
   scrollable?: boolean;
   /** Points a second. */
   speed: number;
@@ -14,7 +14,7 @@ interface MarqueeProps {
   style: StyleProp<TextStyle>;
 }
 
-/** How far a text moves and whether it is too long, reckoned by its characters. */
+/** Estimates from the number of characters how far a text moves and whether it is too long. */
 export function reckon(text: string, fontSize: number, width: number) {
   const length = fontSize * text.length;
   return { room: length + 10, tooLong: width > 0 && length >= width };
@@ -34,7 +34,7 @@ export function Marquee({ text, fontSize, width, scrollable, speed, lines, style
       return;
     }
     let stopped = false;
-    // The first run starts where the text rests, each later one just beyond the right edge.
+    // The first run starts at the text's own place, each later one at the right edge.
     const run = () =>
       position.stopAnimation(from => {
         if (stopped) return;

@@ -31,7 +31,7 @@ describe.each(releases)('NoticeBar of the %s release', (_name, release) => {
     await later(3000);
     expect(position()).toBeLessThan(-145);
     expect(position()).toBeGreaterThan(-155);
-    // 318 points at 50 a second, and then anew from the right edge.
+    // It moves 318 points at 50 a second, and then starts again at the right edge.
     await later(3500);
     expect(position()).toBeGreaterThan(280);
     await later(12_000);
@@ -65,7 +65,7 @@ describe.each(releases)('NoticeBar of the %s release', (_name, release) => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test('draws its type, its ends and what stands in their place', () => {
+  test('draws the colours of its type, its icons, and the slots that replace them', () => {
     const press = { left: jest.fn(), text: jest.fn(), right: jest.fn() };
     renderIn(
       release,

@@ -11,23 +11,23 @@ import { TurningTexts } from './TurningTexts';
 
 export interface NoticeBarProps {
   type?: keyof typeof noticeColours;
-  /** Several texts are shown in turn where the direction is vertical. */
+  /** With a vertical direction several texts are shown in turn. */
   text?: string | string[];
   backgroundColor?: string;
-  /** Of the background in the type's colour. */
+  /** The opacity of the background when it has the type's colour. */
   opacity?: number;
   textColor?: string;
   leftIcon?: IconName;
   leftIconColor?: string;
-  /** Stands in place of the icon. */
+  /** Replaces the icon. */
   leftSlot?: ReactNode;
   rightIcon?: IconName;
   rightIconColor?: string;
   rightSlot?: ReactNode;
-  /** Stands in place of the text. */
+  /** Replaces the text. */
   contentSlot?: ReactNode;
   scrollDirection?: 'horizontal' | 'vertical';
-  /** Without a value the text moves when it needs to. */
+  /** By default the text moves when it is too long. */
   scrollable?: boolean;
   /** Points a second. */
   speed?: number;

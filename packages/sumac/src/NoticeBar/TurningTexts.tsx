@@ -17,7 +17,7 @@ const stay = 3000;
 /** Several texts, one after the other. */
 export function TurningTexts({ texts, width, height, turns, lines, style }: TurningTextsProps) {
   const pager = useRef<PagerHandle>(null);
-  // A new record at every rest, so that a text that was held back is left again too.
+  // A new record at every stop restarts the timer, also when a finger has held the same text.
   const [rest, setRest] = useState({ page: 0 });
   const moves = turns && texts.length > 1;
 

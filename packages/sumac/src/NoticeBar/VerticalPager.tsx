@@ -7,7 +7,7 @@ interface VerticalPagerProps {
   children: ReactNode;
   width: number;
   height: number;
-  /** Called at every rest. */
+  /** Called each time the pages stop. */
   onPageSelected: (page: number) => void;
 }
 

@@ -9,7 +9,7 @@ export interface OverlayConfig {
   onHide?: () => void;
 }
 
-/** The handle of an overlay's view, there once the view is drawn, and the host that draws it. */
+/** The handle of an overlay's view, null until the view is drawn, and the host that draws it. */
 interface ComponentRef {
   current: HideHandle | null;
   onAttached?: () => void;
@@ -23,10 +23,10 @@ interface Entry<Config> {
 
 type Register<Config> = (key: string, componentRef: ComponentRef, config: Config) => void;
 
-/** Overlays that plain code puts on screen, without a component of its own, and finds again by key. */
+/** Shows overlays from code outside components. Each overlay has a key. */
 export abstract class OverlayManager<Config extends OverlayConfig> {
   readonly componentRefMap = new Map<string, Entry<Config>>();
-  /** How long an overlay stays whose configuration gives no `duration`. */
+  /** The duration of overlays that don't set their own. */
   protected abstract readonly defaultDuaration: number;
 
   constructor(private readonly portals: PortalRegistry) {}
@@ -35,8 +35,8 @@ export abstract class OverlayManager<Config extends OverlayConfig> {
   protected abstract _draw(config: Config, ref: Ref<HideHandle>, close: () => void): ReactElement;
 
   /**
-   * Shows a new overlay or, with a key, draws that overlay again with the given fields changed. Gives the
-   * key once the view can be hidden, or nothing when there is no host to draw it.
+   * Shows a new overlay or, with a key, changes the given fields of that overlay. Resolves with the key once
+   * the overlay can be hidden, or with undefined when there is no host.
    */
   show(config: Config, key?: string): Promise<string | undefined> {
     return new Promise(resolve => {
@@ -79,14 +79,14 @@ export abstract class OverlayManager<Config extends OverlayConfig> {
     if (!newestHost) return undefined;
     const known = key ? this.componentRefMap.get(key) : undefined;
     const inForce = known ? Object.assign(known.config, config) : config;
-    // An overlay stays with the host that took it, also when a newer host has come since.
+    // An overlay stays in its first host, also after a newer host has been mounted.
     const componentRef: ComponentRef = known?.componentRef ?? { current: null, host: newestHost };
     const attach = (handle: HideHandle | null) => {
       componentRef.current = handle;
       if (handle) componentRef.onAttached?.();
     };
     const element = this._draw(inForce, attach, () => this.hide(shownKey));
-    // A view that broke can't hide itself, and who shows it may still wait for its key.
+    // A broken view can't hide itself, and the caller of `show` may still wait for the key.
     const takeAway = () => {
       componentRef.host.unmount(shownKey);
       inForce.onHide?.();

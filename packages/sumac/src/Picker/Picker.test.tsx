@@ -41,7 +41,7 @@ describe.each(releases)('%s release', (name, release) => {
   const draw = (props: Partial<PickerProps>) =>
     renderIn(release, <Picker data={tree} cols={2} initialValue={[2, 21]} {...props} />);
 
-  test('完成 takes what stands in the middle of a wheel that still turns', () => {
+  test('完成 takes the middle row of a wheel that still turns', () => {
     const onOk = jest.fn();
     draw({ onOk });
     const wheel = screen.getAllByTestId('pickCol')[0]!;
@@ -51,7 +51,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onOk.mock.lastCall[0]).toEqual([1, 11]);
   });
 
-  test('a turned wheel puts the ones after it right', () => {
+  test('turning a wheel updates the wheels after it', () => {
     const calls: unknown[] = [];
     draw({
       onPickerChange: (value, item, column) => calls.push([value, item.label, column]),
@@ -75,7 +75,7 @@ describe.each(releases)('%s release', (name, release) => {
     ]);
   });
 
-  test('an untouched picker gives back the values as they came', () => {
+  test('an untouched picker reports the values that it was given', () => {
     const onOk = jest.fn();
     draw({ initialValue: [2, 21, 5], onOk });
     fireEvent.press(screen.getByTestId('confirm'));
@@ -83,7 +83,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect([values, labels(items)]).toEqual([[2, 21, 5], name === 'newer' ? ['B', 'B1'] : []]);
   });
 
-  test('a column without a value has the row that people see', () => {
+  test('a column without a value reports the row that it shows', () => {
     const onOk = jest.fn();
     const { rerender } = draw({ initialValue: [], onOk });
     const marked = screen.getAllByRole('adjustable').map(wheel => wheel.props.accessibilityValue.text);
@@ -104,7 +104,7 @@ describe.each(releases)('%s release', (name, release) => {
     ]);
   });
 
-  test('a wheel that stops between rows is brought to the nearest, and tells it once', () => {
+  test('a wheel that stops between rows moves to the nearest one and reports it once', () => {
     const onChange = jest.fn();
     draw({ initialValue: [1, 11], onChange });
     rest(0, 0);
@@ -113,7 +113,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onChange.mock.calls.map(([values]) => values)).toEqual([[1, 12]]);
   });
 
-  test('a scroll of its own that ends under the finger doesn’t end the turning', () => {
+  test('a scroll that the code started doesn’t end a drag when it ends', () => {
     const onChange = jest.fn();
     draw({ initialValue: [1, 11], onChange });
     const wheel = screen.getAllByTestId('pickCol')[1]!;
@@ -126,7 +126,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onChange.mock.lastCall[0]).toEqual([1, 12]);
   });
 
-  test('rows that come with a longer list are scrolled to once the list is that long', () => {
+  test('a wheel scrolls to a row of a longer list once the list has grown', () => {
     const days = (first: number) =>
       Array.from({ length: 31 - first }, (_, at) => ({ label: `${first + at}日`, value: first + at }));
     const months = [
@@ -141,7 +141,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(scrollTo.mock.calls).toEqual([[{ y: 19 * rowHeight, animated: false }]]);
   });
 
-  test('strictly equal values only', () => {
+  test('only strictly equal values match', () => {
     const onChange = jest.fn();
     draw({ initialValue: ['2', 12], onChange });
     turn(1, 0);
@@ -149,7 +149,7 @@ describe.each(releases)('%s release', (name, release) => {
   });
 });
 
-test('columns of their own do not influence each other', () => {
+test('separate columns do not influence each other', () => {
   const onChange = jest.fn();
   const columns = [tree, [{ label: '大', value: 'L' }]];
   renderIn(newer, <Picker data={columns} initialValue={[1, 'L']} onChange={onChange} />);

@@ -20,9 +20,9 @@ export type { PickerData, PickerItem, PickerValue };
 
 export interface PickerProps {
   data: PickerData;
-  /** Columns of a tree, and the length of the lists that the callbacks get. */
+  /** The number of columns of a tree, and of values and items that the callbacks get. */
   cols?: number;
-  /** One value a column, read at mount. */
+  /** One value for each column. Read once. */
   initialValue?: Values;
   title?: string;
   okText?: string;
@@ -34,7 +34,7 @@ export interface PickerProps {
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
   testID?: string;
-  /** A column came to rest: what it shows itself, before the columns after it are put right. */
+  /** Called when a column stops, before the columns after it are updated. */
   onPickerChange?: (value: PickerValue, item: PickerItem, columnIndex: number) => void;
   onChange?: (values: Values, items: Items) => void;
   onOk?: (values: Values, items: Items) => void;
@@ -43,7 +43,7 @@ export interface PickerProps {
 
 const noValues: Values = [];
 
-/** Wheels side by side under a toolbar. Opening and closing it is the caller's. */
+/** Wheels side by side under a toolbar. The caller opens and closes them. */
 export function Picker(props: PickerProps) {
   const { data, cols = 3, initialValue = noValues, visibleItemCount = 5, loading = false } = props;
   const { picker: rules } = useRelease().rules;
@@ -57,7 +57,7 @@ export function Picker(props: PickerProps) {
 
   const [values, setValues] = useState(initialValue);
   const { columns } = useMemo(() => choose(values), [data, values, cols]);
-  // Kept beside the state: two columns may come to rest before the next render.
+  // A ref, since two columns may stop before the next render.
   const latest = useRef<{ values: Values; items: Items }>(null!);
   latest.current ??= { values, items: rules.itemsAtMount ? choose(values).items : [] };
 
@@ -75,7 +75,7 @@ export function Picker(props: PickerProps) {
   const settled = useCallback<typeof settle>((...change) => settleNow.current(...change), []);
 
   const wheels = useRef<(PickerColumnHandle | null)[]>([]);
-  /** What people see in the middle counts, also of a wheel that still turns, or that has no value yet. */
+  /** Confirms the middle rows, also those of wheels that still turn or have no value yet. */
   const confirm = () => {
     for (const wheel of wheels.current) wheel?.stop();
     const { values: given, items } = latest.current;

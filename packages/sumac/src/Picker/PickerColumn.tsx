@@ -18,7 +18,7 @@ import { pickerStyles } from './styles';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export interface PickerColumnHandle {
-  /** Ends the wheel's motion at the row that is nearest now, and chooses it. */
+  /** Stops the wheel at the nearest row and chooses it. */
   stop: () => void;
 }
 
@@ -53,12 +53,12 @@ export const PickerColumn = memo(function PickerColumn({
   const { picker_item_height: rowHeight, container_bg_color: ground } = useThemeNew();
   const styles = useStyleNew(pickerStyles);
   const list = useRef<ScrollView>(null);
-  /** The row at which the wheel rests or to which it is moving. */
+  /** The row where the wheel has stopped or to which it is moving. */
   const restsAt = useRef(-1);
-  /** Where the wheel is while a finger turns it; nothing at rest. */
+  /** The wheel's offset while the user turns it, otherwise undefined. */
   const turnsAt = useRef<number>(undefined);
 
-  // A wheel that has no value yet gives the row that people see.
+  // A wheel without a value shows its first row.
   const chosen = value == null ? 0 : data.findIndex(item => item.value === value);
   const row = Math.max(0, chosen);
   const stand = () => list.current?.scrollTo({ y: restsAt.current * rowHeight, animated: false });
@@ -85,7 +85,7 @@ export const PickerColumn = memo(function PickerColumn({
   }));
 
   const settle = ({ nativeEvent }: ScrollEvent) => {
-    // What the wheel scrolls by itself ends here too, on iOS even at once.
+    // Scrolls that the code started end here too. They must not choose a row.
     if (turnsAt.current === undefined) return;
     turnsAt.current = undefined;
     const { y } = nativeEvent.contentOffset;
@@ -99,9 +99,9 @@ export const PickerColumn = memo(function PickerColumn({
 
   const endDrag = (event: ScrollEvent) => {
     const { contentOffset, targetContentOffset } = event.nativeEvent;
-    // Turned by hand, even if a scroll of its own has ended under the finger.
+    // Set again, since a scroll that the code started may have ended during the drag and cleared it.
     turnsAt.current = contentOffset.y;
-    // iOS reports no momentum for a wheel that is let go exactly on a row.
+    // iOS reports no momentum for a wheel that is released exactly on a row.
     if (Platform.OS === 'ios' && targetContentOffset?.y === contentOffset.y) settle(event);
   };
 
@@ -141,7 +141,7 @@ export const PickerColumn = memo(function PickerColumn({
           scrollEventThrottle={16}
           nestedScrollEnabled
           snapToInterval={rowHeight}
-          // A phone may scroll before the rows that were drawn with it are there.
+          // Repeats the scroll, since the first one may have come before the new rows were laid out.
           onContentSizeChange={() => turnsAt.current === undefined && stand()}
           onScrollBeginDrag={() => {
             turnsAt.current = row * rowHeight;

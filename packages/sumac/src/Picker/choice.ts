@@ -7,10 +7,10 @@ export interface PickerItem {
   children?: PickerItem[] | null;
 }
 
-/** A tree, whose columns follow from one another, or one list a column. */
+/** A tree, in which each choice decides the next column, or one list for each column. */
 export type PickerData = PickerItem[] | PickerItem[][];
 
-/** One entry a column; a column without rows has none. */
+/** One entry for each column, undefined for a column without rows. */
 export type Values = (PickerValue | undefined)[];
 export type Items = (PickerItem | undefined)[];
 
@@ -28,7 +28,7 @@ const rowsOf = (level?: readonly (PickerItem | null)[] | null) => (level ?? []).
 
 const bare = ({ label, value }: PickerItem): PickerItem => ({ label, value });
 
-/** Walks down the tree: a value that is not among a column's rows gives way to the first row. */
+/** Walks down the tree. When a column lacks the wanted value, its first row is chosen. */
 export function chooseInTree(tree: PickerItem[], wanted: Values, cols: number): Choice {
   const choice: Choice = { values: [], items: [], columns: [] };
   let level = rowsOf(tree);
@@ -42,7 +42,7 @@ export function chooseInTree(tree: PickerItem[], wanted: Values, cols: number): 
   return choice;
 }
 
-/** Columns on their own: a value that is not among its column's rows is dropped. */
+/** Chooses in separate columns. A value that its column lacks is dropped. */
 export function chooseInColumns(columns: PickerItem[][], wanted: Values, cols: number): Choice {
   const items = Array.from({ length: cols }, (_, column) => {
     const item = columns[column]?.find(({ value }) => value === wanted[column]);

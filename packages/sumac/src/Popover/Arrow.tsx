@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { arrowOf, type Placement } from './placements';
 
-/** A turned square, of which one corner looks out of the bubble. */
+/** A turned square with one corner outside the bubble. */
 export const Arrow = ({ placement, color }: { placement: Placement; color: string }) => (
   <View style={[styles.square, { backgroundColor: color }, arrowOf(placement)]}>
     <View style={[styles.cover, { backgroundColor: color }]} />

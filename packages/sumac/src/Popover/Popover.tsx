@@ -72,7 +72,7 @@ export function Popover(props: PopoverProps) {
         setMeasures({ layer, trigger, bubble });
         change(true);
       },
-      // What can't be measured is gone, and nothing opens beside it.
+      // A trigger that can't be measured has been unmounted, so nothing opens.
       () => {},
     );
 
@@ -98,7 +98,7 @@ export function Popover(props: PopoverProps) {
     </Fragment>
   ));
 
-  // An unseen copy gives the bubble's size before the bubble is shown.
+  // An invisible copy is measured before the bubble is shown.
   const copy = usePortal(
     <View ref={layerRef} collapsable={false} style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
       <View ref={copyRef} collapsable={false} style={layout.copy}>

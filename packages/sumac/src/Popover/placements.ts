@@ -4,7 +4,7 @@ import type { WindowRect } from '../foundation/kitUtils';
 type Side = 'top' | 'bottom' | 'left' | 'right';
 type Align = 'start' | 'center' | 'end';
 
-/** On which side of the trigger the bubble sits, and how the two line up along it. */
+/** The side of the trigger where the bubble is drawn, and how the two are aligned. */
 const placements = {
   topLeft: ['top', 'start'],
   top: ['top', 'center'],
@@ -28,7 +28,7 @@ export interface Measures {
   bubble: WindowRect;
 }
 
-/** The bubble's place in the layer, `gap` away from the trigger; nothing for an unknown placement. */
+/** The bubble's place in the layer, `gap` away from the trigger. Undefined for an unknown placement. */
 export function placeOf(
   placement: Placement,
   { layer, trigger, bubble }: Measures,
@@ -53,7 +53,7 @@ export function placeOf(
     end: { top: trigger.y + trigger.h - bubble.h },
   };
   const along = side === 'top' || side === 'bottom' ? alongRow : alongColumn;
-  // As wide as it was measured: near an edge of the screen it would shrink.
+  // Keeps the measured width: near an edge of the screen the bubble would shrink.
   return { position: 'absolute', minWidth: bubble.w, ...beside[side], ...along[align] };
 }
 

@@ -40,7 +40,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     jest.mocked(BackHandler.addEventListener).mockRestore();
   });
 
-  test('opens, reports a tap on the mask, and leaves only after its closing', async () => {
+  test('opens, reports a tap on the mask, and is removed only after its closing animation', async () => {
     const view = renderIn(release, popup({ visible: false }));
     await later(1000);
     expect([calls, screen.queryByText('sheet')]).toEqual([[], null]);
@@ -56,7 +56,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
 
     view.rerender(popup({ visible: false, position: 'bottom' }));
     await later(300);
-    // It takes no taps while it leaves, nor do they reach the page.
+    // Taps do nothing while it closes.
     fireEvent.press(screen.getByText('sheet'));
     fireEvent.press(screen.getByTestId('popup-mask', { includeHiddenElements: true }));
     expect(calls).toEqual([]);
@@ -64,7 +64,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     expect([calls, screen.queryByText('sheet')]).toEqual([['closed'], null]);
   });
 
-  test('a mask that isn’t seen takes taps on an iPhone too, which has none for what is drawn with opacity 0', async () => {
+  test('an invisible mask takes taps on an iPhone too, so its opacity is not 0', async () => {
     renderIn(release, popup({ visible: true, mask: false }));
     await later(500);
     expect(screen.getByTestId('popup-mask', { includeHiddenElements: true })).toHaveStyle({
@@ -73,7 +73,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     });
   });
 
-  test('opened again while it closes, it stays', async () => {
+  test('stays when it is opened again while it closes', async () => {
     const view = renderIn(release, popup({ visible: true }));
     await later(500);
     view.rerender(popup({ visible: false }));
@@ -83,7 +83,7 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
     expect(screen.getByText('sheet')).toBeTruthy();
   });
 
-  test('a new position while shown opens again; removal while open reports nothing', async () => {
+  test('opens again at a new position, and reports nothing when it is unmounted while open', async () => {
     const view = renderIn(release, popup({ visible: true }));
     await later(500);
     view.rerender(popup({ visible: true, position: 'left' }));
@@ -95,11 +95,11 @@ describe.each(releases)('Popup of the %s release', (_name, release) => {
   });
 });
 
-describe('on an iPhone a sheet of the newer release stands on the keyboard', () => {
+describe('on an iPhone a sheet of the newer release moves above the keyboard', () => {
   const [windowHeight, keyboardTop] = [800, 500];
   const lifted = () => viewAround(screen.getByText('sheet'));
 
-  /** As the phone reports it: the outer view first, and anew what changes with its answer. */
+  /** Reports layouts as a phone does: the outer view first, and again after the first report. */
   async function layOut(height: number) {
     const avoiding = viewAround(lifted());
     const report = (view: object, layout: object) =>
@@ -139,7 +139,7 @@ describe('on an iPhone a sheet of the newer release stands on the keyboard', () 
   });
 });
 
-test('on Android, which lifts the page itself, the newer release lays nothing around its content', () => {
+test('on Android, which moves the page above the keyboard itself, the newer release adds no view for that', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   renderIn(
     newer,

@@ -21,7 +21,7 @@ export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
 export interface PopupProps {
   visible?: boolean;
   position?: PopupPosition;
-  /** Whether the mask is seen; unseen it still takes taps. */
+  /** Whether the mask is visible. An invisible mask still takes taps. */
   mask?: boolean;
   maskClosable?: boolean;
   /** Length of each opening and closing, in milliseconds. */
@@ -33,9 +33,9 @@ export interface PopupProps {
   testID?: string;
   onOpen?: () => void;
   onOpened?: () => void;
-  /** The mask was tapped: the caller answers by clearing `visible`. */
+  /** Called when the mask is tapped. The caller then has to clear `visible`. */
   onClose?: () => void;
-  /** The content has left and is about to be removed. */
+  /** Called after the closing animation, before the content is removed. */
   onClosed?: () => void;
   children?: ReactNode;
 }
@@ -50,7 +50,7 @@ interface Motion {
 const offset = (value: Animated.Value, from: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
 
-/** Where the content stands in the full-screen layer, and how it enters. */
+/** Where the content is drawn in the full-screen layer, and how it appears. */
 const placements: Record<PopupPosition, { layer?: ViewStyle; content: (motion: Motion) => object }> = {
   center: {
     layer: { justifyContent: 'center' },
@@ -85,7 +85,7 @@ const placements: Record<PopupPosition, { layer?: ViewStyle; content: (motion: M
 const unplaced = { layer: undefined, content: () => undefined };
 const unseen = { backgroundColor: 'transparent' };
 
-/** A full-screen layer above the page that dims it and shows its children, as long as the caller says. */
+/** A full-screen layer that dims the page and shows its children while `visible` is set. */
 export function Popup(props: PopupProps) {
   const { visible = false, position = 'center', mask = true, maskClosable = true, duration = 400 } = props;
   const { rules } = useRelease();
@@ -101,7 +101,7 @@ export function Popup(props: PopupProps) {
   latest.current = props;
   const mounted = useMounted();
 
-  // The position that the popup last opened at, nothing while it is hidden.
+  // The position where the popup last opened, null while it is hidden.
   const openAt = useRef<PopupPosition | null>(null);
   useEffect(() => {
     const wanted = visible ? position : null;
@@ -119,23 +119,23 @@ export function Popup(props: PopupProps) {
         if (!mounted.current) return;
         if (visible) return latest.current.onOpened?.();
         latest.current.onClosed?.();
-        // Opened again while it was closing: it stays.
+        // It stays if it was opened again while it closed.
         if (openAt.current === null) setRendered(false);
       });
   }, [visible, position]);
 
-  // One that broke is off the screen, even where its owner can't close it.
+  // A popup that broke isn't rendered any more, so it must not take the back key.
   useBackKey(visible && rendered, () => props.onClose?.());
 
   const placement = placements[position] ?? unplaced;
   const below = Math.max(0, top);
-  // Android lifts the whole page.
+  // Android moves the whole page above the keyboard itself.
   const liftsItself = rules.popupAvoidsKeyboard && Platform.OS === 'ios';
   return usePortal(
     rendered ? (
       <View
         style={[styles.wrapper, placement.layer, props.style]}
-        // While it leaves, the page can be used again.
+        // The page can be used while the popup closes.
         pointerEvents={visible ? props.pointerEvents : 'none'}
         testID={props.testID}
         aria-modal
@@ -149,7 +149,7 @@ export function Popup(props: PopupProps) {
         >
           <Animated.View
             testID="popup-mask"
-            // Unseen by its colour: an iPhone gives no taps to what is drawn with opacity 0.
+            // Invisible by its colour: an iPhone sends no taps to a view with opacity 0.
             style={[styles.modalWrapper, !mask && unseen, { opacity: fade.animateValue.current }]}
           />
         </TouchableWithoutFeedback>
@@ -168,10 +168,10 @@ export function Popup(props: PopupProps) {
           {rules.popupAvoidsKeyboard ? (
             <KeyboardAvoidingView
               behavior={liftsItself ? 'position' : undefined}
-              // It counts from the content's top, not from the screen's, and looks again only when its height
-              // changes. So it reaches as far below its children as the content stands below the screen's top.
+              // It takes its place in the parent for its place on the screen, and only measures again when
+              // its height changes. Adding `top` to its height corrects both.
               style={{ paddingBottom: below, marginBottom: -below }}
-              // What is taller than the screen begins above it.
+              // `top` is negative when the content is taller than the screen.
               keyboardVerticalOffset={Math.min(0, top)}
               pointerEvents="box-none"
             >

@@ -4,7 +4,7 @@ import type { RefreshState } from '../RefreshView/RefreshView';
 
 export type Edge = 'header' | 'footer';
 
-/** The list as it is driven: a virtualised list offers the first operation, a scroll view the second. */
+/** A virtualised list has `scrollToOffset`, a scroll view has `scrollTo`. */
 export interface ScrollableList {
   scrollToOffset?: (to: { offset: number; animated: boolean }) => void;
   scrollTo?: (to: { y: number; animated: boolean }) => void;
@@ -17,7 +17,7 @@ export interface PullerOptions {
   faultThreshold: number;
   damping: number;
   fling: number;
-  /** The list's movement by the finger's, while it is scrolled by hand. */
+  /** How far a drag into the content scrolls the list, for each point that the finger moves. */
   handScroll: number;
   /** Which edges can be pulled, and which of them refresh now. */
   enabled: Record<Edge, boolean>;
@@ -37,18 +37,17 @@ const other = { header: 'footer', footer: 'header' } as const;
 const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
 /**
- * The drags around one list. At an edge that can be pulled the list's own scrolling is off: a drag away
- * from the content pulls the whole list, a drag into it scrolls the list by hand and hands it back.
- * Nothing here draws anything again but the list's scroll switch.
+ * Handles the drags of one list. At an edge that can be pulled, the list's own scrolling is off: a drag away
+ * from the content pulls the whole list, and a drag into the content scrolls it from here.
  */
 export class ListPuller {
   options!: PullerOptions;
   private list: ScrollableList | null = null;
-  /** How far the list is pulled off its place: down is positive. */
+  /** How far the list is pulled from its place: down is positive. */
   readonly offset = new Animated.Value(0);
   private target = 0;
   private state: RefreshState = 'idle';
-  /** Where the list stands; 'fixed' when there is nothing to scroll. */
+  /** Which part of the content is visible; 'fixed' when there is nothing to scroll. */
   private position: 'fixed' | 'top' | 'bottom' | 'content' = 'fixed';
   private scrollEnabled = true;
   private contentHeight = 0;
@@ -56,7 +55,7 @@ export class ListPuller {
   private scrolledTo = 0;
   private dragStart = 0;
 
-  /** The driven list's `ref`. */
+  /** The list's `ref`. */
   readonly hold = (list: ScrollableList | null): void => {
     this.list = list;
   };
@@ -84,13 +83,13 @@ export class ListPuller {
 
   // What the caller says
 
-  /** An edge began or ended its refresh, or can be pulled from now on. */
+  /** Called when an edge starts or ends its refresh, or can be pulled from now on. */
   refreshingChanged(edge: Edge): void {
     const { enabled, refreshing, limit, onStrip } = this.options;
     this.switchScroll();
     if (!enabled[edge]) return;
     onStrip(edge, refreshing[edge] ? 'refreshing' : 'finish');
-    // An edge that is done leaves the list to the other one while that refreshes.
+    // When one edge is done, the list stays pulled if the other one still refreshes.
     const holder = [edge, other[edge]].find(side => enabled[side] && refreshing[side]);
     this.state = holder ? 'refreshing' : 'finish';
     this.springTo(holder ? { header: limit, footer: -limit }[holder] : 0);
@@ -134,14 +133,14 @@ export class ListPuller {
       this.state = 'idle';
       onStrip(edge, 'idle');
     } else {
-      // The list stays where it was pulled until the caller shows the refresh.
+      // The list stays pulled until the caller reports the refresh.
       onRefresh(edge);
     }
   }
 
   taken(): void {
     this.springTo(0);
-    // The drag may have scrolled the list by hand.
+    // The drag may have scrolled the list away from its edge.
     this.measured({});
   }
 
@@ -156,7 +155,7 @@ export class ListPuller {
     return null;
   }
 
-  /** Scrolls by a distance from where the drag found the list; says whether there was a way to go. */
+  /** Scrolls by a distance from where the drag started. Returns false if the list is already at that end. */
   private scrollList(distance: number, animated: boolean): boolean {
     const end = distance > 0 ? 'bottom' : 'top';
     if (distance === 0 || this.position === 'fixed' || this.position === end) return false;

@@ -13,7 +13,7 @@ afterEach(() => void jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(3000));
 
-/** A list that does nothing by itself and shows what it is told. */
+/** A fake list that records its props and the calls of its handle. */
 let list: ScrollViewProps;
 const scrolls: { y: number; animated: boolean }[] = [];
 function List({ ref, ...props }: ScrollViewProps & { ref?: Ref<unknown> }) {
@@ -68,7 +68,7 @@ describe.each(releases)('PullRefresh of the %s release', (name, release) => {
   const strip = (edge: 'header' | 'footer') =>
     screen.getByText(new RegExp(`^${edge} `), { includeHiddenElements: true }).props.children;
 
-  test('a pull follows the finger; far enough it asks for a refresh and waits for it', async () => {
+  test('a pull follows the finger, and a long one asks for a refresh and stays until that is done', async () => {
     const view = draw(header);
     const touch = finger(content());
     expect([list.scrollEnabled, strip('header')]).toEqual([false, 'header finish']);
@@ -105,7 +105,7 @@ describe.each(releases)('PullRefresh of the %s release', (name, release) => {
     expect([offset(), strip('header'), strip('footer')]).toEqual([-80, 'header finish', 'footer refreshing']);
   });
 
-  test('a drag into the content scrolls the list by hand and hands it back', () => {
+  test('a drag into the content scrolls the list, and then the list scrolls by itself again', () => {
     draw(header);
     const touch = finger(content());
     touch.start(0, -5);
@@ -114,7 +114,7 @@ describe.each(releases)('PullRefresh of the %s release', (name, release) => {
     const [byHand, thrown] = scrolls;
     expect(byHand).toEqual({ y: name === 'older' ? 60 : 40, animated: false });
     expect(thrown.animated).toBe(true);
-    // The finger's way by 1.5 and its speed, 0.04 points a millisecond, by 100.
+    // 1.5 times the finger's distance, and 100 times its speed of 0.04 points a millisecond.
     expect(thrown.y).toBeCloseTo(64);
     expect(list.scrollEnabled).toBe(true);
   });
@@ -152,7 +152,7 @@ describe.each(releases)('PullRefresh of the %s release', (name, release) => {
     expect(offset()).toBe(70);
   });
 
-  test('an edge that can no longer be pulled gives the list its scrolling back', () => {
+  test('a list scrolls by itself again when its edge can no longer be pulled', () => {
     const view = draw(header);
     view.update({});
     expect(list.scrollEnabled).toBe(true);

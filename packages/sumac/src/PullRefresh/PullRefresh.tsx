@@ -24,18 +24,18 @@ export interface PullRefreshProps {
   /** Asks the caller to refresh; an edge can be pulled only when its function is given. */
   onRefreshHeader?: () => void;
   onRefreshFooter?: () => void;
-  /** The caller refreshes now: true until done, failure included. */
+  /** True while the caller refreshes. It must become false after a failure too. */
   headerRefreshing?: boolean;
   footerRefreshing?: boolean;
   /** How far a pull must go to refresh; also the height of the strips. */
   limit?: number;
   maxDistance?: number;
-  /** How near to an end the list counts as being there. */
+  /** How near to an end, in points, the list counts as being there. */
   threshold?: number;
   faultThreshold?: number;
-  /** The list's movement by the finger's, while pulled. */
+  /** How far a pulled list moves for each point that the finger moves. */
   damping?: number;
-  /** The list's way on by the finger's, when a drag ends in the content. */
+  /** How far the list scrolls on after a drag into the content, for each point that the finger has moved. */
   fling?: number;
   headerHint?: RefreshViewProps['hint'];
   footerHint?: RefreshViewProps['hint'];
@@ -47,7 +47,7 @@ export interface PullRefreshProps {
   renderFooter?: RefreshViewProps['renderRefreshView'];
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  /** One list or scroll view, which is driven from here: its own handle and scroll handlers are replaced. */
+  /** One list or scroll view. Its own `ref` and scroll handlers are replaced. */
   children: ReactElement;
 }
 
@@ -111,7 +111,7 @@ export function PullRefresh(props: PullRefreshProps) {
     alwaysBounceVertical: false,
   };
 
-  // The list covers the strips: read aloud they are only while they show something.
+  // The list covers the strips, so a screen reader only finds them while they refresh.
   const strip = (edge: Edge) => (
     <View style={styles[`${edge}Wrapper`]} aria-hidden={!props[`${edge}Refreshing`]}>
       <RefreshView

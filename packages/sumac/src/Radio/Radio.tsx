@@ -57,7 +57,7 @@ export function Radio({
   );
 }
 
-/** A bare tick; what is not active keeps its place. */
+/** A plain tick. An inactive item gets an empty box of the same size. */
 function TickMark({ chosen, disabled, size }: { chosen: boolean; disabled: boolean; size: number }) {
   const tokens = useThemeNew();
   if (!chosen) return <View style={{ width: size, height: size }} />;

@@ -8,7 +8,7 @@ export interface RadioGroupProps {
   value?: string;
   /** Called with the name of a pressed item, also when it is active already. */
   onChange?: (name: string) => void;
-  /** For items without their own, as are `iconType` and `position`. */
+  /** The default for items that don't set their own, as are `iconType` and `position`. */
   iconSize?: number;
   iconType?: MarkType;
   position?: MarkPosition;
@@ -18,7 +18,7 @@ export interface RadioGroupProps {
 
 const ignore = () => {};
 
-/** Radios at any depth of which one is active. */
+/** Holds radios at any depth, of which one is active. */
 export function RadioGroup({
   value,
   onChange = ignore,

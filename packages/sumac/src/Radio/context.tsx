@@ -30,7 +30,7 @@ export function RadioProvider({
   return <RadioGroupContext value={group}>{children}</RadioGroupContext>;
 }
 
-/** What a group tells its item. */
+/** What a group passes to its item. */
 export function useRadioInject(name?: string) {
   const { activeName, iconType, iconSize, position, onChange } = useContext(RadioGroupContext);
   return {

@@ -12,7 +12,7 @@ test.each<[string, RefreshViewProps, string[], string[]]>([
   ['no hint', { hint: null }, [], []],
   ['the hint of the state', { hint: state => state, hintPosition: 'top' }, ['idle'], ['refreshing']],
   [
-    'a strip of the caller, wherever it gives one',
+    'the caller’s own strip in the states that have one',
     { renderRefreshView: state => state === 'refreshing' && <Text>own</Text> },
     ['正在刷新'],
     ['own'],

@@ -5,7 +5,7 @@ import type { Tokens } from '../foundation/tokens';
 import { Icon, type IconName } from '../Icon/Icon';
 import { Loading } from '../Loading/Loading';
 
-/** What a strip is told; an owner may have states of its own. */
+/** The state of a strip. Callers may use states of their own too. */
 export type RefreshState =
   'idle' | 'pullWithinLimit' | 'pullOverLimit' | 'refreshing' | 'finish' | (string & {});
 
@@ -22,7 +22,7 @@ export interface RefreshViewProps {
   hintPosition?: HintPosition;
   /** The name of an icon over the spinner's corner. */
   background?: (state: RefreshState) => IconName | undefined;
-  /** Takes the place of the whole strip wherever it gives something. */
+  /** Replaces the whole strip in the states for which it returns something. */
   renderRefreshView?: (state: RefreshState) => ReactNode;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;

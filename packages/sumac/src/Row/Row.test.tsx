@@ -18,7 +18,7 @@ const element = (props: RowProps) => (
 );
 const column = (text: string) => styleOf(viewAround(screen.getByText(text)));
 
-test('columns take their parts of the width that the row has', () => {
+test('columns take their share of the row’s width', () => {
   renderIn(newer, element({ gutter: 16 }));
   expect(column('左').width).toBe(0);
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 359 } } });
@@ -27,7 +27,7 @@ test('columns take their parts of the width that the row has', () => {
   expect(styleOf(screen.root).marginHorizontal).toBe(-8);
 });
 
-test('columns are spread and aligned as the row says now', () => {
+test('columns follow the row’s latest `justify` and `align`', () => {
   renderIn(newer, element({}));
   expect(styleOf(screen.root)).toMatchObject({ justifyContent: 'flex-start', alignItems: 'flex-start' });
   screen.rerender(element({ justify: 'end', align: 'bottom' }));

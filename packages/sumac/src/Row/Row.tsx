@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** What a row tells its columns. */
+/** What a row passes to its columns. */
 export const context = createContext({ gutter: 0, rowWidth: 0 });
 
 export interface RowProps {
-  /** Between the contents of neighbouring columns. */
+  /** The gap between the contents of neighbouring columns. */
   gutter?: number;
   justify?: 'start' | 'end' | 'center' | 'space-between' | 'space-around';
   align?: 'top' | 'bottom' | 'center' | 'stretch';
@@ -27,7 +27,7 @@ export function Row({ gutter = 0, justify = 'start', align = 'top', style, child
       <View
         onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
         style={[
-          // Half a gutter further than the parent's content: the outer columns end flush with it.
+          // Every column has half a gutter at its sides. This removes it at the row's ends.
           { marginHorizontal: -gutter / 2 },
           { flexDirection: 'row', justifyContent: flexOf(justify), alignItems: flexOf(align) },
           style,

@@ -6,7 +6,7 @@ import { SearchBar } from './SearchBar';
 describe.each(releases)('%s release', (name, release) => {
   const field = () => screen.getByPlaceholderText('请输入搜索关键词');
 
-  test('the clear mark reacts to the touch itself and reports twice', () => {
+  test('the clear button reacts to the touch itself and calls `onClear` and `onChange`', () => {
     const calls: unknown[] = [];
     const bar = (value: string, disabled = false) => (
       <SearchBar
@@ -26,7 +26,7 @@ describe.each(releases)('%s release', (name, release) => {
     }
   });
 
-  test('centred content moves to the left while it is used', () => {
+  test('centred content moves to the left while the field has the focus', () => {
     const isCentred = () => {
       const { justifyContent } = StyleSheet.flatten(field().parent!.parent!.props.style);
       return justifyContent === 'center';
@@ -43,7 +43,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect([...seen, isCentred()]).toEqual([true, false, true, false]);
   });
 
-  test('the return key searches for what the field holds', () => {
+  test('the return key searches for the text in the field', () => {
     const onSearch = jest.fn();
     renderIn(release, <SearchBar onSearch={onSearch} />);
     expect(field().props.returnKeyType).toBe(name === 'newer' ? 'search' : undefined);
@@ -51,7 +51,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(onSearch).toHaveBeenCalledWith('土豆');
   });
 
-  test('a right slot stands in place of the right text', () => {
+  test('a right slot replaces the right text', () => {
     const onPress = jest.fn();
     renderIn(release, <SearchBar showRightTextButton onPressRightTextButton={onPress} />);
     fireEvent.press(screen.getByText('取消'));

@@ -29,13 +29,13 @@ export interface SearchBarProps extends FieldProps {
   rightText?: string;
   onPressRightTextButton?: () => void;
   leftSlot?: ReactNode;
-  /** Stands in place of the right text. */
+  /** Replaces the right text. */
   rightSlot?: ReactNode;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
 }
 
-/** A search field with room for more on both sides. */
+/** A search field with a slot on each side. */
 export function SearchBar({
   value,
   defaultValue,

@@ -14,12 +14,12 @@ describe.each(releases)('SegmentedControl of the %s release', (name, release) =>
     fireEvent.press(screen.getByText('月累计'));
     expect(onChange.mock.calls).toEqual([['月累计', 2]]);
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('月累计');
-    // Only the first choice is the caller's.
+    // Later changes of `selectedIndex` are ignored.
     screen.rerender(<SegmentedControl data={data} selectedIndex={0} />);
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('月累计');
   });
 
-  test('a first choice beyond the segments chooses none', () => {
+  test('a `selectedIndex` beyond the last segment chooses none', () => {
     const onChange = jest.fn();
     renderIn(release, <SegmentedControl data={['仅此']} selectedIndex={5} onChange={onChange} />);
     expect(screen.queryByRole('radio', { checked: true })).toBeNull();
@@ -27,7 +27,7 @@ describe.each(releases)('SegmentedControl of the %s release', (name, release) =>
     expect(onChange).toHaveBeenCalledWith('仅此', 0);
   });
 
-  test('lines stand between the segments, and a screen may set their height', () => {
+  test('lines are drawn between the segments, and callers can set their height', () => {
     const styles = { sizeMd: { height: 20 } };
     renderIn(
       release,

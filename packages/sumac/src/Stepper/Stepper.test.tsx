@@ -14,7 +14,7 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 const press = (label: '减少' | '增加') => fireEvent.press(screen.getByLabelText(label));
 const pause = () => act(() => jest.advanceTimersByTime(500));
 
-/** Draws a stepper whose owner takes every number, and gives what was reported. */
+/** Draws a stepper whose owner accepts every number. Returns what was reported. */
 function draw(release: Release, start: number, props: StepperProps = {}) {
   const reports: [number, string][] = [];
   function Owner() {
@@ -30,7 +30,7 @@ function draw(release: Release, start: number, props: StepperProps = {}) {
 }
 
 describe.each(releases)('%s release', (name, release) => {
-  test('buttons start from the text, add without noise and stop at the limits', () => {
+  test('buttons start from the shown number, add without rounding errors and stop at the limits', () => {
     const reports = draw(release, 0.2, { step: 0.1, decimalLength: 1, min: 0, max: 0.3 });
     press('增加');
     press('增加');
@@ -42,7 +42,7 @@ describe.each(releases)('%s release', (name, release) => {
     expect(field().props.value).toBe('0.2');
   });
 
-  test('without a lower limit of its own the release sets one', () => {
+  test('without `min` the release sets the lower limit', () => {
     const reports = draw(release, 2);
     press('减少');
     press('减少');
@@ -72,7 +72,7 @@ describe.each(releases)('%s release', (name, release) => {
     );
   });
 
-  test('a disabled one takes nothing', () => {
+  test('a disabled stepper takes no input', () => {
     const reports = draw(release, 5, { disabled: true });
     press('增加');
     expect([reports, field().props.editable]).toEqual([[], false]);
@@ -99,7 +99,7 @@ test('the newer release puts the value back into an empty field', () => {
   expect([reports, field().props.value]).toEqual([[], '5']);
 });
 
-test("a button's number stands against what was typed before it", () => {
+test('pressing a button discards a typed number that was not reported yet', () => {
   const reports = draw(newer, 5);
   type('7');
   press('增加');
@@ -107,7 +107,7 @@ test("a button's number stands against what was typed before it", () => {
   expect(reports).toEqual([[8, 'plus']]);
 });
 
-test('the older release reports typed text when editing ends, an empty field as the least', () => {
+test('the older release reports typed text when editing ends, and an empty field as the minimum', () => {
   const reports = draw(older, 5, { decimalLength: 2 });
   type('5');
   fireEvent(field(), 'endEditing');

@@ -22,7 +22,7 @@ export interface StepperProps {
   step?: number;
   decimalLength?: number;
   disabled?: boolean;
-  /** Milliseconds after the last key until typed text is reported, where the release waits. */
+  /** Milliseconds from the last key until typed text is reported. Only the newer release waits. */
   debounce?: number;
   noInputBorder?: boolean;
   noButtonBorder?: boolean;

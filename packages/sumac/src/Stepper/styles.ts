@@ -15,7 +15,7 @@ const button = (tokens: Tokens) =>
 export const stepperStyles = (tokens: Tokens) =>
   ({
     wrapper: { flexDirection: 'row' },
-    // The field's border closes the row between the buttons.
+    // The buttons have no border beside the field, since the field has its own.
     minusWrapper: { ...button(tokens), borderLeftWidth: 1 },
     plusWrapper: { ...button(tokens), borderRightWidth: 1 },
     inputWrapper: {

@@ -14,16 +14,16 @@ interface NumberTextOptions {
   onChange?: (value: number, kind: StepperChange) => void;
 }
 
-/** Nothing, or a sign without its digits. */
+/** Whether a text has no digits yet. */
 const isEmpty = (text: string) => text === '' || text === '-';
 const numberIn = (text: string) => (isEmpty(text) ? 0 : Number(text));
 
-/** Free of the noise that adding fractions leaves behind. */
+/** Removes the rounding error of an addition. */
 const exact = (number: number) => Number(number.toPrecision(12));
 
 /**
- * The text of a number field whose number belongs to the caller, and when it is reported: typed text
- * after a pause, or as soon as editing ends, whichever the release does.
+ * The text of a number field. The caller holds the number, and typed text is reported after a pause or when
+ * editing ends, depending on the release.
  */
 export function useNumberText({ value, min, max, decimalLength, debounce, onChange }: NumberTextOptions) {
   const waits = useRelease().rules.stepper.commit === 'debounce';
@@ -39,7 +39,7 @@ export function useNumberText({ value, min, max, decimalLength, debounce, onChan
     else onChange?.(next, kind);
   };
 
-  // What was typed before a button was pressed is out of date: the button's number stands.
+  // Pressing a button discards a typed number that was not reported yet.
   const edits = useRef(0);
   const commitTyped = useDebounce((typed: string, edit: number) => {
     if (!isEmpty(typed) && edit === edits.current) commit(Number(typed), 'input');
@@ -48,13 +48,13 @@ export function useNumberText({ value, min, max, decimalLength, debounce, onChan
   return {
     text,
     type(next: string) {
-      // A sign waits for its digits where the number may be negative.
+      // A minus sign may be typed first when negative numbers are allowed.
       const typed = checkValidNum(next) || (min < 0 && next.startsWith('-') ? '-' : '');
       setText(typed);
       edits.current += 1;
       if (waits) commitTyped(typed, edits.current);
     },
-    /** Starts from what the field shows. */
+    /** Adds to the number that the field shows. */
     add(step: number, kind: StepperChange) {
       edits.current += 1;
       const shown = isEmpty(text) && waits ? (value ?? 0) : numberIn(text);

@@ -29,7 +29,7 @@ test.each([
   expect(lines()).toEqual(between);
 });
 
-test('a row has five places, which others than steps use up too', () => {
+test('a row only uses its first five children, whether they are steps or not', () => {
   draw({ children: steps(7) });
   expect(screen.getAllByText(/步骤/)).toHaveLength(5);
   screen.rerender(<NewerSteps>{[null, <Text key="text">说明</Text>, ...steps(7)]}</NewerSteps>);
@@ -41,7 +41,7 @@ test('a row has five places, which others than steps use up too', () => {
   expect(lines()).toEqual([]);
 });
 
-test('a component that wraps a step counts as one by its mark', () => {
+test('a component that wraps a step counts as a step when it has `isStep`', () => {
   const Wrapped = Object.assign((props: StepProps) => <Step {...props} />, { isStep: true });
   draw({ active: 0, children: [<Wrapped key="wrapped" title="包装" />, ...steps(1)] });
   expect(screen.getByText('包装')).toBeOnTheScreen();
@@ -61,7 +61,7 @@ test.each<[StepProps, number[]]>([
   ).toEqual(sizes);
 });
 
-test("the row set to its edges has no subtitles and keeps the caller's mark", () => {
+test("the 'left' layout has no subtitles and keeps the caller's mark", () => {
   const children = <View testID="own" />;
   draw({ layoutType: 'left', children: steps(3, { subTitle: '说明', children }) });
   expect(screen.queryByText('说明')).toBeNull();
@@ -70,7 +70,7 @@ test("the row set to its edges has no subtitles and keeps the caller's mark", ()
   expect(places).toEqual(['flex-start', 'center', 'flex-end']);
 });
 
-test('all left slots take the width of the widest', () => {
+test('all left slots are as wide as the widest', () => {
   draw({ direction: 'vertical', children: steps(2, { leftSlot: <Text>左</Text> }) });
   const slots = () => screen.getAllByText('左').map(viewAround);
   slots().forEach((slot, index) => {

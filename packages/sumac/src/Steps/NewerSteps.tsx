@@ -14,12 +14,15 @@ import { newerStepsStyles, stepMeasures } from './newerStyles';
 import { countsAsDot, type StepProps } from './Step';
 
 export interface StepsProps {
-  /** `Step` elements; in a row the first five places count. */
+  /** `Step` elements. A row only uses the first five children. */
   children?: ReactNode;
   /** The current step's position; without it no step is active. */
   active?: number;
   direction?: 'horizontal' | 'vertical';
-  /** How a row is shared out: evenly, or `space` for each step; 'left' also sets the outer steps to the edges. */
+  /**
+   * 'flex' gives the steps of a row equal widths, any other value gives them the width `space`. 'left' also
+   * aligns the first and the last step to the row's edges.
+   */
   layoutType?: 'flex' | 'left' | (string & {});
   space?: number;
   activeLineColor?: string;
@@ -49,7 +52,7 @@ export function NewerSteps(props: StepsProps) {
   const steps = keptSteps(children, row);
   const dots = steps.map((step, index) => countsAsDot(step.props, isActive({ active, direction }, index)));
   const isAllDot = dots.every(Boolean);
-  /** The left slots all take the width of the widest, so that the steps stand in line. */
+  /** All left slots are as wide as the widest, so that the steps are in line. */
   const [slotWidth, setSlotWidth] = useState(0);
 
   const setting = useMemo(
@@ -60,9 +63,9 @@ export function NewerSteps(props: StepsProps) {
   const dot = tokens.setps_dot_size;
   const circle = tokens[stepMeasures[row ? 'row' : 'column'].circle];
 
-  /** Where the line from a step to the next lies within the step's share, whatever the size of that. */
+  /** The place of the line from a step to the next one. */
   function lineFrom(index: number): ViewStyle {
-    // A dot is smaller than its box: the line goes on to it.
+    // A dot is smaller than its box, so the line must be longer to reach it.
     const further = dots[index + 1] ? (circle - dot) / 2 : 0;
     const thickness = tokens.steps_line_size;
     if (row) {

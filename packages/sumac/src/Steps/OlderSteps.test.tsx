@@ -17,7 +17,7 @@ const markers = () => lit(({ borderRadius }) => borderRadius === 50);
 const lines = () =>
   lit(({ position, width, height }) => position === 'absolute' && (width === 1 || height === 1));
 
-test.each(['vertical', 'horizontal'] as const)('%s steps are lit as far as they are reached', direction => {
+test.each(['vertical', 'horizontal'] as const)('%s steps are highlighted up to the active one', direction => {
   draw({ active: 2, direction });
   expect(markers()).toEqual([true, true, false, false]);
   expect(lines()).toEqual([true, false, false]);
@@ -35,7 +35,7 @@ test('a marker holds a number, an icon or nothing', () => {
   expect(drawnStyles().some(({ width, height }) => width === 8 && height === 8)).toBe(true);
 });
 
-test('dates stand on the left in pieces or under the title on one line', () => {
+test('dates are drawn on the left in several lines, or under the title in one line', () => {
   const left = { value: '5月6日,10:20', position: 'left' as const };
   draw({
     steps: [
@@ -47,7 +47,7 @@ test('dates stand on the left in pieces or under the title on one line', () => {
   expect(screen.getByText('10:20')).toBeOnTheScreen();
   expect(screen.getByText('5月7日 11:00')).toBeOnTheScreen();
   expect(screen.getByText('甲 乙,丙')).toBeOnTheScreen();
-  // The other rows keep the room of a date.
+  // The other rows have an invisible date, so that all markers are in line.
   const rooms = screen.getAllByText('10:20', { includeHiddenElements: true });
   expect(rooms.map(room => styleOf(room).opacity)).toEqual([undefined, 0, 0]);
   expect(styleOf(screen.root).paddingHorizontal).toBe(20);

@@ -7,13 +7,13 @@ export interface StepItem {
   key?: string | number;
   title: string;
   description?: string;
-  /** A comma in it parts date and time. */
+  /** A comma separates date and time. */
   datetime?: string | { value: string; position: 'left' | 'right' } | null;
   /** A plain dot in place of the numbered circle. */
   dot?: boolean;
   /** Stands in the circle in place of the number. */
   icon?: ReactNode;
-  /** Drawn under the texts where the steps stand one below the other. */
+  /** Drawn under the texts of vertical steps. */
   action?: (step: StepItem) => ReactNode;
 }
 
@@ -60,7 +60,7 @@ function texts({ styles, reached }: Drawing, step: StepItem, index: number, vert
   );
 }
 
-/** A line is lit between two steps that have been reached. */
+/** A line is highlighted when the steps at both its ends have been reached. */
 const lineTo = ({ styles, steps, reached }: Drawing, next: number, style: StyleProp<ViewStyle>) =>
   next < steps.length ? <View style={[style, reached(next) && styles.lineActive]} /> : null;
 
@@ -81,7 +81,7 @@ function row(drawing: Drawing, step: StepItem, index: number, anyLeftDate: strin
   return (
     <View key={step.key ?? index} style={styles.verticalWrapperItem}>
       {hasLeft ? (
-        // A row without a date keeps the room of one, so that all markers stand in line.
+        // A row without a date draws an invisible one, so that all markers are in line.
         <View style={styles.verticalLeft} aria-hidden={ownLeft === undefined}>
           {(ownLeft ?? anyLeftDate).split(',').map((piece, at) => (
             <Text
@@ -113,7 +113,7 @@ function row(drawing: Drawing, step: StepItem, index: number, anyLeftDate: strin
 
 function column(drawing: Drawing, step: StepItem, index: number) {
   const { styles } = drawing;
-  // Either way the middle of the marker lies on the line.
+  // These margins put the middle of a dot or a circle on the line.
   const room = step.dot ? { marginTop: 8, marginBottom: 14 } : { marginTop: 2, marginBottom: 8 };
   return (
     <View key={step.key ?? index} style={styles.horizontalWrapperItem}>

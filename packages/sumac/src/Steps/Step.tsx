@@ -8,18 +8,18 @@ import { newerStepsStyles, stepMeasures } from './newerStyles';
 export interface StepProps {
   title?: string;
   subTitle?: string;
-  /** Stands in the circle, as a number. */
+  /** The text in the circle, such as a number. */
   text?: string | number;
   activeIcon?: IconName;
   activeIconColor?: string;
   inActiveIcon?: IconName;
   inActiveIconColor?: string;
-  /** Of the dot or circle. */
+  /** The colour of the dot or circle. */
   activeColor?: string;
   inActiveColor?: string;
-  /** An element here stands in place of the dot or circle. */
+  /** An element here replaces the dot or circle. */
   children?: ReactNode;
-  /** Both slots are drawn where the steps stand one below the other. */
+  /** Both slots are only drawn in vertical steps. */
   leftSlot?: ReactNode;
   rightSlot?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ export interface StepProps {
 const stateIcon = ({ activeIcon, inActiveIcon }: StepProps, active: boolean) =>
   active ? activeIcon : inActiveIcon;
 
-/** Whether the lines treat a step as a dot: nothing stands in its circle. */
+/** Whether a step is drawn as a dot, since its circle would be empty. */
 export const countsAsDot = (step: StepProps, active: boolean) => !step.text && !stateIcon(step, active);
 
 function Indicator({ step, active, row }: { step: StepProps; active: boolean; row: boolean }) {
@@ -64,7 +64,7 @@ function Indicator({ step, active, row }: { step: StepProps; active: boolean; ro
   );
 }
 
-/** How a step of the 'left' row stands in its share: the first at the start, the last at the end. */
+/** Aligns a step in the 'left' layout: the first one to the start, the last one to the end. */
 function placeInRow(index: number, count: number, margin: number): ViewStyle {
   if (index === 0) return { alignItems: 'flex-start', paddingLeft: margin };
   if (index === count - 1) return { alignItems: 'flex-end', paddingRight: margin };
@@ -149,5 +149,5 @@ export function Step(props: StepProps) {
   return <Layout step={props} active={isActive(setting, props.index)} />;
 }
 
-/** How `Steps` knows its steps; a component that wraps `Step` carries the mark too. */
+/** `Steps` finds its steps by this mark. A component that wraps `Step` needs it too. */
 Step.isStep = true;

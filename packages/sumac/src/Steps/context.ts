@@ -8,7 +8,7 @@ export interface StepsSetting {
   stepsCount: number;
 }
 
-/** What the newer `Steps` tells each `Step`. */
+/** What the newer `Steps` passes to each `Step`. */
 export const StepsContext = createContext<StepsSetting>({
   active: 0,
   direction: 'horizontal',

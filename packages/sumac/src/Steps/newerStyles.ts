@@ -16,7 +16,7 @@ export const newerStepsStyles = (tokens: Tokens) => {
   } as const;
   return {
     wrapper: {},
-    // Holds its line in front of any ground.
+    // Without this `zIndex` the line would be behind the page's background.
     stepsChildrenWrapper: { position: 'relative', zIndex: 0 },
     stepLine: { position: 'absolute', zIndex: -10 },
     stepWrapperHor: {

@@ -27,7 +27,7 @@ export const olderStepsStyles = (theme: OldTokens) => {
     verticalWrapper: { paddingHorizontal: 20 },
     verticalWrapperItem: { flexDirection: 'row' },
     verticalLeft: { paddingRight: 8, marginBottom: 20 },
-    // They hold their line in front of any ground.
+    // Without this `zIndex` the line would be behind the page's background.
     verticalCenter: { zIndex: 0, width: 24, alignItems: 'center' },
     verticalRight: { flex: 1, paddingLeft: 8, marginBottom: 20 },
     verticalLine: { ...line, width: 1, height: '100%' },

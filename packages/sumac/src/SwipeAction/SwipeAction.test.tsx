@@ -48,14 +48,14 @@ describe.each(releases)('SwipeAction of the %s release', (name, release) => {
   };
   const actions = (text: string) => [{ text, onPress: () => calls.push(text) }];
 
-  test('follows the finger, springs back when let go early and opens when let go late', async () => {
+  test('follows the finger, springs back after a short drag and opens after a long one', async () => {
     draw({ left: actions('Read') });
     expect(await drag(100)).toEqual({ held: 120, rest: 0, calls: [] });
     expect(await drag(300)).toEqual({ held: 250, rest: 150, calls: ['open left'] });
-    // Further outwards it only springs back, and any way back closes it.
+    // Dragging an open row further changes nothing, and any drag back closes it.
     expect(await drag(30)).toEqual({ held: 186, rest: 150, calls: [] });
     expect(await drag(-10)).toEqual({ held: 138, rest: 0, calls: ['close left'] });
-    // Nothing is there to uncover on the right.
+    // There are no actions on the right.
     expect(await drag(-200)).toEqual({ held: 0, rest: 0, calls: [] });
   });
 
@@ -64,7 +64,7 @@ describe.each(releases)('SwipeAction of the %s release', (name, release) => {
     expect([touch.start(4, 200), touch.start(5, 200)]).toEqual([false, true]);
   });
 
-  test('tells of a change of side at the time of its release', async () => {
+  test('reports opening and closing at the start or the end of the movement, depending on the release', async () => {
     draw({ right: actions('Delete') });
     act(() => row.current!.openRight());
     expect(calls).toEqual(name === 'older' ? ['open right'] : []);
@@ -90,7 +90,7 @@ describe.each(releases)('SwipeAction of the %s release', (name, release) => {
     expect([calls, offset()]).toEqual([expected, rest]);
   });
 
-  test('a drag that is taken away leaves an open row open', async () => {
+  test('an open row stays open when another view takes over the drag', async () => {
     draw({ left: actions('Read') });
     act(() => row.current!.openLeft());
     await settle();

@@ -30,12 +30,12 @@ export interface SwipeActionHandle {
 }
 
 export interface SwipeActionProps {
-  /** What dragging the content to the right uncovers; without it the content stays. */
+  /** The actions that appear when the user drags the content to the right. */
   left?: SwipeActionItem[] | ReactElement;
   right?: SwipeActionItem[] | ReactElement;
   /** Width of an open side, and how far the content must be dragged to open it. */
   actionWidth?: number;
-  /** The content's movement by the finger's. */
+  /** How far the content moves for each point that the finger moves. */
   damping?: number;
   faultThreshold?: number;
   /** Pressing a button closes the row. */
@@ -69,7 +69,7 @@ export function SwipeAction(props: SwipeActionProps) {
   const reportsAtStart = useRelease().rules.swipeReports === 'start';
   const styles = useStyleNew(swipeActionStyles, props.styles);
   const [{ offset, widths, drawnWidths }] = useState(makeValues);
-  // Kept outside the state: nothing is drawn again while the row moves.
+  // A ref, so that a moving row causes no renders.
   const row = useRef({ open: 'origin' as SwipeSide | 'origin', dragFrom: 0, runs: 0 }).current;
 
   const restOf = (side: SwipeSide | 'origin') =>
@@ -82,7 +82,7 @@ export function SwipeAction(props: SwipeActionProps) {
     const to = (value: Animated.Value, toValue: number) =>
       Animated.spring(value, { toValue, useNativeDriver: false });
     Animated.parallel([to(offset, target), to(areaAt(target), Math.abs(target))]).start(() => {
-      // A newer run has its own say.
+      // A newer movement reports its own end.
       if (run === row.runs && !reportsAtStart) arrived?.();
     });
     if (reportsAtStart) arrived?.();
@@ -117,7 +117,7 @@ export function SwipeAction(props: SwipeActionProps) {
   const panHandlers = useDragResponder({
     takes: ({ dx }) => Math.abs(dx) >= faultThreshold,
     onStart() {
-      // A row caught in full swing goes on from where it is.
+      // A row that is touched while it moves goes on from where it is.
       offset.stopAnimation(at => {
         row.dragFrom = at;
       });

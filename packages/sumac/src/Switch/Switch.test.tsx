@@ -21,7 +21,7 @@ test('the newer switch toggles itself and reports once the knob has arrived', ()
   expect(onChange.mock.calls).toEqual([[true], [false], [true]]);
 });
 
-test('what happens while the knob slides counts from where it is going', () => {
+test('a change while the knob slides starts from the state that it slides to', () => {
   const onChange = jest.fn();
   renderIn(newer, <Switch status={false} onChange={onChange} />);
   fireEvent.press(toggle());
@@ -36,7 +36,7 @@ test('what happens while the knob slides counts from where it is going', () => {
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 
-test('a press handler takes over', () => {
+test('with `onPress` the switch does not toggle itself', () => {
   const onChange = jest.fn();
   const onPress = jest.fn();
   renderIn(newer, <Switch onChange={onChange} onPress={onPress} />);
@@ -45,7 +45,7 @@ test('a press handler takes over', () => {
   expect([onPress.mock.calls, onChange.mock.calls, isOn()]).toEqual([[[]], [], false]);
 });
 
-test('the older switch only asks, and moves with its status', () => {
+test('the older switch only reports a press, and moves when `status` changes', () => {
   const onChange = jest.fn();
   renderIn(older, <Switch onChange={onChange} />);
   fireEvent.press(toggle());

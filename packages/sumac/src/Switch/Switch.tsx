@@ -7,12 +7,12 @@ import type { Tokens } from '../foundation/tokens';
 
 export interface SwitchProps {
   status?: boolean;
-  /** The knob's diameter: the track follows from it. */
+  /** The knob's diameter, which also decides the size of the track. */
   size?: number;
   disabled?: boolean;
-  /** Called with the new state where the release lets a switch keep its own, else without one. */
+  /** The newer release passes the new state, the older one passes nothing. */
   onChange?: (status?: boolean) => void;
-  /** Takes the press over: the switch then moves only with `status`. */
+  /** Handles the press instead of the switch, which then only moves when `status` changes. */
   onPress?: () => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -53,7 +53,7 @@ function useKnob(status: boolean) {
       toValue: next ? 1 : 0,
       duration: 225,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: false, // A colour is blended along the way.
+      useNativeDriver: false, // It can't animate colours.
     }).start(onEnd);
   };
   useUpdate(() => {

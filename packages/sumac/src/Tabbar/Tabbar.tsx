@@ -25,7 +25,7 @@ const tabbarStyles = (tokens: Tokens) =>
     },
   }) satisfies PartStyles;
 
-/** The bar at the foot of a screen that leads to its main places. */
+/** The tab bar at the bottom of a screen. */
 export function Tabbar(props: TabbarProps) {
   const { value, activeColor, inactiveColor, onChange } = props;
   const styles = useStyleNew(tabbarStyles, props.styles);

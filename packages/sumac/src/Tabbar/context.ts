@@ -9,7 +9,7 @@ interface TabbarRecord {
 
 export const TabbarContext = createContext<TabbarRecord>({ activeName: '', onChange: () => {} });
 
-/** What the bar tells the item of a name. */
+/** What the bar passes to the item with this name. */
 export function useTabbarInject(name?: string) {
   const { activeName, activeColor, inactiveColor, onChange } = useContext(TabbarContext);
   return { activeColor, inactiveColor, active: name === activeName, change: onChange };

@@ -8,7 +8,7 @@ interface PaneBox {
   height: number;
 }
 
-/** The pane whose top lies within half its height of the offset. */
+/** Finds the pane whose top is at most half its height away from the offset. */
 export function paneAt(offset: number, panes: (PaneBox | undefined)[]): number {
   if (offset < 0) return 0;
   return panes.findIndex(pane => {
@@ -17,14 +17,14 @@ export function paneAt(offset: number, panes: (PaneBox | undefined)[]): number {
   });
 }
 
-/** The tabs' panes one below the other; the active tab follows where one reads. */
+/** The tabs' panes one below the other. The active tab follows the scrolling. */
 export function PaneList({ ref, panes, activeIndex, animated, onReach }: PanesProps) {
   const list = useRef<ScrollView>(null);
   const [boxes, setBoxes] = useState<(PaneBox | undefined)[]>([]);
   const viewport = useRef(0);
   const content = useRef(0);
   const offset = useRef(0);
-  /** A press has chosen the tab already, whatever pane the list comes to. */
+  /** True after a press on a tab whose pane can't reach the top: scrolling must not choose another tab. */
   const chosen = useRef(false);
 
   const tops = boxes.flatMap(box => (box ? [box.top] : []));
@@ -43,11 +43,11 @@ export function PaneList({ ref, panes, activeIndex, animated, onReach }: PanesPr
     show(index) {
       const top = boxes[index]?.top;
       if (top === undefined) return;
-      // The last panes can't come to the top of the list.
+      // The list can't scroll the last panes to its top.
       chosen.current = top + viewport.current >= content.current;
       if (chosen.current) onReach(index);
       list.current?.scrollTo({ y: top, animated });
-      // A list that is there already has no scroll to report the end of.
+      // A list that is already there doesn't scroll, so no event reports its end.
       comesTo(top, !animated || Math.abs(offset.current - top) < 1);
     },
   }));

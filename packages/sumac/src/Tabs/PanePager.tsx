@@ -12,12 +12,12 @@ export interface PanesProps {
   panes: ReactNode[];
   activeIndex: number;
   animated: boolean;
-  /** The panes have come to rest at this one. */
+  /** Called with the pane where the scrolling has stopped. */
   onReach: (index: number) => void;
 }
 
 const { width } = dimen;
-/** Offsets are rounded to device pixels: a hair before a pane is that pane. */
+/** Offsets are rounded to device pixels, so one that is slightly too small still counts as its pane. */
 const pixel = 0.01;
 
 /** The tabs' panes side by side, each as wide as the window. */

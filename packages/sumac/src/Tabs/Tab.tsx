@@ -9,10 +9,10 @@ import { tabsStyles } from './styles';
 
 export interface TabProps {
   title?: string;
-  /** An element here stands in place of icon, title and badge. */
+  /** An element here replaces icon, title and badge. */
   titleSlot?: ReactNode;
   icon?: IconName;
-  /** While the tab is not active. */
+  /** The icon's colour while the tab is not active. */
   iconColor?: string;
   iconSize?: number;
   showBadge?: boolean;
@@ -27,7 +27,7 @@ export interface TabProps {
 
 const widestFace: ViewStyle = { maxWidth: 128 };
 
-/** The face of one tab in the bar of `Tabs`. */
+/** What the bar of `Tabs` shows for one tab. */
 export function Tab({
   title,
   titleSlot,
@@ -75,5 +75,5 @@ export function Tab({
   );
 }
 
-/** How `Tabs` knows its tabs among other children. */
+/** `Tabs` finds its tabs among other children by this mark. */
 Tab.isTab = true;

@@ -11,7 +11,7 @@ import { Underline } from './Underline';
 export interface TabBarHandle {
   /** Whether every tab has been measured. */
   isReady(): boolean;
-  /** Scrolls a bar that scrolls, so that the tab stands this far from its left edge. */
+  /** In a scrolling bar, moves the tab to this distance from the left edge. */
   bringIntoView(index: number, distance: number): void;
 }
 
@@ -21,7 +21,7 @@ interface TabBarProps {
   activeIndex: number;
   isScroll: boolean;
   badgeOffset: number;
-  /** How the active tab is underlined, where it is. */
+  /** How the active tab is underlined. Null for no underline. */
   underline: { type: UnderlineWidthType; customWidth: number; animated: boolean } | null;
   onPress: (index: number) => void;
   styles: PartStyles<keyof ReturnType<typeof tabsStyles>>;
@@ -30,7 +30,7 @@ interface TabBarProps {
 
 const evenShare: ViewStyle = { flex: 1 };
 
-/** The row of tabs: equal shares of the width, or a strip of tabs as wide as they are. */
+/** The row of tabs. They share its width equally, or have their own widths and scroll. */
 export function TabBar(props: TabBarProps) {
   const { ref, tabs, activeIndex, isScroll, badgeOffset, underline, onPress, styles, style } = props;
   const { tab_item_height, scroll_padding_hor } = useThemeNew();
@@ -69,7 +69,7 @@ export function TabBar(props: TabBarProps) {
       ))}
       {underline ? (
         <Underline
-          // Once the tabs are measured it starts under the active one, without a way there.
+          // The key mounts a new underline once the tabs are measured, which starts under the active tab.
           key={boxes.length}
           {...underlineOf(underline.type, boxes[activeIndex], {
             isScroll,

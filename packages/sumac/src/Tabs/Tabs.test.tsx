@@ -54,7 +54,7 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     jest.useRealTimers();
   });
 
-  test('a press marks the tab and is told; a call only marks it', () => {
+  test('a press activates the tab and is reported, and `setTabActive` only activates it', () => {
     const onPressTab = jest.fn();
     const ref = createRef<TabsHandle>();
     draw({ ref, onPressTab });
@@ -74,7 +74,7 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(onPressTab).toHaveBeenLastCalledWith(0);
   });
 
-  test('the underline glides to the active tab, and on with titles that change', async () => {
+  test('the underline slides to the active tab, and follows it when titles change', async () => {
     draw({ isScroll: true });
     measure();
     const underline = () => drawnStyles().find(({ height }) => height === 3);
@@ -89,7 +89,7 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(underline()).toMatchObject({ width: 84, transform: [{ translateX: 208 }] });
   });
 
-  test('in a list a press marks its tab, also where the list need not move', async () => {
+  test('in a list a press activates its tab, also when the list does not need to scroll', async () => {
     const ref = createRef<TabsHandle>();
     draw({ ref, scrollspy: true }, true);
     measure();
@@ -106,7 +106,7 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(activeTab()).toBe(0);
   });
 
-  test('badges stand in a strip, and in other bars of the newer release', () => {
+  test('a scrolling bar draws badges, and other bars only do so in the newer release', () => {
     draw({ isScroll: true });
     const dots = () => drawnStyles().filter(({ top }) => top === -8).length;
     expect(dots()).toBe(3);
@@ -116,7 +116,7 @@ describe.each(releases)('Tabs of the %s release', (name, release) => {
     expect(screen.queryAllByText('0')).toHaveLength(name === 'newer' ? 3 : 0);
   });
 
-  test('a pane that comes to rest marks its tab, in spite of fractions', () => {
+  test('the pane where the scrolling stops activates its tab, also at a rounded offset', () => {
     draw({}, true);
     measure();
     const pager = screen.UNSAFE_getByType(ScrollView);

@@ -21,9 +21,9 @@ import { TabBar, type TabBarHandle } from './TabBar';
 import type { UnderlineWidthType } from './tabBoxes';
 
 export interface TabsHandle {
-  /** Marks a tab, without the call that a press makes. */
+  /** Activates a tab without calling `onPressTab`. */
   setTabActive(index: number): void;
-  /** Does all that a press does. */
+  /** Does the same as a press on the tab. */
   handlePressTabItem(index: number): void;
 }
 
@@ -31,7 +31,7 @@ export interface TabsProps {
   ref?: Ref<TabsHandle>;
   /** Text tabs with an underline, or pills. */
   type?: 'line' | 'capsule';
-  /** A strip that scrolls, in place of equal shares of the width. */
+  /** The tabs have their own widths and scroll, instead of sharing the width equally. */
   isScroll?: boolean;
   /** The tab that is active at first. */
   active?: number;
@@ -40,12 +40,12 @@ export interface TabsProps {
   underlineVisible?: boolean;
   underlineWidthType?: UnderlineWidthType;
   underlineCustomWidth?: number;
-  /** 'block' gives the capsules of a strip this fixed width. */
+  /** The width of capsules in a scrolling bar, while `capsuleWidthType` is 'block'. */
   capsuleWidth?: number;
   capsuleWidthType?: 'block' | (string & {});
-  /** The panes in one list, in which the active tab follows the reader, in place of a pager. */
+  /** Draws the panes in one list instead of a pager. The active tab follows the scrolling. */
   scrollspy?: boolean;
-  /** A press brings its tab into view and leaves the panes alone. */
+  /** A press only scrolls the bar to its tab, and not the panes. */
   autoScroll?: boolean;
   /** How far a badge lies from the right edge of its tab. */
   badgeOffset?: number;
@@ -98,7 +98,7 @@ export function Tabs(props: TabsProps) {
   const press = (index: number) => {
     if (autoScroll) bar.current?.bringIntoView(index, 0.2 * dimen.width);
     else content.current?.show(index);
-    // In a list the tab follows once the list has arrived.
+    // In a list the tab becomes active when the scrolling ends.
     if (autoScroll || !scrollspy || !hasPanes) setTabActive(index);
     onPressTab?.(index);
   };

@@ -11,7 +11,7 @@ interface UnderlineProps extends UnderlineBox {
 
 const easing = Easing.out(Easing.cubic);
 
-/** Glides to where it is asked to lie. */
+/** Slides when `offset` or `width` changes. */
 export function Underline({ width, offset, animated, style }: UnderlineProps) {
   const [at] = useState(() => ({ width: new Animated.Value(width), offset: new Animated.Value(offset) }));
   useMount(() => trace('...iOffset', offset));

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** What a bar tells its tabs. */
+/** What a bar passes to its tabs. */
 export const TabContext = createContext({
   isScroll: false,
   type: 'line' as 'line' | 'capsule',

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { dimen } from '../foundation/theme';
 
-/** Where a tab stands in the bar, and how wide its face is. */
+/** The place and width of a tab in the bar, and the width of its content. */
 export interface TabBox {
   x: number;
   w: number;
@@ -60,7 +60,7 @@ export type UnderlineWidthType = keyof typeof underlines;
 
 const unmeasured: TabBox = { x: 0, w: 0, face: 0 };
 
-/** How the underline lies under a tab. Until that is measured it waits at the left. */
+/** The underline's width and place under a tab. It stays at the left until the tab is measured. */
 export function underlineOf(
   type: UnderlineWidthType,
   tab: TabBox | undefined,

@@ -9,11 +9,11 @@ type LabelProps = Pick<
   'title' | 'subTitle' | 'require' | 'icon' | 'iconSize' | 'iconColor' | 'disabled' | 'errorText'
 > & {
   styles: TextInputStyles;
-  /** A text area's label is as wide as it needs and carries the error beside the title. */
+  /** A text area's label has no fixed width, and shows the error beside the title. */
   ofTextArea: boolean;
 };
 
-/** What names a field: icon, title with its mark, second line. */
+/** A field's label: icon, title with the mark of a required field, and second line. */
 export function Label({
   title,
   subTitle,

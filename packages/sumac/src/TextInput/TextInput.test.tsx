@@ -8,7 +8,7 @@ describe.each(releases)('%s release', (_, release) => {
   const draw = (props: TextInputProps) => renderIn(release, <TextInput title="理由" {...props} />);
   const field = () => screen.getByLabelText('理由');
 
-  test('a text area counts, and leaves out what it has no room for', () => {
+  test('a text area counts its characters, and draws neither subtitle nor suffix', () => {
     const parts: TextInputProps = {
       subTitle: '第二行',
       errorText: '太短',
@@ -36,7 +36,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(field().props.placeholderTextColor).toBeUndefined();
   });
 
-  test("the field's own looks can be replaced, and its handle is the platform's", () => {
+  test("callers can replace the field's own styles, and `ref` gets the platform's field", () => {
     const handle = createRef<PlatformField>();
     draw({
       ref: handle,

@@ -92,7 +92,7 @@ export function TextInput(props: TextInputProps) {
     }),
     [tokens, inputHeight, error, isTextArea, inputInnerStyles],
   );
-  // Without an error the platform's own colours stand, not the bare field's.
+  // Undefined replaces the field's default colours by those of the platform.
   const hintColor = error ? tokens.error_color : undefined;
   return (
     <View style={[styles.wrapper, isStacked && stacked, mutiline && fromTop, props.style]}>

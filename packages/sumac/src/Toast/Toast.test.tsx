@@ -33,7 +33,7 @@ describe.each([
     expect(shown('三秒')).toBe(false);
   });
 
-  test('a loading toast blocks the screen until it is hidden, also as soon as its key arrives', async () => {
+  test('a loading toast blocks the screen until it is hidden, which works as soon as its key arrives', async () => {
     render(<PortalHost />);
     void Toast.loading('提交中', 0, true).then(Toast.hide);
     const stays = Toast.loading('加载中', 0, true);
@@ -50,7 +50,7 @@ describe.each([
     expect(touches()).toBe('none');
     expect(announce.mock.calls.map(([spoken]) => spoken)).toEqual(['好了']);
 
-    // Each of two calls fades and reports on its own.
+    // Each of the two calls reports its own end.
     act(() => Toast.hide(key));
     await later(50);
     act(() => Toast.hide(key));
@@ -59,7 +59,7 @@ describe.each([
     expect(Toast.update(key)).toBeUndefined();
   });
 
-  test('takes hold of no other release', async () => {
+  test('does not affect the toasts of the other release', async () => {
     const Other = Toast === (older.Toast as unknown) ? newer : older;
     render(<Other.PortalHost />);
     const key = Toast.msg('无处可去');

@@ -33,14 +33,14 @@ class ToastManager extends OverlayManager<ToastConfig> {
   }
 }
 
-/** One release's short notices that plain code shows over the current screen. */
+/** Makes the `Toast` of one release, which shows short messages from code outside components. */
 export function makeToast(release: Release) {
   const getInstance = (): ToastManager => {
     Toast.instance ??= new ToastManager(release.portals);
     return Toast.instance;
   };
 
-  /** Gives the key by which the toast is updated and hidden; it hides itself after 3000 ms by default. */
+  /** Returns the key for `update` and `hide`. By default the toast hides itself after 3000 ms. */
   const show = (
     content?: string,
     duration?: number,

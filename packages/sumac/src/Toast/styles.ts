@@ -20,7 +20,7 @@ const shared = (tokens: Tokens) =>
       minWidth: tokens.toast_wrapper_icon_min_width,
     },
     textStyle: { color: tokens.text_color_revert, fontSize: 16, lineHeight: 22, textAlign: 'center' },
-    // The two margins stand the other way round than their tokens say: apps override them so.
+    // The two tokens are swapped on purpose, since apps override them this way.
     iconStyle: { marginTop: tokens.toast_icon_margin_b, marginBottom: tokens.toast_icon_margin_t },
     topLayout: { alignItems: 'center', justifyContent: 'flex-start' },
     bottomLayout: { alignItems: 'center', justifyContent: 'flex-start' },

@@ -9,7 +9,7 @@ const files = [{ path: 'a' }, { path: 'b', mime: 'video/mp4' }, { path: 'c' }];
 describe.each(releases)('%s release', (_, release) => {
   const draw = (props: UploaderProps) => renderIn(release, <Uploader {...props} />);
 
-  test('reports presses and leaves its list alone', () => {
+  test('reports presses and does not change its list', () => {
     const calls = { onDelete: jest.fn(), onPreview: jest.fn(), onUpload: jest.fn() };
     draw({ fileList: files, ...calls });
     fireEvent.press(screen.getByLabelText('删除图片2'));
@@ -40,7 +40,7 @@ describe.each(releases)('%s release', (_, release) => {
     expect(screen.getAllByLabelText(/^图片/)).toHaveLength(1);
   });
 
-  test('a single picture is deleted as the first, and gives way to the add tile', () => {
+  test('a single picture is deleted with index 0, and without a picture the add tile is drawn', () => {
     const onDelete = jest.fn();
     const onUpload = jest.fn();
     draw({ fileList: files, type: 'single', onDelete });

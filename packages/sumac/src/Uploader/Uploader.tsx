@@ -22,11 +22,11 @@ export interface UploaderProps<File extends UploaderFile = UploaderFile> {
   hintIcon?: IconName;
   hintIconSize?: number;
   hint?: string;
-  /** The add tile goes when there are as many files; 0 is no limit. */
+  /** The add tile disappears when there are this many files. 0 means no limit. */
   limit?: number;
   deleteHitSlop?: Insets;
   onUpload?: () => void;
-  /** Gets the list without the file: nothing vanishes until the caller passes it back in. */
+  /** Gets the list without the file. The picture stays until the caller passes that list back. */
   onDelete?: (rest: File[], file: File, index: number) => void;
   onPreview?: (file: File, index: number) => void;
   /** Replaces what the add tile shows. */
@@ -38,7 +38,7 @@ export interface UploaderProps<File extends UploaderFile = UploaderFile> {
 const around: Insets = { top: 4, bottom: 4, left: 4, right: 4 };
 const pictureBackground = '#f5f5f5';
 
-/** Shows a field's pictures and the tile that adds one. Picking and uploading are the caller's. */
+/** Shows a field's pictures and a tile to add one. The caller picks and uploads the files. */
 export function Uploader<File extends UploaderFile = UploaderFile>(props: UploaderProps<File>) {
   const { fileList = [], type = 'normal', limit = 0, deleteHitSlop = around, onDelete, onPreview } = props;
   const tokens = useThemeNew();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon/Icon';
 
-/** A white cross-out on a dark disc, readable over any picture. */
+/** The mark of the delete button, which is visible on any picture. */
 export function DeleteMark({ size }: { size: number }) {
   return (
     <View style={{ width: size, height: size }}>

@@ -11,7 +11,7 @@ const pages = ['甲', '乙', '丙'].map(name => <Text key={name}>{name}</Text>);
 const keys = (children: React.ReactNode, infinity: boolean) =>
   pageRecords(children, infinity).map(({ key }) => key);
 
-test('entries are known by the keys of their pages, and copies by their own', () => {
+test('entries have the keys of their pages, and copies have keys of their own', () => {
   expect(keys(pages, true)).toEqual(['丙b', '甲', '乙', '丙', '甲e']);
   expect(keys([<Text key={0} />, null, [<Text key="x" />]], false)).toEqual(['0', 'x']);
   expect(keys([<Text />, <Text />], true)).toEqual(['1b', '0', '1', '0e']);
@@ -46,20 +46,20 @@ describe('ViewPager', () => {
     [0, true, 2],
     [3, true, 2],
     [4, true, 0],
-  ])('a rest at %d widths, endless %s, is page %d', (offset, infinity, page) => {
+  ])('stopping at %d widths, endless %s, reports page %d', (offset, infinity, page) => {
     renderIn(newer, element({ children: pages, infinity }));
     restAt(offset);
     expect(onPageSelected.mock.calls).toEqual([[page]]);
   });
 
-  test('from a copy it goes on at the page itself', () => {
+  test('after stopping on a copy it moves to the page itself', () => {
     const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
     renderIn(newer, element({ children: pages, infinity: true }));
     restAt(4);
     expect(scrollTo).toHaveBeenLastCalledWith({ offset: dimen.width, animated: false });
   });
 
-  test('a finger that comes before the rest finds pages beyond the last and the first', () => {
+  test('a drag that starts on a copy goes on from the page itself', () => {
     const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
     renderIn(newer, element({ children: pages, infinity: true }));
     const dragFrom = (x: number) =>
@@ -72,7 +72,7 @@ describe('ViewPager', () => {
     );
   });
 
-  test('tells where a call has sent it, unless it has gone by then', async () => {
+  test('reports a page that `setPage` has reached, unless it has been unmounted', async () => {
     renderIn(newer, element({ children: pages }));
     act(() => pager.current?.setPage(2));
     expect(onPageSelected).not.toHaveBeenCalled();
@@ -85,7 +85,7 @@ describe('ViewPager', () => {
     expect(onPageSelected).toHaveBeenCalledTimes(1);
   });
 
-  test('keeps its page when a folded phone is opened, once the others have made room', () => {
+  test('keeps its page when a folded phone is opened, as soon as the content has grown', () => {
     const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
     renderIn(newer, element({ children: pages }));
     restAt(2);
@@ -96,7 +96,7 @@ describe('ViewPager', () => {
     act(() => Dimensions.set({ window: dimen }));
   });
 
-  test('waits for its pages, and stays within them when some are taken away', () => {
+  test('waits for its pages, and shows the last one when the current one is removed', () => {
     const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToOffset');
     renderIn(newer, element({ initialPage: 2, infinity: true }));
     act(() => pager.current?.setPage(0));

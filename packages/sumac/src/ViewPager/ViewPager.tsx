@@ -12,16 +12,16 @@ export interface ViewPagerProps {
   initialPage?: number;
   pageMargin?: number;
   height?: number;
-  /** Accepted for callers that give it: a page is always as wide as the window. */
+  /** Ignored, but some callers pass it: a page is always as wide as the window. */
   width?: number;
   /** Goes on from the last page to the first and back. */
   infinity?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Called at every rest. */
+  /** Called each time the pages stop. */
   onPageSelected?: (page: number) => void;
 }
 
-/** Offsets are rounded to device pixels: a hair past a page is that page. */
+/** Offsets are rounded to device pixels, so one that is slightly too large still counts as its page. */
 const entryAt = (position: number) => Math.ceil(position - 0.01);
 
 /** Pages side by side, one at a time. */
@@ -42,7 +42,7 @@ export function ViewPager(props: ViewPagerProps) {
   useImperativeHandle(ref, () => handle);
 
   const frame = [StyleSheet.flatten(props.style), { height, width, flexGrow: 0 }];
-  // The list takes its first page when it is mounted: it waits for the pages.
+  // The list reads its first page only when it is mounted, so it is not drawn without pages.
   if (records.length === 0) return <View style={frame} />;
   return (
     <FlatList
@@ -64,7 +64,7 @@ export function ViewPager(props: ViewPagerProps) {
         </View>
       )}
       {...listeners}
-      // Android scrolls no further than the pages reached before the window grew.
+      // Android can only scroll to the new offset after the content has grown with the window.
       onContentSizeChange={() => list.current?.scrollToOffset({ offset: entry * width, animated: false })}
       style={frame}
     />

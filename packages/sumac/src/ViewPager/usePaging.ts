@@ -12,7 +12,7 @@ interface PageRecord {
   key: string;
   page: number;
   element: ReactElement;
-  /** Set on what stands in for a page at the other end of an endless pager: nobody should find a page twice. */
+  /** Hides the copies in an endless pager from screen readers and touches. */
   beyondReach?: typeof beyondReach;
 }
 
@@ -25,13 +25,13 @@ interface Paging {
   axis: 'x' | 'y';
   /** How long a page is along the axis. */
   length: number;
-  /** Which entry an offset counts as, both in pages. */
+  /** Gives the index of the entry at an offset, which is measured in pages. */
   entryAt: (position: number) => number;
   scrollTo: (offset: number, animated: boolean) => void;
   onPageSelected?: (page: number) => void;
 }
 
-/** The pages, and in endless mode a copy of the last before them and of the first behind them. */
+/** The pages. In endless mode a copy of the last one comes before them, and one of the first after them. */
 export function pageRecords(children: ReactNode, infinity: boolean): PageRecord[] {
   const elements = [children].flat(Number.POSITIVE_INFINITY).filter(child => isValidElement(child));
   const pages = elements.map((element, page) => ({ key: element.key ?? String(page), page, element }));
@@ -47,7 +47,7 @@ export function pageRecords(children: ReactNode, infinity: boolean): PageRecord[
 
 const clamp = (value: number, last: number) => Math.max(0, Math.min(value, last));
 
-/** What pagers of both directions share: their entries, where they rest and how they are sent to a page. */
+/** What horizontal and vertical pagers share: their entries, where they stop and how they move to a page. */
 export function usePaging(paging: Paging) {
   const { children, initialPage, infinity, axis, length, entryAt, scrollTo, onPageSelected } = paging;
   const records = useMemo(() => pageRecords(children, infinity), [children, infinity]);
@@ -62,11 +62,11 @@ export function usePaging(paging: Paging) {
     if (!record) return;
     onPageSelected?.(record.page);
     setPage(record.page);
-    // A copy gives way to the page that it stands for.
+    // Shows the page itself instead of its copy.
     if (record.beyondReach) scrollTo((record.page + lead) * length, false);
   });
 
-  /** A finger comes before the pages rest: they go on from the page itself, since none follow its copy. */
+  /** A drag may start on a copy. It goes on from the page itself, since no page follows the copy. */
   const beginDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     listeners.onScrollBeginDrag();
     const offset = nativeEvent.contentOffset[axis];
@@ -86,7 +86,7 @@ export function usePaging(paging: Paging) {
     setPageWithoutAnimation: target => goTo(target, false),
   };
 
-  // The window has turned, the pages became endless, or the one shown was taken away or came back.
+  // The page's offset changes when the window turns, the pager becomes endless or pages are removed.
   const missing = Math.max(page - lastPage, 0);
   useUpdate(() => scrollTo(entry * length, false), [length, lead, missing]);
 

@@ -18,7 +18,7 @@ test.each([
   expect(cells.at(-1)).toMatchObject({ value: new Date(`${month}-${days}T00:00`) });
 });
 
-test('a day that a month lacks becomes its last one, and the years turn', () => {
+test('a day that the month lacks becomes its last one, and December is followed by January', () => {
   const last = new Date('2024-01-31T09:30');
   expect([1, 2, 12, -2].map(months => addMonths(last, months))).toEqual(
     ['2024-02-29T09:30', '2024-03-31T09:30', '2025-01-31T09:30', '2023-11-30T09:30'].map(at => new Date(at)),

@@ -25,7 +25,7 @@ export const columnOf = (date: Date, weekDays: WeekDay[]): number =>
 
 export const isSameDay = (one: Date, other: Date): boolean => one.toDateString() === other.toDateString();
 
-/** Exact times count: a lowest date later than midnight disables its own day. */
+/** Compares exact times, so a `minDate` later than midnight disables its own day. */
 export const isOutside = (day: Date, minDate?: Date, maxDate?: Date): boolean =>
   (minDate !== undefined && minDate > day) || (maxDate !== undefined && maxDate < day);
 
@@ -40,7 +40,7 @@ export function addMonths(date: Date, months: number): Date {
   return moved;
 }
 
-/** One date in each month from one bound to the other; half a year from now where bounds are missing. */
+/** One date in each month from one bound to the other. The bounds default to now and half a year later. */
 export function monthsBetween(minDate?: Date, maxDate?: Date): Date[] {
   const now = new Date();
   const [first, last] = inOrder([minDate ?? now, maxDate ?? addMonths(now, 6)]);

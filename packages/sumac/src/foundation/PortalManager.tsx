@@ -10,7 +10,7 @@ interface Entry {
 
 let lastKey = 0;
 
-/** The layers of one host, each above the older ones. `onReady` hears how to add them and gives the way out. */
+/** Draws the layers of one host, newer ones on top. `onReady` gets the host and returns its cleanup. */
 export function PortalManager({ onReady }: { onReady: (host: Required<PortalOperations>) => () => void }) {
   const [layers, setLayers] = useState<Entry[]>([]);
   const host = useMemo<Required<PortalOperations>>(
@@ -30,7 +30,7 @@ export function PortalManager({ onReady }: { onReady: (host: Required<PortalOper
     }),
     [],
   );
-  // Before the effects of what has been drawn with it: the first screen may open something at once.
+  // A layout effect runs early enough for a first screen that opens a layer in its own effects.
   useLayoutEffect(() => onReady(host), [host]);
   return layers.map(({ key, element, onBroken }) =>
     element ? (

@@ -2,15 +2,15 @@ import { Pressable, View, type ViewProps } from 'react-native';
 
 interface PressAreaProps extends ViewProps {
   onPress?: () => void;
-  /** A finger that stays longer, in milliseconds, presses nothing. */
+  /** A touch that is longer than this, in milliseconds, is no press. */
   longestPress?: number;
 }
 
 const nothing = () => {};
 
 /**
- * A part that can be pressed and doesn't look it. With nothing to do it is a plain view: no button for
- * assistive technology and the keyboard, and what lies around it gets the touches.
+ * A pressable part without a pressed look. Without `onPress` it is a plain view, so that screen readers find
+ * no button and the parent gets the touches.
  */
 export function PressArea({ onPress, longestPress, ...props }: PressAreaProps) {
   if (!onPress) return <View {...props} />;

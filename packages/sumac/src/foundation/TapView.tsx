@@ -8,10 +8,10 @@ interface TapViewProps extends ViewProps {
 
 const longestTap = 300;
 
-/** What the keyboard and screen readers, which don't touch, can do with a part that reacts to touches. */
+/** For a view that reacts to touches: the keyboard and screen readers send this action instead. */
 export const activation = [{ name: 'activate' }];
 
-/** A view that reports short touches and gives no pressed look; always a real native view, to be measured. */
+/** A view that reports short touches without a pressed look. It is always a native view, to be measured. */
 export function TapView({ onPress, ...props }: TapViewProps) {
   const startedAt = useRef(0);
   const button: ViewProps | undefined = onPress && {
@@ -31,11 +31,11 @@ export function TapView({ onPress, ...props }: TapViewProps) {
       }}
       onTouchEnd={event => {
         if (onPress && Date.now() - startedAt.current <= longestTap) {
-          // A browser would send a click after the touch, to what has opened under the finger by then.
+          // After the touch a browser would send a click to whatever has just opened under the finger.
           event.preventDefault();
           onPress();
         }
-        // The next one may begin unheard.
+        // This view may miss the start of the next touch.
         startedAt.current = 0;
         props.onTouchEnd?.(event);
       }}

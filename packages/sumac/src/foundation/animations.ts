@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 
-/** Makers of the kit's show and hide animations: each gives a timed run that is not started yet. */
+/** Creates the kit's show and hide animations. The caller starts them. */
 const run =
   (toValue: 0 | 1, easing: (value: number) => number) =>
   (value: Animated.Value, duration = 400) =>

@@ -1,6 +1,6 @@
 import { isValidElement } from 'react';
 
-/** Plain data: elements, animated values, dates and the like are not to be taken apart. */
+/** Whether a value is plain data. Elements, animated values, dates and the like must not be merged. */
 const isRecord = (value: unknown): value is Record<string, unknown> => {
   if (typeof value !== 'object' || value === null || isValidElement(value)) return false;
   const prototype = Object.getPrototypeOf(value);

@@ -1,14 +1,14 @@
 import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** How thick to draw a line of half a point or so: on a coarse screen it would come and go with its place. */
+/** The thickness of a thin line. Thinner than a pixel, it would be invisible at some places. */
 export const thinLine = (points: number) => (points > 0 ? Math.max(points, StyleSheet.hairlineWidth) : 0);
 
 const isEmpty = (entry: ReactNode) => Children.toArray(entry).every(part => part === '');
 
 /**
- * The children with a divider between neighbours. Empty entries count for nothing; a nested list counts
- * as one entry unless lists are flattened.
+ * Puts a divider between neighbouring children. Empty entries are ignored, and a nested list counts as one
+ * entry unless `flatten` is set.
  */
 export function withDividers(children: ReactNode, divider: ReactNode, flatten = false): ReactNode[] {
   const entries: ReactNode[] = flatten

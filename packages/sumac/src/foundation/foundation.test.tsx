@@ -16,7 +16,7 @@ const Primary = () => <Text>{useThemeNew().primary_color}</Text>;
 const OlderPrimary = bindRelease(older)(Primary);
 const NewerPrimary = bindRelease(newer)(Primary);
 
-test('a provider colours components of its own release, starting from the defaults each time', () => {
+test('a provider only changes its own release, and a nested one starts from the defaults again', () => {
   render(
     <olderKit.WithTheme value={{ primary_color: '#111111', text_color: '#222222' }}>
       <OlderPrimary />
@@ -52,7 +52,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
   const { PortalHost } = release.name === 'older' ? olderKit : newerKit;
   const Layer = bindRelease(release)(({ text }: { text: string }) => usePortal(<Text>{text}</Text>));
 
-  test('an element lives in the host as long as its component, with the newest content', () => {
+  test('the host draws an element with its latest content until its component is unmounted', () => {
     const view = render(
       <PortalHost>
         <Layer text="one" />
@@ -70,7 +70,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     expect(screen.queryByText('two')).toBeNull();
   });
 
-  test('an element keeps the theme of where it comes from', () => {
+  test('an element keeps the theme of its component', () => {
     const { WithTheme } = release.name === 'older' ? olderKit : newerKit;
     const Primary = bindRelease(release)(() => usePortal(<ThemedText />));
     const ThemedText = () => <Text>{useThemeNew().primary_color}</Text>;
@@ -92,7 +92,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
     expect(screen.getByText('here')).toBeTruthy();
   });
 
-  test('plain code reaches the newest host that is still mounted', () => {
+  test('`PortalRef` holds the newest host that is still mounted', () => {
     const { PortalRef } = release.portals;
     const Seen = () => <Text>{String(Boolean(useContext(release.portalContext).mount))}</Text>;
     const first = render(
@@ -127,7 +127,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
       jest.mocked(console.error).mockRestore();
     });
 
-    test('goes, is closed for its owner, and can be opened anew', async () => {
+    test('is removed, calls `onClose`, and can be opened again', async () => {
       function Page() {
         const [visible, setVisible] = useState(false);
         return (
@@ -153,7 +153,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
       expect(screen.getByText('popup')).toBeTruthy();
     });
 
-    test('leaves the back key alone, also when its owner does not close it', async () => {
+    test('releases the back key, also when its owner does not close it', async () => {
       const remove = jest.fn();
       const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
       const page = (visible: boolean) => (
@@ -170,7 +170,7 @@ describe.each(releases)('portal of the %s release', (_name, release) => {
       listen.mockRestore();
     });
 
-    test('still gives its key to plain code that waits for it', async () => {
+    test('still gives its key to the caller of `show`', async () => {
       const onHide = jest.fn();
       render(<PortalHost />);
       const shown = Toast.getInstance().show({ content: new Error('no text') as never, onHide });
@@ -189,12 +189,12 @@ test.each([
   ['1.2.3', '1.2'],
   ['a12', '12'],
   ['-.5', '-.5'],
-])('typed %j stands as %j in a number field', (typed, kept) => {
+])('typed %j becomes %j in a number field', (typed, kept) => {
   expect(checkValidNum(typed)).toBe(kept);
   expect(Number(checkValidNum(typed))).not.toBeNaN();
 });
 
-test('numbers are written without machine noise', () => {
+test('numbers are written without rounding errors', () => {
   expect([numFormat(0.1 + 0.2, 1), numFormat(1.005, 2), numFormat(2, 0), numFormat(undefined, 1)]).toEqual([
     '0.3',
     '1.01',

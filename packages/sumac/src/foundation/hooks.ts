@@ -23,13 +23,13 @@ export function useMount(action: () => unknown): void {
   }, []);
 }
 
-/** Runs the action of the first render when the component goes. */
+/** Runs the action of the first render when the component is unmounted. */
 export function useUnmount(action: () => unknown): void {
   const first = useRef(action);
   useEffect(() => () => void first.current(), []);
 }
 
-/** Whether the component is still there, for what ends later than it may. */
+/** Whether the component is still mounted, for callbacks that may come after it. */
 export function useMounted(): { readonly current: boolean } {
   const mounted = useRef(false);
   useEffect(() => {
@@ -77,7 +77,7 @@ export function useLayoutUpdate(action: () => unknown, watched?: DependencyList)
 
 const runs = { fade: { show: fadeIn, hide: fadeOut }, slide: { show: slideIn, hide: slideOut } };
 
-/** A value that `toggle` runs to 1 or back to 0; its promise is kept when the run ends or is overtaken. */
+/** A value that `toggle` animates to 1 or back to 0. Its promise resolves when that ends or is stopped. */
 export function useAnimate(type: 'fade' | 'slide', duration = 400) {
   const animateValue = useRef(new Animated.Value(0));
   const toggle = useCallback(
@@ -97,7 +97,7 @@ export function useSlideAnimate() {
   const slideValue = useRef(new Animated.Value(0));
   const [visible, show] = useState(false);
   const opening = useRef(0);
-  /** Which opening has been ended: a second touch doesn't end it again. */
+  /** The opening that is being closed, so that a second touch doesn't close it again. */
   const ended = useRef<number | undefined>(undefined);
   const onShown = useRef<VisibleCallback | undefined>(undefined);
   const [request, requestSlideIn] = useReducer((count: number) => count + 1, 0);
@@ -120,7 +120,7 @@ export function useSlideAnimate() {
     ended.current = closes;
     slideOut(slideValue.current).start(() => {
       callback?.(false);
-      // A show during the slide-out wins.
+      // It stays if it was opened again during the slide-out.
       if (opening.current === closes) show(false);
     });
   }, []);
@@ -142,8 +142,8 @@ export function usePrevProps<T>(value: T): T | null {
 }
 
 /**
- * Calls the function once the wait has passed without a further call. A waiting call survives the
- * component, so that what was typed last is not lost.
+ * Calls the function once the wait has passed without a further call. A waiting call also runs after the
+ * component is unmounted, so that the last typed text is not lost.
  */
 export function useDebounce<A extends unknown[]>(action: (...args: A) => void, wait: number) {
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);

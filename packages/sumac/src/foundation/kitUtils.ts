@@ -7,7 +7,7 @@ export interface WindowRect {
   h: number;
 }
 
-/** Where a drawn view lies in the window. Rejected when the view is gone: callers then do without. */
+/** The place of a view in the window. Rejects when the view is not mounted. */
 export function measureInWindow(view: Pick<View, 'measureInWindow'> | null | undefined): Promise<WindowRect> {
   return new Promise((resolve, reject) => {
     if (!view) return reject(new Error('The view is not mounted'));
@@ -15,21 +15,21 @@ export function measureInWindow(view: Pick<View, 'measureInWindow'> | null | und
   });
 }
 
-/** Days of a month counted from 1. */
+/** The number of days in a month. January is 1. */
 export const getDays = (year: number, month: number): number => new Date(year, month, 0).getDate();
 
 export const padZero = (value: number): string => String(value).padStart(2, '0');
 
 /**
- * What of a typed text can stand in a number field: every result but the empty text reads as a number,
- * so a lone sign or point is dropped until a digit follows.
+ * Keeps the part of a typed text that reads as a number. A sign or a point alone is dropped until a digit
+ * follows.
  */
 export function checkValidNum(text: string): string {
   const match = /^-?(?:\d+\.?\d*|\.\d+)/.exec(text.replace(/[^\d.-]/g, ''));
   return match ? match[0] : '';
 }
 
-/** The number with exactly `decimals` places, free of floating-point noise; 0 when there is no number. */
+/** The number with exactly `decimals` places, without rounding errors. 0 when there is no number. */
 export function numFormat(value: number | undefined | null, decimals: number): string {
   const number = Number.isFinite(value) ? Number(value) : 0;
   const shift =
@@ -42,7 +42,7 @@ export interface Size {
   height: number;
 }
 
-/** The natural size of a picture: known at once for the app's own, asked for otherwise. */
+/** The natural size of a picture. It is known for bundled pictures and requested for others. */
 export function getImageSize(source: ImageSourcePropType): Promise<Size> {
   const asset = typeof source === 'number' ? Image.resolveAssetSource(source) : undefined;
   if (asset) return Promise.resolve({ width: asset.width, height: asset.height });

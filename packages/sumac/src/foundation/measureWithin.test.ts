@@ -1,6 +1,6 @@
 import { measureWithin } from './measureWithin';
 
-test('views lie where the layer sees them, wherever in the window it begins', async () => {
+test('views are measured from the corner of the layer, wherever it is in the window', async () => {
   const view = (...place: [number, number, number, number]) => ({
     measureInWindow: (tell: (...place: [number, number, number, number]) => void) => tell(...place),
   });

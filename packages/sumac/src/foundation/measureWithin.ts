@@ -3,8 +3,7 @@ import { measureInWindow, type WindowRect } from './kitUtils';
 type Measured = Parameters<typeof measureInWindow>[0];
 
 /**
- * Measures drawn views together and tells where they lie in a layer of the overlays, which need not begin
- * at the window's corner.
+ * Measures views from the corner of an overlay layer, which may differ from the window's corner.
  */
 export async function measureWithin(
   layer: Measured,

@@ -4,8 +4,8 @@ import type { PortalOperations } from './portalRegistry';
 import { useRelease } from './release';
 
 /**
- * Draws the page and, above it, the layers that components below add. Mounted once near the root.
- * The page is not drawn again when a layer comes, changes or goes.
+ * Draws the page and, above it, the layers that its components add. Mounted once near the root.
+ * The page is not drawn again when the layers change.
  */
 export function PortalHost({ children }: { children?: ReactNode }) {
   const { portalContext: PortalContext, portals } = useRelease();
@@ -24,9 +24,8 @@ export function PortalHost({ children }: { children?: ReactNode }) {
 }
 
 /**
- * Moves an element into the nearest host's layer, where it keeps the caller's theme, and keeps it up to date.
- * Gives what the caller draws in place: nothing once a host took the element, the element itself where there is
- * no host. An element that broke stays away until the caller has given none: `onBroken` asks it to.
+ * Draws an element above the page, in the caller's theme. Without a host it returns the element, which the
+ * caller then draws in place. After an error the caller must pass nothing once before it can draw again.
  */
 export function usePortal(content: ReactNode, onBroken?: () => void): ReactNode {
   const { portalContext, ThemeContext, ThemeContextNew } = useRelease();

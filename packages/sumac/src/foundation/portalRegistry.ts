@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 
-/** What a portal host lets others do with its overlay layer. Absent until the host has mounted. */
+/** The operations on a host's layers. They are undefined until the host is mounted. */
 export interface PortalOperations {
-  /** `onBroken` hears that the element broke while it was drawn; nothing of it is left on screen. */
+  /** `onBroken` is called when the element threw while it was drawn and has been removed. */
   mount?: (element: ReactNode, onBroken?: () => void) => string;
   update?: (key: string, element: ReactNode) => void;
   unmount?: (key: string) => void;
 }
 
-/** The hosts of one release that are mounted now; plain code reaches the newest through `PortalRef`. */
+/** The mounted hosts of one release. `PortalRef` gives the newest one to code outside components. */
 export class PortalRegistry {
   readonly PortalRef: { current: Required<PortalOperations> | undefined } = { current: undefined };
   private readonly hosts: Required<PortalOperations>[] = [];
 
-  /** Enters a host and gives what takes it away again. */
+  /** Adds a host and returns a function that removes it. */
   enter(host: Required<PortalOperations>): () => void {
     this.hosts.push(host);
     this.PortalRef.current = host;

@@ -4,8 +4,8 @@ import type { PortalOperations, PortalRegistry } from './portalRegistry';
 import type { Tokens } from './tokens';
 
 /**
- * The kit is published in two releases drawn from this one source. What differs between them stands in
- * this record; contexts are never shared, so that a provider or host of one release leaves the other alone.
+ * The kit is published in two releases from one source. This record holds their differences. Each release
+ * has its own contexts, so that a provider or host of one doesn't affect the other.
  */
 export interface Release {
   name: 'older' | 'newer';
@@ -24,7 +24,7 @@ export interface ReleaseRules {
   picker: { columnsForm: boolean; itemsAtMount: boolean };
   searchReturnKey: 'search' | undefined;
   popupAvoidsKeyboard: boolean;
-  /** A tap beside a dialog that plain code showed closes it. */
+  /** A tap beside a dialog of `Dialog.show` closes it. */
   dialogMaskCloses: boolean;
   navBar: { iconsByDefault: boolean; ownColourWins: boolean };
   /** A tab in a bar that doesn't scroll draws its badge. */
@@ -32,7 +32,7 @@ export interface ReleaseRules {
   cellGroup: { flatten: boolean; dividerHeight: 'hairline' | number };
   cell: { border: boolean /** The line at the foot is the row's own border. */; lineInBand: boolean };
   swipeReports: 'start' | 'end';
-  /** Whether a pulled list is watched while it scrolls, and how it follows a finger that scrolls it by hand. */
+  /** Whether a list's place is also read while it scrolls, and how far a drag into the content scrolls it. */
   pull: { followsScroll: boolean; handScroll: 'fling' | 'finger' };
   imageOverlaysPlaceholder: boolean;
   badgeDigitCircle: boolean;
@@ -49,8 +49,8 @@ export function useRelease(): Release {
 }
 
 /**
- * Binds a component to its release, once, at module level. It then knows where it belongs without any
- * provider above it, and what a caller puts inside keeps its own release.
+ * Binds a component to its release, once, at module level. It then needs no provider above it, and its
+ * children keep their own release.
  */
 export function bindRelease(release: Release) {
   // biome-ignore lint/suspicious/noExplicitAny: any component, and it keeps its own type
@@ -62,7 +62,7 @@ export function bindRelease(release: Release) {
       return above === release ? element : <ReleaseContext value={release}>{element}</ReleaseContext>;
     }
     Bound.displayName = Component.displayName ?? Component.name;
-    // Static members (marks, sub-components) travel along.
+    // Copies static members, such as marks and sub-components.
     return Object.assign(Bound, Component) as unknown as C;
   };
 }

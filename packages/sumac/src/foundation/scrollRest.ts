@@ -3,12 +3,12 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'rea
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Android doesn't report the end of a scroll that the code began: it counts as ended after this time. */
+/** Android doesn't report the end of a scroll that the code started. It counts as ended after this time. */
 const settleTime = 500;
 
 /**
- * Tells where a scroll view comes to rest, however it was moved. Hand it the listeners, and announce with
- * `comesTo` each scroll that the code begins; `silent` says that no platform will report its end.
+ * Calls `onRest` when a scroll view stops. The view needs the listeners, and the code must call `comesTo` for
+ * each scroll that it starts, with `silent` if no platform reports the end of that scroll.
  */
 export function useScrollRest(axis: 'x' | 'y', onRest: (offset: number) => void) {
   const latest = useRef(onRest);
@@ -27,7 +27,7 @@ export function useScrollRest(axis: 'x' | 'y', onRest: (offset: number) => void)
       onScrollBeginDrag: forget,
       onScrollEndDrag(event: ScrollEvent) {
         const { contentOffset, targetContentOffset } = event.nativeEvent;
-        // iOS reports no momentum for content that is let go exactly where it stays.
+        // iOS reports no momentum for content that is released exactly where it stays.
         if (Platform.OS === 'ios' && targetContentOffset?.[axis] === contentOffset[axis]) rest(event);
       },
       onMomentumScrollEnd: rest,

@@ -12,7 +12,7 @@ export type PartStyles<Part extends string = string> = Record<Part, PartStyle>;
 export type StyleOverrides = { [part: string]: PartStyle | undefined };
 type Factory<T, S> = (tokens: T) => S;
 
-/** Keeps what was worked out for a pair of objects as long as both are in use. */
+/** Caches the result for each pair of objects as long as both are in use. */
 function remembered<A extends object, B extends object, R extends object>(work: (one: A, other: B) => R) {
   const known = new WeakMap<A, WeakMap<B, R>>();
   return (one: A, other: B): R => {
@@ -30,8 +30,7 @@ function remembered<A extends object, B extends object, R extends object>(work: 
   };
 }
 
-// However many components read it, a factory runs once for a token record, and the same overrides are
-// merged into its styles once.
+// Each factory runs once for a token record, and the same overrides are merged into its styles once.
 const build = remembered((tokens: object, factory: Factory<never, object>) =>
   StyleSheet.create(factory(tokens as never) as PartStyles),
 );
@@ -46,8 +45,8 @@ export const useTheme = (): OldTokens => useContext(useRelease().ThemeContext);
 export const useThemeNew = (): Tokens => useContext(useRelease().ThemeContextNew);
 
 /**
- * A component's looks from the tokens in force, with the caller's overrides. The factory must be a
- * constant of its module: it runs once per token record, not at every render.
+ * A component's styles in the current theme, with the caller's overrides. The factory must be a module
+ * constant, so that it runs once for each token record and not at every render.
  */
 export const useStyleNew = <S>(factory: Factory<Tokens, S>, overrides?: StyleOverrides): S =>
   stylesFor(factory, useThemeNew(), overrides);

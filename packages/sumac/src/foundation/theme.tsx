@@ -10,7 +10,7 @@ const { width, height } = Dimensions.get('window');
 export const dimen = { width, height };
 
 interface ProviderProps<T> {
-  /** Overrides, laid over the kit's defaults and never over the record of a provider further out. */
+  /** Overrides of the kit's defaults. Those of an outer provider are not kept. */
   value?: Partial<T> & Record<string, unknown>;
   children?: ReactNode;
 }

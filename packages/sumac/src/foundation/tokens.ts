@@ -1,6 +1,6 @@
 import { hexToRgba } from './hexToRgba';
 
-/** Every colour and measure of the kit, by component. Misspelt keys are what apps override: keep them. */
+/** Every colour and measure of the kit, by component. Apps override the misspelt keys: keep them. */
 const shared = {
   // Colours
   primary_color: '#15BB5C',
@@ -281,7 +281,7 @@ const olderOnly = {
   segmented_control_item_padding_h: 5,
 };
 
-/** A value of the record in force: apps add keys of their own, such as a list of gradient colours. */
+/** The token record. Apps may add keys of their own, such as a list of gradient colours. */
 export type Tokens = typeof shared & typeof olderOnly & typeof newerOnly & { gradient_color?: string[] };
 
 // Each release lacks some keys of the other; a component reads only those of its own release.

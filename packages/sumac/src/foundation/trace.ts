@@ -1,4 +1,4 @@
-/** A line in the debug log, for whoever tunes a gesture; released apps stay silent. */
+/** Writes to the debug log, which helps to tune gestures. Released apps write nothing. */
 export function trace(...facts: unknown[]): void {
   if (__DEV__) console.debug(...facts);
 }

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { type GestureResponderHandlers, PanResponder, type PanResponderGestureState } from 'react-native';
 
 export interface DragHandlers {
-  /** Asked at each move of a finger that nobody drags yet. A touch is never taken at its start. */
+  /** Called when a finger moves that no view has taken yet. True starts a drag. */
   takes: (gesture: PanResponderGestureState) => boolean;
   onStart?: () => void;
   onMove: (gesture: PanResponderGestureState) => void;
   onRelease: (gesture: PanResponderGestureState) => void;
-  /** Another touch handler took the finger: whoever asks gets it. */
+  /** Called when another view takes over the touch, which is always allowed. */
   onTaken: () => void;
 }
 

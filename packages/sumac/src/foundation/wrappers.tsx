@@ -22,7 +22,7 @@ export function WithProvideProps<P extends object>(Container: ComponentType<P>) 
 }
 
 export interface HideHandle {
-  /** Lets the view run its closing, then calls back, exactly once. */
+  /** Hides the view with its closing animation, then calls `callback` exactly once. */
   hide: (callback?: () => void) => void;
 }
 
@@ -57,5 +57,5 @@ export function WithHideComponent<P extends HidableProps>(Component: ComponentTy
   return Hidable;
 }
 
-/** The newer release's second name for it. */
+/** Another name for it in the newer release. */
 export const WithOnHideProps = WithHideComponent;

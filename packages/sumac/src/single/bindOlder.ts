@@ -1,6 +1,6 @@
 import { bindRelease } from '../foundation/release';
 import { older } from '../releases';
 
-// Components of the older release one by one, for first pages: the package's index binds fifty at once.
+// Binds single components for first pages, since the package's index would load all fifty.
 
 export const bindOlder = bindRelease(older);

@@ -30,7 +30,7 @@ function readAs({ fields }: Declared, bytes: PbfReader, end = bytes.length): Mes
   return message;
 }
 
-/** What the collector reads: the fields that were sent, by the names and types that it has agreed to. */
+/** Reads a batch as the collector does, with the field names and types of its own declaration. */
 export const collected = (bytes: Uint8Array) => readAs(daq, new PbfReader(bytes)) as Batch;
 
 /** The declared fields of a message and their types, in the order of their numbers. */

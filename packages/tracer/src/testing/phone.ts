@@ -19,7 +19,7 @@ export class Phone {
     load: async key => JSON.parse(this.stored.get(key) ?? 'false'),
   };
 
-  /** Starts the SDK in a world of its own, as each start of the app does. */
+  /** Loads the SDK again with fresh modules, as each start of the app does. */
   open(parts: Partial<Parts> = {}) {
     jest.clearAllTimers();
     let sdk!: typeof import('../Tracer');
