@@ -51,8 +51,11 @@ export const judgeNumberColor = (number: number) => ({
   color: number > 0 ? '#46CC55' : number < 0 ? '#F04B4C' : '',
 });
 
-/** What a Chinese keyboard types in full width, such as "１２。５", as plain digits and signs: "12.5". */
+/** Turns full-width text from a Chinese keyboard into plain characters: "１２。５" becomes "12.5". */
 export const halfWidth = (text: string): string => text.normalize('NFKC').replaceAll('。', '.');
 
-/** Phone numbers, accounts and codes are pasted with blanks, and from an iPhone's contacts with signs that nobody sees. */
+/**
+ * For pasted phone numbers, accounts and codes. Removes spaces, and the invisible characters that an iPhone
+ * adds to numbers copied from its contacts.
+ */
 export const withoutBlanks = (text: string): string => halfWidth(text).replace(/[\s\u202A-\u202E]/g, '');
