@@ -17,7 +17,7 @@ interface Props {
   onPress: (at: number) => void;
 }
 
-/** How the complaints are shared between the classes; in the middle all of them, or the share of one. */
+/** The complaints by class. The middle shows their total, or the share of the highlighted class. */
 export function ClassRing({ classes, highlighted, onPress }: Props) {
   const { width, height } = useWindowDimensions();
   const { option, order } = useMemo(() => {
