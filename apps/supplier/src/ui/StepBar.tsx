@@ -3,7 +3,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { blocks } from './theme/blocks';
 
-/** The answers that a page waits for: buttons of one width at the foot of its page. */
+/** A row of equally wide buttons at the foot of a page. */
 export const StepBar = ({ children }: { children: ReactNode }) => (
   <View style={[styles.bar, blocks.ruleAbove]}>
     {Children.map(children, button => button && <View style={styles.step}>{button}</View>)}
