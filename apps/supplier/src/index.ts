@@ -9,7 +9,7 @@ import './core/usage/tracking';
 import { globalStyleVariables } from './ui/theme/colors';
 import { VariableSheet } from './ui/theme/styleSheet';
 
-// Before the first screen opens: every request sends the device's facts.
+// Before the first screen opens, since its requests send the device's facts.
 deviceInfo.init();
 VariableSheet.build(globalStyleVariables);
 textInputDefaults.placeholderTextColor = '#9B9B9B';

@@ -2,7 +2,10 @@ import { Fragment, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { blocks } from './theme/blocks';
 
-/** 3661 seconds as 1小时, 1分, 1秒. Units of 0 are left out, except the seconds. Exactly 60 seconds stay 60秒. */
+/**
+ * 3661 seconds as 1小时, 1分, 1秒. Units of 0 are left out, except the seconds. Exactly 60 seconds or minutes are
+ * not converted.
+ */
 export function remainingParts(remaining: number): [count: number, unit: string][] {
   let seconds = Math.max(0, Math.trunc(remaining));
   let minutes = 0;

@@ -9,7 +9,7 @@ interface Props {
   state?: ReactNode;
   /** Called on a tap outside the foot. If the card folds, only a tap on its title line counts. */
   onPress?: () => void;
-  /** Makes the card foldable. Its content shows while this is true. */
+  /** If given, the card can be folded, and its content shows while this is true. */
   isOpen?: boolean;
   /** Rounds the corners, for a card that doesn't reach the page's edges. */
   isRounded?: boolean;

@@ -18,8 +18,8 @@ const raises: Record<Rounding, (cut: string) => boolean> = {
 };
 
 /**
- * A number as display text. It works on the shortest decimal form, so that 1.1 counts as exactly 1.1, and on
- * the magnitude, so that "ceil" moves a negative amount away from zero.
+ * A number as display text. 1.1 counts as exactly 1.1, without binary rounding errors. "ceil" rounds away
+ * from zero, for negative amounts too.
  */
 export function number_format(
   number: number | string | null | undefined,

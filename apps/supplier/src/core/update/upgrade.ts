@@ -14,7 +14,7 @@ const goOn = () => true;
 const check = (appKey: string, environment: string, jsVersion: string, user: Record<string, unknown>) =>
   host.ZVRNAmp.checkUpgrade(appKey, environment, jsVersion, user);
 
-/** Leads from the host's check through download to installation. */
+/** Runs an update: the host's check, the download and the installation. */
 export const upgrade = {
   listener: {
     getUpgradeInfo: goOn,

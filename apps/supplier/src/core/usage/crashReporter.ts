@@ -17,7 +17,7 @@ interface CrashTags {
 export const crashReporter = {
   user: {} as CrashUser,
   tags: {} as CrashTags,
-  /** The screens that broke while they were drawn. */
+  /** The screens that crashed while rendering. */
   brokenScreens: new Set<string>(),
   setUser(user: CrashUser) {
     this.user = user;

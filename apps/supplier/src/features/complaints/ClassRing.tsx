@@ -12,7 +12,7 @@ export const colourAt = (at: number) => palette[at % palette.length]!;
 
 interface Props {
   classes: ComplaintCount[];
-  /** The position of the class whose slice stands out. */
+  /** The index of the class with the highlighted slice. */
   highlighted?: number;
   onPress: (at: number) => void;
 }

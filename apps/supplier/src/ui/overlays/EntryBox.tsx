@@ -64,7 +64,7 @@ export const EntryBox = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Not a padding: its percentage would be of the window's width.
+  // Not as a padding, whose percentage would refer to the window's width.
   place: { top: '15%', paddingHorizontal: 24 },
   card: { backgroundColor: '#FFFFFF', borderRadius: 8, overflow: 'hidden' },
   titleBar: {

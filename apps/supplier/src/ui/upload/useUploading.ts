@@ -21,8 +21,8 @@ const current = (): Held => [...fields][0]?.held ?? false;
 export const useUploading = () => useSyncExternalStore(subscribe, current);
 
 /**
- * Blocks those buttons while a field is busy. They are released after the render in which the form gets the
- * new picture.
+ * Keeps the buttons with `useUploading` busy while `held` is set. They are released after the render in which
+ * the form gets the new picture.
  */
 export function useHoldForms(held: Held) {
   useEffect(() => {

@@ -66,8 +66,7 @@ interface NewAccount {
 }
 
 /**
- * The answer has its own `ret` and reason. Only the reason of a refused call, an `error`, has already been
- * shown.
+ * This answer has its own `ret` and reason. The reason of a refused call, an `error`, has already been shown.
  */
 export async function addPassportAccount(account: NewAccount): Promise<boolean> {
   const answer = (await api.addPassportAccount({ ...account })) as NewAccountAnswer | null;
