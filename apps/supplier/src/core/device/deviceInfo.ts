@@ -5,7 +5,7 @@ type Fact = 'deviceId' | 'buildNumber' | 'version' | 'systemVersion' | 'deviceNa
 const facts: Partial<Record<Fact, string>> = {};
 const asNumber = (value: unknown) => String(Number(value));
 
-/** Each fact, the host's method for it, and how its answer is converted. */
+/** Each fact, the host's method for it, and how its answer is converted. The host is asked in this order. */
 const questions: [Fact, () => Promise<unknown>, ((answer: unknown) => string)?][] = [
   ['deviceId', () => host.ZVRNDeviceInfo.getDeviceId()],
   ['buildNumber', () => host.ZVRNDeviceInfo.getBuildNumber()],

@@ -192,7 +192,7 @@ export async function fileRequest<T = unknown>(request: RequestRecord): Promise<
   const session = thisSession();
   const page = thisPage();
   try {
-    // Without a `Content-Type`: the HTTP client must add it, with the boundary between the form's parts.
+    // The HTTP client adds `Content-Type` itself: only it knows the boundary between the form's parts.
     const { data, status, headers } = await session.own(fileClient.request<T>(request));
     return { data, status, headers: { ...headers } };
   } catch (error) {
