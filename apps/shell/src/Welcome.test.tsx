@@ -59,7 +59,7 @@ test('no consent closes the app; iOS never starts analytics', async () => {
   expect(host.ZVUmeng.init).not.toHaveBeenCalled();
 });
 
-test('a stored ticket hands over without a tap, an empty one does not', async () => {
+test('a stored ticket opens the business bundle without a tap, an empty one doesn’t', async () => {
   await open({ PassportTicketKey: 'P', BusinessLineKey: 'supplier' });
   expect(history.replace).toHaveBeenCalledWith(...root);
   history.replace.mockClear();
@@ -67,7 +67,7 @@ test('a stored ticket hands over without a tap, an empty one does not', async ()
   expect(history.replace).not.toHaveBeenCalled();
 });
 
-test('whoever has just been signed out signs in anew, though the phone still keeps the old ticket', async () => {
+test('after a sign-out the user must log in again, even if the phone still has the old ticket', async () => {
   const full = { isPrivacyVisibleStatus: '1', PassportTicketKey: 'old', BusinessLineKey: 'supplier' };
   await open(full, 'ios', { isSignedOut: true });
   expect(history.replace).not.toHaveBeenCalled();
@@ -76,7 +76,7 @@ test('whoever has just been signed out signs in anew, though the phone still kee
   await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
 });
 
-test('a tap on the login before the stored ticket has been handed over asks for no other', async () => {
+test('an early tap on the login uses the stored ticket and opens no login page', async () => {
   host.ZVRNContainer.prepareBundle = () => new Promise(() => {});
   await open({ isPrivacyVisibleStatus: '1', PassportTicketKey: 'P', BusinessLineKey: 'supplier' });
   fireEvent.press(screen.getByText('账号 登录'));
@@ -88,7 +88,7 @@ test('a tap on the login before the stored ticket has been handed over asks for 
 test.each([
   ['android', '{"ticket":"P"}'],
   ['ios', { ticket: 'P' }],
-] as const)('the login on %s hands its ticket over', async (os, data) => {
+] as const)('after a login on %s the business bundle gets the ticket', async (os, data) => {
   await open({ isPrivacyVisibleStatus: '1' }, os);
   (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data });
   fireEvent.press(screen.getByText('账号 登录'));
@@ -97,7 +97,7 @@ test.each([
   expect(host.ZVLogin.showLoading).toHaveBeenCalled();
 });
 
-test('a reply that cannot be read is a failed login: the old session is forgotten', async () => {
+test('an unreadable reply counts as a failed login and deletes the old session', async () => {
   await open({ isPrivacyVisibleStatus: '1', LoginPara: 'old' });
   (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data: 'no JSON' });
   fireEvent.press(screen.getByText('账号 登录'));

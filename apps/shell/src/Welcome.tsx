@@ -12,12 +12,12 @@ import {
   startAnalytics,
 } from './session';
 
-/** Only the very first start needs it. */
+/** Loaded lazily: only the first start shows it. */
 const ConsentDialog = lazy(async () => ({ default: (await import('./ConsentDialog')).ConsentDialog }));
 
 declare module '@zv/host' {
   interface ScreenParams {
-    /** Whoever has just been signed out signs in anew, whatever the phone still keeps. */
+    /** After a sign-out the user must log in again, even if the phone still has the old ticket. */
     Welcome: { isSignedOut?: boolean };
   }
 }
@@ -36,7 +36,7 @@ export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
     hasConsented().then(consented => (consented ? startAnalytics() : setPrivacyVisible(true)));
   }, [history]);
 
-  /** The host shows one login page, however often the button is tapped. */
+  /** Ignores further taps while the host's login page is open. */
   async function logInOnce() {
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;

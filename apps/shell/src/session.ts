@@ -3,10 +3,10 @@ import { Platform } from 'react-native';
 
 const business = { componentName: 'SupplierNew', bundleName: 'supplier', nativeConfig: {} };
 
-/** Storage failures are not the user's concern: a value that could not be kept is asked for again. */
+/** Ignores storage failures: a value that could not be saved is asked for again. */
 const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
 
-/** Android's host hands the passport over as JSON text. */
+/** Android's host sends the passport as JSON text. */
 function ticketOf(data: { ticket: string } | string): string {
   const { ticket } = Platform.OS === 'android' ? JSON.parse(data as string) : (data as { ticket: string });
   if (!ticket) throw new Error('The login gave no ticket');
@@ -21,7 +21,7 @@ function handOver(history: History, ticket: string) {
   host.ZVLogin.dismissLoading();
 }
 
-/** With a ticket from an earlier login, nobody needs to sign in again. Says whether there is one. */
+/** Skips the login if a ticket from an earlier one is stored. Returns whether there was one. */
 export async function handOverStoredTicket(history: History): Promise<boolean> {
   const ticket = await storage.getItem<string | null>('PassportTicketKey');
   if (!ticket) keep('statusSelectKey', false);
@@ -31,7 +31,7 @@ export async function handOverStoredTicket(history: History): Promise<boolean> {
 }
 
 export async function logIn(history: History, isSignedOut?: boolean): Promise<void> {
-  // Whoever taps while the business bundle still loads is signed in already: a login taken back would end that.
+  // Uses a stored ticket first: a login page that the user cancels would delete it.
   if (!isSignedOut && (await handOverStoredTicket(history).catch(() => false)))
     return host.ZVLogin.showLoading();
   keep('statusSelectKey', false);
@@ -40,7 +40,7 @@ export async function logIn(history: History, isSignedOut?: boolean): Promise<vo
     const ticket = ticketOf(data);
     host.ZVLogin.quitLog();
     handOver(history, ticket);
-    // Stays until the business bundle's first screen has its answer.
+    // The business bundle's first screen hides it once the server has answered.
     host.ZVLogin.showLoading();
   } catch (failure) {
     if (failure) for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) keep(key, '');

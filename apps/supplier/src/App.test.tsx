@@ -20,13 +20,13 @@ const pickers = {
   FlatPicker: <FlatPicker data={[{ value: 1, label: '表' }]} children={trigger} />,
 };
 
-// A screen wraps them in nothing.
+// Screens need no provider of their own for them.
 describe("the component library's overlays stand above a screen", () => {
   test.each(Object.entries(pickers))('%s', async (_name, picker) => {
     draw(picker);
     fireEvent.press(screen.getByText('选择'));
     expect(await screen.findByText('表')).toBeTruthy();
-    // Beside the open sheet the page is out of reach.
+    // The open sheet hides the page from screen readers.
     expect(screen.queryByTestId('page')).toBeNull();
   });
 
@@ -38,7 +38,7 @@ describe("the component library's overlays stand above a screen", () => {
 });
 
 type Element = ReturnType<typeof screen.getByText>;
-/** Of the layer that holds it. */
+/** The z-index of the layer that contains the element. */
 const height = (element: Element | null): number =>
   element ? Math.max(StyleSheet.flatten(element.props.style)?.zIndex ?? 0, height(element.parent)) : 0;
 
@@ -48,25 +48,25 @@ const sheet = (content: ReactElement) => (
   </EntrySheet>
 );
 
-describe('over a sheet to type on', () => {
+describe('above a sheet with input fields', () => {
   test.each([
     ["the component library's picker", pickers.Picker, '完成'],
     ["the app's dialog", <DialogView key="dialog" visible content="提示" />, '确定'],
-  ])('%s lies alone', async (_name, content, button) => {
+  ])('%s hides the sheet', async (_name, content, button) => {
     draw(sheet(content));
     if (screen.queryByText('选择')) fireEvent.press(screen.getByText('选择'));
     expect(await screen.findByText(button)).toBeTruthy();
     expect(screen.queryByText('提交')).toBeNull();
   });
 
-  test('a toast is seen, and leaves it in use', async () => {
+  test('a toast is visible, and the sheet stays usable', async () => {
     draw(sheet(trigger));
     void Toast.show('已保存');
     expect(height(await screen.findByText('已保存'))).toBeGreaterThan(height(screen.getByText('提交')));
   });
 });
 
-test('a dialog that comes and goes has no screen drawn anew', () => {
+test('opening and closing a dialog doesn’t render the screen again', () => {
   jest.useFakeTimers();
   const Page = jest.fn(() => null);
   const Container = Router({ routes: { Start: Page } })(App);

@@ -10,8 +10,8 @@ import { StoreContext } from './core/session/useStore';
 import { stores } from './stores';
 
 /**
- * The business bundle's root. Each kit draws its overlays in a host of its own, and what opens last lies on top. The older
- * kit's host stands innermost: the screens are its page, and its dialogs find the other hosts.
+ * The business bundle's root. Each kit draws its overlays in its own host. The older kit's host is the
+ * innermost, so that its dialogs can use the other hosts too.
  */
 export function App() {
   return (

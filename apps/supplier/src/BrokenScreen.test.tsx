@@ -5,7 +5,7 @@ import { handleSessionExpired } from './core/session/handleSessionExpired';
 
 jest.mock('./core/session/handleSessionExpired', () => ({ handleSessionExpired: jest.fn() }));
 
-test('a broken screen leads back, the lowest one to the login', () => {
+test('a crashed screen leads back, the lowest one to the login', () => {
   host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn() };
   const history = { goBack: jest.fn() };
   const broken = (isLowest: boolean) => (

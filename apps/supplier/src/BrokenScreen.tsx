@@ -11,11 +11,11 @@ interface Props {
   title?: string;
   advice?: string;
   retry: () => void;
-  /** Another way on, beside 重试. */
+  /** More buttons beside 重试. */
   children?: ReactNode;
 }
 
-/** Stands in place of a page that can't be shown: unless told otherwise, because it broke while it was drawn. */
+/** Replaces a page that can't be shown. The default texts are for a page that crashed while rendering. */
 export const BrokenPage = ({
   title = '页面出错了',
   advice = '请重试，仍有问题时请稍后再来',
@@ -23,7 +23,7 @@ export const BrokenPage = ({
   children,
 }: Props) => (
   <View style={styles.page}>
-    {/* The screen may have had white signs on a dark header. */}
+    {/* The crashed screen may have set white status bar icons for a dark header. */}
     <StatusBar barStyle="dark-content" />
     <EmptyView text="" />
     <Text style={blocks.title}>{title}</Text>
@@ -35,9 +35,9 @@ export const BrokenPage = ({
   </View>
 );
 
-/** The router's broken screen. From the lowest one the login alone leads on. */
+/** The router shows it for a screen that crashed. The lowest screen can't go back, only to the login. */
 export function BrokenScreen({ retry, history, isLowest }: BrokenScreenProps) {
-  // The login leaves its indicator to the first screen, which may be this one.
+  // The login's loading indicator stays until the first screen hides it, which may be this one.
   useEffect(() => host.ZVLogin.dismissLoading(), []);
   return (
     <BrokenPage retry={retry}>

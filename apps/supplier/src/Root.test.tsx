@@ -76,7 +76,7 @@ test('the last login is repeated with the new ticket, without asking for the acc
   expect(groups).not.toHaveBeenCalled();
 });
 
-test('what a full phone keeps of a session that has ended signs nobody in', async () => {
+test('after a sign-out the old login is not repeated, even if a full phone could not delete it', async () => {
   jest.requireActual('./core/session/handleSessionExpired').handleSessionExpired();
   groups.mockResolvedValue([{ name: 'A', supList: [account(7), account(8)] }]);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
@@ -84,13 +84,13 @@ test('what a full phone keeps of a session that has ended signs nobody in', asyn
   expect(login).not.toHaveBeenCalled();
 });
 
-test('a stored login that is refused leads on to the accounts, and isn’t tried twice', async () => {
+test('after a refused stored login the accounts are offered, and the login isn’t tried again', async () => {
   login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
   groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
   await screen.findByText('账号9');
   expect(login).toHaveBeenCalledTimes(1);
-  // Closing the choice signs nobody out either.
+  // Closing the choice of accounts doesn't end the session.
   fireEvent.press(screen.getByRole('button', { name: '关闭' }));
   expect(handleSessionExpired).not.toHaveBeenCalled();
   login.mockResolvedValueOnce({ ret: 0, error: { msg: '停用' } });
@@ -101,8 +101,8 @@ test('a stored login that is refused leads on to the accounts, and isn’t tried
 
 test.each([
   ['refuses everything', { ret: 0, error: { msg: '系统维护中' } }, '系统维护中'],
-  ['knows of nothing', null, '该账号下暂无供应商'],
-])('while the server %s the stored login stays, and another try signs in', async (_how, answer, reason) => {
+  ['has no account', null, '该账号下暂无供应商'],
+])('if the server %s, the stored login is kept, and another try signs in', async (_how, answer, reason) => {
   login.mockResolvedValueOnce(answer);
   groups.mockResolvedValueOnce(answer);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
@@ -113,14 +113,14 @@ test.each([
   expect(await screen.findByText('tabs')).toBeTruthy();
 });
 
-test('a login without a token is none: the accounts are offered', async () => {
+test('a login without a token counts as refused: the accounts are offered', async () => {
   login.mockResolvedValueOnce({ supInfo: { id: 9 } });
   groups.mockResolvedValue([{ name: 'A', supList: [account(9)] }]);
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
   expect(await screen.findByText('账号9')).toBeTruthy();
 });
 
-test('without a network the stored login stays, and another try signs in', async () => {
+test('without a network the stored login is kept, and another try signs in', async () => {
   login.mockRejectedValueOnce(new Error('offline'));
   open({ LoginPara: '{"supplierId":9,"ticket":"old"}' });
   const again = await screen.findByRole('button', { name: '重试' });
@@ -141,7 +141,7 @@ test.each([
   expect(handleSessionExpired).toHaveBeenCalled();
 });
 
-test('of slow logins the one tapped last counts, and none once the choice is closed', async () => {
+test('of several slow logins only the last one counts, and none after the choice is closed', async () => {
   const answers = new Map<number, () => void>();
   login.mockImplementation(
     ({ supplierId: id }) => new Promise(done => answers.set(id, () => done({ token: 'T', supInfo: { id } }))),
@@ -174,7 +174,7 @@ test('a single account that cannot be signed in to is offered again', async () =
   expect(await screen.findByText('tabs')).toBeTruthy();
 });
 
-test('who is signed in keeps the session when the accounts cannot be asked for', async () => {
+test('a signed-in user keeps the session if the accounts can’t be loaded', async () => {
   groups.mockResolvedValueOnce([{ name: 'A', supList: [account(7)] }]);
   open();
   groups.mockRejectedValueOnce(new Error('offline'));

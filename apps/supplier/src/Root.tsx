@@ -20,8 +20,8 @@ declare module '@zv/host' {
 }
 
 /**
- * The first screen of the business bundle, and its lowest for the whole session: it turns the passport's
- * ticket into a supplier session and then shows the tabs.
+ * The business bundle's first screen, at the bottom of the stack for the whole session. It exchanges the
+ * passport's ticket for a supplier session and then shows the tabs.
  */
 export const Root = observer(function Root({ ref, history, params }: ScreenProps<'Root'>) {
   const { userInfo } = useStore('userInfo');
@@ -30,7 +30,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   const supplier = useSupplierLogin(params.ticket, choice);
   const reload = () => void tabs.current?.componentDidAppear?.();
 
-  // After each login; the page of another supplier has been made anew by then.
+  // Reloads after each login. By then the page of another supplier is mounted.
   useEffect(reload, [userInfo]);
 
   useLifeCycle(ref, {

@@ -9,11 +9,11 @@ import './core/usage/tracking';
 import { globalStyleVariables } from './ui/theme/colors';
 import { VariableSheet } from './ui/theme/styleSheet';
 
-// The order matters: requests need the device's facts, and the first screen needs its styles.
+// Before the first screen opens, since its requests send the device's facts.
 deviceInfo.init();
 VariableSheet.build(globalStyleVariables);
 textInputDefaults.placeholderTextColor = '#9B9B9B';
-// A layer that breaks has no name of its own: it is told by the screen below it.
+// An overlay that crashes has no route name, so the report names the screen below it.
 breakage.report = (screen = shownRoute() ?? 'none') => crashReporter.addBrokenScreen(screen);
 ZVAppRegistry.registerComponent('supplier', 'SupplierNew', () => Router({ routes })(App));
 reporter.init();

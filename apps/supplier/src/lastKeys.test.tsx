@@ -19,7 +19,7 @@ jest.mock('./core/usage/tracking', () => ({ tracking: { click() {}, page() {} } 
 const draw = (content: ReactElement) => render(<PortalHost>{content}</PortalHost>);
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
-/** A busy phone hands over all that has piled up at once: React draws after the last of it. */
+/** A busy phone delivers all waiting events at once, and React renders only after the last one. */
 async function typeAndPress(keys: [field: string, text: string][], button: string) {
   act(() => {
     for (const key of keys) type(...key);
@@ -28,7 +28,7 @@ async function typeAndPress(keys: [field: string, text: string][], button: strin
   await act(async () => {});
 }
 
-describe('a tap that comes with the last keys sends what they typed:', () => {
+describe('a tap right after the last typed characters sends them too:', () => {
   beforeEach(() => jest.useFakeTimers());
 
   test.each([

@@ -37,7 +37,7 @@ test.each<[string, Screen, object, RegExp | null]>([
   ['结算服务单', SettlementServiceReceipt, { startTime: '2027-01-01' }, /- 2027-01-01/],
   ['我的拜访', Visit, { visitDate: '2027-01-01' }, null],
   ['账单', BillManager, { billDateLtStr: '2027-01-02' }, null],
-])('%s left open overnight asks for the new day, and names it', async (_name, Shown, asked, named) => {
+])('%s left open overnight loads the new day and shows its date', async (_name, Shown, asked, named) => {
   jest.useFakeTimers({ now: new Date('2026-12-31T20:00:00') });
   host.ZVRNStorage = { getItem: async () => '1', getItems: jest.fn(), setItem: jest.fn() };
   const calls = answerServers({ '': null });

@@ -10,7 +10,7 @@ const sources = readdirSync(apps, { recursive: true, encoding: 'utf8' })
   .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.includes('node_modules'))
   .map(file => readFileSync(join(apps, file), 'utf8'));
 
-/** Where a route's name stands: in a push, or in a table whose entries are pushed. */
+/** Finds the route names: in a push, or in a table whose entries are pushed. */
 const places =
   /(?:history\.(?:push|replace)|cellClick)\(([^,)]*)|\b(?:screen|key): ('[A-Z]\w+')|Routes\b[^{}]*= \{([^}]*)\}/g;
 

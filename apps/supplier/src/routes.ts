@@ -1,13 +1,13 @@
 import { lazyScreen, type RouteEntry, type RouteTable, type Screen } from '@zv/host';
 import { Root } from './Root';
 
-/** Drawn behind Android's status bar, with dark signs in it. */
+/** Drawn behind Android's status bar, with dark icons in it. */
 const fullScreen = (component: Screen): RouteEntry => ({
   component,
   android: { fullScreen: true, isTextBlack: true },
 });
 
-/** The map of all screens. They open each other by these names alone. */
+/** All screens. They open each other by these names. */
 export const routes: RouteTable = {
   _globalConfig: {},
   // Session

@@ -1,7 +1,9 @@
-/** In milliseconds: nobody waits longer for what has to be known before something can be sent. */
+/** In milliseconds. */
 const longest = 8000;
 
-/** The answer, or a failure once the user has waited long enough: a phone without reception may look for ever. */
+/**
+ * The answer, or a failure after 8 seconds: a phone without reception may search for its position for ever.
+ */
 export function inTime<Answer>(search: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_resolve, reject) => {

@@ -16,7 +16,7 @@ function mockPage(name: string) {
       componentDidDisappear: () => mockSeen.push([name, 'disappears']),
       componentReceiveResult: (result: unknown) => mockSeen.push([name, 'receives', result]),
     });
-    // Stays for as long as the page does, as lists and figures do.
+    // Kept as long as the page is mounted, like lists and figures.
     const [company] = useState(sessionStores.userInfo.userInfo.name);
     if (mockFault) throw new Error('null has no time');
     return (
@@ -36,7 +36,7 @@ jest.mock('./mainTabs', () => ({
 
 const seen = () => mockSeen.splice(0);
 
-test('a switch tells the old page, reports, and hands its params to the new one', () => {
+test('a switch of tabs tells the old page, is tracked, and passes its params to the new page', () => {
   const bar = createRef<LifeCycle>();
   const announced = DeviceEventEmitter.addListener('ZV_ROUTE_CHANDED', path => mockSeen.push(path));
   render(<MainTabBar ref={bar} history={{} as never} showCityView={() => {}} />);
@@ -51,7 +51,7 @@ test('a switch tells the old page, reports, and hands its params to the new one'
     ['orders', 'appears', { page: 1, switchTab: true }],
   ]);
   expect(screen.queryByText('page of home')).toBeNull();
-  // What the home tab has asked for is no longer told about.
+  // Failures of the home tab's requests are no longer shown.
   expect(thisPage()).not.toBe(home);
 
   fireEvent.press(screen.getByText('订单'));
@@ -70,7 +70,7 @@ test('a switch tells the old page, reports, and hands its params to the new one'
   announced.remove();
 });
 
-test('a page that breaks leaves the tabs: another one can be chosen, and the page be tried again', () => {
+test('if a page crashes, another tab can be chosen, and the page can be tried again', () => {
   const errors = jest.spyOn(console, 'error').mockImplementation();
   render(<MainTabBar history={{} as never} showCityView={() => {}} />);
   mockFault = true;
@@ -90,7 +90,7 @@ test('a page that breaks leaves the tabs: another one can be chosen, and the pag
   errors.mockRestore();
 });
 
-test('another supplier gets a page of its own, on the same tab', () => {
+test('another supplier gets a new page on the same tab', () => {
   const logIn = (id: number, token: string) =>
     act(() => sessionStores.userInfo.syncUserInfo({ id, token, name: `company ${id}` }));
   logIn(1, 'first');

@@ -17,8 +17,8 @@ interface Props extends Pick<TabPageProps, 'ref' | 'history' | 'showCityView'> {
 const titleStyles = { barItemTitle: { fontSize: 11, marginTop: 5, paddingLeft: 1 } };
 
 /**
- * The four tabs. Only the selected tab's page exists; it hears of the router's calls through the bar. Another
- * supplier gets a page of its own: nothing of the former company stands there, or is sent for the new one.
+ * The four tabs. Only the selected tab's page is mounted, and the bar passes the router's calls on to it.
+ * Another supplier gets a new page, so that no data of the last one is shown or sent.
  */
 export const MainTabBar = observer(function MainTabBar({ ref, history, showCityView }: Props) {
   const { account } = useStore('userInfo');
@@ -34,7 +34,7 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
     setSelectedTabIndex(index);
   }
 
-  /** Once the page of the new tab stands. */
+  /** Tells the new tab's page that it appears, once it is mounted. */
   function announce(index: number) {
     if (!params.current) return;
     const { spm, path } = mainTabs[index]!;
@@ -45,7 +45,7 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
     page.current?.componentDidAppear?.({ ...given, switchTab: true });
   }
 
-  /** A page that broke is told of its appearance as if its tab had just been chosen. */
+  /** After a crash the new page is told that it appears, as if its tab had just been chosen. */
   function openAnew(retry: () => void) {
     params.current ??= {};
     retry();

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const grey = '#A3A5A9';
 
-/** A tab's sign: drawn in lines, and filled when the tab is selected. */
+/** A tab's icon: an outline, filled when the tab is selected. */
 const tabIcon = (outline: string, detail: string) =>
   function TabIcon({ checked = false }: { checked?: boolean }) {
     return (

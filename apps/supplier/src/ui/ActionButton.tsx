@@ -4,20 +4,20 @@ import { color } from './theme/color';
 interface Props {
   title: string;
   onPress: () => void;
-  /** Outlined for what stands beside the main step. */
+  /** Outlined for a button beside the main one. */
   look?: 'filled' | 'outlined';
   disabled?: boolean;
-  /** The page lacks something that it needs: it is grey until then. */
+  /** Grey and disabled while the form is incomplete. */
   incomplete?: boolean;
-  /** What it began still waits for something: it says so, in these words if there are any, and takes no taps. */
+  /** Ignores taps and shows 请稍候…, or this text, while its work runs. */
   busy?: boolean | string;
-  /** What readers call it, where several of one title stand on a page. */
+  /** For screen readers, if several buttons on the page have the same title. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A step that an entry of a list offers; large enough for a gloved finger. */
+/** The usual button, large enough for a gloved finger. */
 export const ActionButton = ({
   title,
   onPress,

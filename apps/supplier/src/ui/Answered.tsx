@@ -9,7 +9,10 @@ interface Props<Answer> {
   children: (answer: Answer) => ReactNode;
 }
 
-/** What a screen has asked for: drawn when it is there, and until then that it is on its way or has failed. */
+/**
+ * Shows the answer of a request. Until it comes there is a spinner, and after a failure a button to try
+ * again.
+ */
 export function Answered<Answer>({ asked, children }: Props<Answer>) {
   if (asked.answer !== undefined) return children(asked.answer);
   return (

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 
 type Props = Omit<ComponentProps<typeof KitArrow>, 'styles'>;
 
-/** The kit's chevron in the app's blue, whatever theme it stands in. */
+/** The kit's chevron. Its default colour is the app's blue in every theme. */
 export function Arrow({ color = appTheme.$global_base, ...props }: Props) {
   return <KitArrow {...props} color={color} />;
 }

@@ -5,7 +5,7 @@ import { blocks } from './theme/blocks';
 import { color } from './theme/color';
 import { colors } from './theme/colors';
 
-/** At the foot of a page, clear of the system's own bar: what it comes to at the left, the answers at the right. */
+/** The bar at the foot of a page, above the system's own bar: a total at the left, buttons at the right. */
 export const BottomBar = ({ children }: { children: ReactNode }) => (
   <View style={[styles.ground, blocks.ruleAbove]}>
     <View style={styles.bar}>{children}</View>
@@ -16,12 +16,12 @@ interface ButtonProps {
   title: string;
   onPress: () => void;
   colour?: string;
-  /** While its work runs: it keeps its colour. */
+  /** Ignores taps but keeps its colour while its work runs. */
   busy?: boolean;
   disabled?: boolean;
 }
 
-/** As high as the bar, at its right end. */
+/** A button as high as the bar, at its right end. */
 export const BarButton = ({ title, onPress, colour = color.theme, busy = false, disabled }: ButtonProps) => (
   <Pressable
     accessibilityRole="button"

@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** Ignores presses; its look stays. */
+  /** Ignores taps but looks the same. */
   disabled?: boolean;
   activeOpacity?: number;
 }

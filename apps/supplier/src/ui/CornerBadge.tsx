@@ -24,7 +24,7 @@ interface Props {
 /** Invisible until it has been measured, so that it never jumps. */
 const unmeasured = { top: -7, right: -7, borderRadius: 7, opacity: 0 };
 
-/** A red bubble or dot whose centre sits on the top right corner of what wears it. */
+/** A red bubble or dot, centred on the top right corner of its children. */
 export function CornerBadge(props: Props) {
   const { children, text = '', dot, style, textContainerStyle, textStyle, dotStyle } = props;
   const [place, setPlace] = useState(unmeasured);

@@ -11,7 +11,7 @@ test.each([
   [7200, '2小时0秒'],
 ])('%d seconds read %s', (seconds, text) => expect(remainingParts(seconds).flat().join('')).toBe(text));
 
-test('a countdown reads the clock, stops at nothing, and its timer with it', () => {
+test('a countdown follows the clock, and its timer stops at 0', () => {
   jest.useFakeTimers();
   render(<CountdownText time={61} isUrgent />);
   expect(screen.getByText('1 分 1 秒')).toBeTruthy();

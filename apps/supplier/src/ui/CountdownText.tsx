@@ -2,7 +2,10 @@ import { Fragment, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { blocks } from './theme/blocks';
 
-/** 3661 seconds as 1小时, 1分, 1秒. Exactly 60 of a unit stay in it; empty units but the seconds are left out. */
+/**
+ * 3661 seconds as 1小时, 1分, 1秒. Units of 0 are left out, except the seconds. Exactly 60 seconds or minutes are
+ * not converted.
+ */
 export function remainingParts(remaining: number): [count: number, unit: string][] {
   let seconds = Math.max(0, Math.trunc(remaining));
   let minutes = 0;
@@ -20,14 +23,14 @@ export function remainingParts(remaining: number): [count: number, unit: string]
 interface Props {
   /** In seconds. */
   time: number;
-  /** Something costs money when it has run out: the figures stand out. */
+  /** Shows the figures in red, for a deadline that costs money. */
   isUrgent?: boolean;
 }
 
-/** Counts down from the time it was created with; a new `key` begins anew. */
+/** Counts down from its first `time`. A new `key` restarts it. */
 export function CountdownText({ time, isUrgent }: Props) {
   const [remaining, setRemaining] = useState(Math.trunc(time));
-  // A phone that slept promises no more time than there is.
+  // The end is a fixed time, since timers stop while the phone sleeps.
   const [end] = useState(() => Date.now() + remaining * 1000);
   const isRunning = remaining > 0;
   useEffect(() => {
@@ -53,7 +56,7 @@ export function CountdownText({ time, isUrgent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Else the text trembles with every second.
+  // Digits of equal width keep the text from moving every second.
   figures: { fontVariant: ['tabular-nums'] },
   urgent: { fontWeight: 'bold', color: '#FF0000' },
 });

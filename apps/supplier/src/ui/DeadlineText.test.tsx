@@ -9,7 +9,7 @@ test.each([
   [Number.NaN, '0天0时0分'],
 ])('%d seconds read %s', (seconds, text) => expect(daysLeft(seconds)).toBe(text));
 
-test('after a pause it tells the time that is really left, and a new deadline at the next tick', () => {
+test('after a pause it shows the time that is really left, and a new deadline counts from the next tick', () => {
   jest.useFakeTimers({ now: 0 });
   render(<DeadlineText deadline={7200} />);
   act(() => jest.advanceTimersByTime(1000));

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useTicks } from './useTicks';
 
-/** 93900 seconds read 1天2时5分; a moment that has passed leaves 0天0时0分. */
+/** 93900 seconds as 1天2时5分; a past deadline as 0天0时0分. */
 export function daysLeft(seconds: number): string {
   const minutes = Math.floor(Math.max(0, seconds || 0) / 60);
   return `${Math.floor(minutes / 1440)}天${Math.floor(minutes / 60) % 24}时${minutes % 60}分`;
@@ -10,13 +10,15 @@ export function daysLeft(seconds: number): string {
 interface Props extends TextProps {
   /** In Unix seconds. */
   deadline?: number | string | null;
-  /** Of the figures alone. */
+  /** The colour of the figures only. */
   colour?: string;
-  /** What happens then. It comes with the figures, at the first tick. */
+  /** What happens at the deadline. It appears together with the figures, at the first tick. */
   children?: string;
 }
 
-/** How long there is until a deadline. It reads the clock at each tick: a phone that slept promises no more time. */
+/**
+ * The time left until a deadline. It reads the clock at each tick, since timers stop while the phone sleeps.
+ */
 export function DeadlineText({ deadline, colour, style, children, ...text }: Props) {
   const now = useTicks();
   return (
@@ -31,5 +33,5 @@ export function DeadlineText({ deadline, colour, style, children, ...text }: Pro
   );
 }
 
-// Else the text trembles with every minute.
+// Digits of equal width keep the text from moving every minute.
 const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });

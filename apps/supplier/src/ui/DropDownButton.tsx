@@ -3,10 +3,10 @@ import { Arrow } from './Arrow';
 import { color } from './theme/color';
 
 interface Props {
-  /** What is chosen now. */
+  /** The chosen option. */
   title?: string;
   isOpen: boolean;
-  /** Of the title while the list is open. */
+  /** The title's colour while the list is open. */
   openColour?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

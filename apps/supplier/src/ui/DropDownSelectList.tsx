@@ -20,14 +20,14 @@ export interface DropDownSelectListHandle {
 interface Props {
   ref?: Ref<DropDownSelectListHandle>;
   data?: Option[];
-  /** Marked at first; from then on the list marks what is chosen. */
+  /** The option marked at first. Later the list keeps the choice itself. */
   checkedId?: Option['id'];
   /** Open at first. */
   visible?: boolean;
   /** How the chosen option is marked besides its colour. */
   mark?: Mark;
   handlePress?: (option: Option) => void;
-  /** Both are told before the list changes. */
+  /** Both are called before the list opens or closes. */
   switchModal?: () => void;
   closeModal?: () => void;
 }
@@ -51,7 +51,7 @@ interface OptionProps {
   name: string;
   isChecked: boolean;
   mark?: Mark;
-  /** Of the checked option. */
+  /** The colour of the checked option. */
   colour?: string;
   /** A checkbox where several may be chosen. */
   role?: 'radio' | 'checkbox';
@@ -73,7 +73,7 @@ export const DropDownOption = (props: OptionProps) => {
   );
 };
 
-/** A single choice that drops down over its owner's area; the owner opens it through its reference. */
+/** A drop-down list with a single choice. Its parent opens it through the `ref`. */
 export function DropDownSelectList({
   ref,
   data = [],
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   name: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: colors.$TColor },
-  /** Stays in reach under the longest list. */
+  /** A tap here closes the list, so it stays visible under the longest one. */
   rest: { flex: 1, minHeight: 96, backgroundColor: dimmed },
 });
 

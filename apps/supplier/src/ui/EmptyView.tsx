@@ -7,10 +7,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lists stand empty until their answer comes: a quick one is there before the crate. */
+/** Lists are empty until they load. The delay keeps this from flashing up before a quick answer. */
 const settling = { delay: 200, duration: 200 };
 
-/** An empty crate and a line: there is nothing to show. */
+/** The picture of an empty crate and a text: there is nothing to show. */
 export function EmptyView({ text = '暂无数据', style }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

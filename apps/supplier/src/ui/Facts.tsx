@@ -7,7 +7,7 @@ interface Props extends Pick<ComponentProps<typeof Field>, 'isLong' | 'isApart'>
   facts: readonly Fact[];
 }
 
-/** What an entry tells, label by label. */
+/** Several labels with their values. */
 export const Facts = ({ facts, ...look }: Props) =>
   facts.map(([label, value]) => (
     <Field key={label} {...look} label={label}>

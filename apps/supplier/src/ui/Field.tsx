@@ -4,16 +4,16 @@ import { blocks } from './theme/blocks';
 
 interface Props {
   label: string;
-  /** Where a column has labels longer than "配送时间:". */
+  /** For columns with labels longer than "配送时间:". */
   isLong?: boolean;
   /** Puts the value at the right edge, as on the pages of one bill or invoice. */
   isApart?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** A text, or texts of other looks. */
+  /** A text, or several texts with their own styles. */
   children?: ReactNode;
 }
 
-/** A grey label and its value; the values of a column stand below each other. */
+/** A grey label and its value. The values of several fields line up. */
 export const Field = ({ label, isLong, isApart, style, children }: Props) => (
   <View style={[styles.field, style]}>
     <Text style={[blocks.grey, !isApart && styles.label, isLong && styles.longLabel]}>{label}</Text>
@@ -23,9 +23,9 @@ export const Field = ({ label, isLong, isApart, style, children }: Props) => (
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', gap: 4 },
-  // Four characters and a colon.
+  // Room for four characters and a colon.
   label: { minWidth: 70 },
-  // Six and a wide one.
+  // Room for six characters and a full-width colon.
   longLabel: { minWidth: 98 },
   value: { flex: 1 },
   apart: { textAlign: 'right' },

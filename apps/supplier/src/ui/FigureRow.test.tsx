@@ -10,7 +10,7 @@ test.each([
   [375, 1.3, '1526.89', 14],
   [375, 1.3, '102107.62', 12],
 ])(
-  '%d points wide, with letters at %d, %s beside three others has the size %d',
+  'on a screen of %d points with font scale %d, %s beside three other amounts has font size %d',
   (width, fontScale, value, fontSize) => {
     const window = { width, height: 800, scale: 2, fontScale };
     Dimensions.set({ window, screen: window });

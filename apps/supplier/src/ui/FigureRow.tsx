@@ -14,7 +14,7 @@ import { colors } from './theme/colors';
 interface Figure {
   label: string;
   value?: string | null;
-  /** What the others add up to. */
+  /** The total of the other figures. */
   isMain?: boolean;
 }
 
@@ -23,10 +23,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Amounts in equal columns under their names, so that those of several cards stand under each other. */
+/** Amounts with their labels above, in equally wide columns, so that those of several cards line up. */
 export function FigureRow({ figures, style }: Props) {
   const { width, fontScale } = useWindowDimensions();
-  // So many have room in four columns at the usual size.
+  // The number of characters that fit into one of four columns at the usual size.
   const mostLetters = Math.max(8, width / fontScale / 40);
   const isTight = figures.length > 3 && figures.some(({ value }) => (value?.length ?? 0) > mostLetters);
   const size: StyleProp<TextStyle> = isTight && styles.tight;
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   figure: { flex: 1, gap: 4 },
   label: { fontSize: 12, lineHeight: 17 },
   value: {
-    // One that shrinks, as with a large font, keeps off the next.
+    // Keeps a long amount, which shrinks to fit, apart from the next one.
     paddingRight: 4,
     fontSize: 14,
     lineHeight: 20,

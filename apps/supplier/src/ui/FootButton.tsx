@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ActionButton } from './ActionButton';
 import { BottomBar } from './BottomBar';
 
-/** The one step of a page, as wide as its foot: always in thumb's reach. */
+/** The one button of a page, as wide as its foot and in reach of the thumb. */
 export const FootButton = ({ style, ...button }: ComponentProps<typeof ActionButton>) => (
   <BottomBar>
     <ActionButton {...button} style={[styles.button, style]} />

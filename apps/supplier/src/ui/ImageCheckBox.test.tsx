@@ -5,8 +5,8 @@ const box = () => screen.getByRole('checkbox');
 
 test.each([
   ['its own state', undefined, [false, true], [true, false]],
-  ['the owner’s state', true, [true, true], [true, true]],
-])('shows %s and reports the one before the press', (_, checked, reported, shown) => {
+  ['the parent’s state', true, [true, true], [true, true]],
+])('shows %s and reports the state before the tap', (_, checked, reported, shown) => {
   const onChange = jest.fn();
   render(<ImageCheckBox checked={checked} onChange={onChange} label="全选" />);
   const states = [0, 1].map(() => {

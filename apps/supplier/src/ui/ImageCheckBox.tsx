@@ -13,7 +13,7 @@ import { Checked, Unchecked } from './pictures/CheckMarks';
 import { Picture, type PictureSource } from './pictures/Picture';
 
 interface Props {
-  /** With a boolean the box shows it and changes nothing by itself. */
+  /** With a boolean the parent controls the box. */
   checked?: boolean | null;
   /** Called with the state as it was before the press. */
   onChange?: (before: boolean) => void;
@@ -22,7 +22,7 @@ interface Props {
   label?: string;
   labelBefore?: boolean;
   labelLines?: number;
-  /** For assistive technology, where the box stands without a label. */
+  /** For screen readers, if the box has no label. */
   accessibilityLabel?: string;
   labelStyle?: StyleProp<TextStyle>;
   labelContainerStyle?: StyleProp<ViewStyle>;

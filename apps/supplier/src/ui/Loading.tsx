@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, Text } from 'react-native';
 import { color } from './theme/color';
 
-/** A quick answer is there before the spinner. */
+/** The delay keeps the spinner from flashing up before a quick answer. */
 const settling = { delay: 200, duration: 150 };
 
-/** Something is on its way. */
 export function Loading() {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

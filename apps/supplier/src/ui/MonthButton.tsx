@@ -7,19 +7,19 @@ import { CalendarIcon } from './pictures/lineIcons';
 import { color } from './theme/color';
 
 interface Props {
-  /** The chosen month as YYYY-MM, the current one if not given; a day may follow. So do the bounds. */
+  /** The chosen month as YYYY-MM or YYYY-MM-DD, by default the current one. */
   value?: string;
   /** Gets YYYY-MM. */
   onChange: (month: string) => void;
-  /** The earliest month to choose, and the latest: the current one if not given. */
+  /** The earliest and the latest month to choose, in the same form. `max` is the current month by default. */
   min: string;
   max?: string;
-  /** What to show in place of the month as YYYY-MM. */
+  /** Shown instead of the month. */
   title?: string;
-  /** A calendar alone, for the right side of a header. */
+  /** Shows only a calendar icon, for the right side of a header. */
   isIcon?: boolean;
   tintColor?: string;
-  /** When the wheels open. */
+  /** Called when the picker opens. */
   onOpen?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -16,7 +16,7 @@ interface Props {
   /** A text, or elements. */
   children?: ReactNode;
   onPress?: () => void;
-  /** Ignores presses; its look stays. */
+  /** Ignores taps but looks the same. */
   disabled?: boolean;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ interface Props {
   theme?: PageTheme;
 }
 
-/** A bar as wide as the page that leads on. */
+/** A button as wide as the page, which leads to the next step. */
 export const NextButton = withTheme(function NextButton({
   children = '下一步',
   onPress,

@@ -13,7 +13,7 @@ interface Props extends Omit<ImageProps, 'source'> {
 
 const doubleTapTime = 200;
 
-/** A picture that opens itself full screen; there a double tap changes between fitted and natural size. */
+/** A picture that opens full screen. There a double tap switches between fitted and natural size. */
 export function SCMImage({ imageURL, ...props }: Props) {
   const uri = pictureUrl(imageURL) || undefined;
   const [largerPreviewVisible, setLargerPreviewVisible] = useState(false);
@@ -52,7 +52,7 @@ export function SCMImage({ imageURL, ...props }: Props) {
         </Flex>
         <View style={styles.ground}>
           {zoomIn && size.width > 0 ? (
-            // Android's scroll views go one way only, so it takes two.
+            // Android's scroll views scroll in one direction only, so there are two.
             <ScrollView horizontal style={styles.window} contentContainerStyle={styles.across}>
               <ScrollView style={{ width: size.width }} contentContainerStyle={styles.centred}>
                 <View {...taps} testID="preview">
@@ -71,7 +71,7 @@ export function SCMImage({ imageURL, ...props }: Props) {
   );
 }
 
-/** Takes every touch and counts two releases within the time. */
+/** Calls back when two taps end within `doubleTapTime`. */
 function useDoubleTap(onDoubleTap: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -93,7 +93,7 @@ function useDoubleTap(onDoubleTap: () => void) {
 }
 
 const styles = StyleSheet.create({
-  // As large as the screen: as large as its picture it would have nothing to scroll.
+  // As large as the screen: a scroll view as large as its picture has nothing to scroll.
   window: { flex: 1, alignSelf: 'stretch' },
   fitted: { width: '100%', height: '100%' },
   across: { flexGrow: 1 },

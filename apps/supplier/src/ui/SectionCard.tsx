@@ -7,13 +7,13 @@ interface Props {
   title?: ReactNode;
   /** At the right of the title: a StatusTag, a date, an amount. */
   state?: ReactNode;
-  /** Of all but the foot; of the title's line alone where the card folds. */
+  /** Called on a tap outside the foot. If the card folds, only a tap on its title line counts. */
   onPress?: () => void;
-  /** Given where the card folds: what it tells shows while it is open. */
+  /** If given, the card can be folded, and its content shows while this is true. */
   isOpen?: boolean;
-  /** Stands free of the page's edges. */
+  /** Rounds the corners, for a card that doesn't reach the page's edges. */
   isRounded?: boolean;
-  /** The card's steps, at the right. */
+  /** The card's buttons, at the right. */
   foot?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -22,7 +22,7 @@ interface Props {
 const words = (node: ReactNode, style: StyleProp<object>) =>
   typeof node === 'string' || typeof node === 'number' ? <Text style={style}>{node}</Text> : node;
 
-/** A white block on the grey page: its title and state, what it tells, and its steps. */
+/** A white block on the grey page: title and state, content, and buttons. */
 export function SectionCard(props: Props) {
   const { title, state, onPress, isOpen, isRounded, foot, style, children } = props;
   const folds = isOpen !== undefined;
@@ -53,7 +53,7 @@ export function SectionCard(props: Props) {
           {main}
         </Pressable>
       ) : (
-        // No switched-off button: screen readers would call the buttons in it switched off too.
+        // Not a disabled `Pressable`: screen readers would call the buttons inside it disabled too.
         <View style={styles.main}>{main}</View>
       )}
       {folds && <View style={styles.main}>{body}</View>}
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
   titleText: { fontWeight: '600' },
-  // A long one gives way before the title does.
+  // A long state shrinks before the title does.
   state: { flexShrink: 99, textAlign: 'right' },
   body: { gap: 8, paddingVertical: 12 },
   foot: {

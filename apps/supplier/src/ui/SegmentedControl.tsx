@@ -4,18 +4,18 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   titles?: string[];
-  /** The chosen pill, taken over each time the owner draws again. Without one the control keeps its own choice. */
+  /** The chosen pill, read whenever the parent renders. Without it the control keeps its own choice. */
   value?: number;
   /** Called on every tap, also on the chosen pill. */
   onValueChanged?: (index: number) => void;
   color?: string;
 }
 
-/** A frame of pills of which one is chosen. It is higher than it looks, for fingers. */
+/** A row of pills with one chosen. Its touch area is higher than the pills. */
 export function SegmentedControl(props: Props) {
   const { titles = [], value, onValueChanged, color = appTheme.$global_base } = props;
   const [choice, setChoice] = useState({ props, index: value ?? 0 });
-  // Other props than those of the tap come from an owner that has drawn again.
+  // New props mean that the parent has rendered since the tap, so its `value` counts again.
   const chosen = choice.props === props ? choice.index : (value ?? choice.index);
 
   return (

@@ -2,16 +2,16 @@ import { StyleSheet, Text } from 'react-native';
 import { blocks } from './theme/blocks';
 
 interface Props {
-  /** Of the state, as "#RRGGBB". */
+  /** The state's colour, as "#RRGGBB". */
   colour: string;
-  /** A pale one of the same colour if not given. */
+  /** The background. By default it is a pale shade of `colour`. */
   ground?: string;
-  /** White on the colour, for the state that matters most on the page. */
+  /** White text on the colour, for the most important state on the page. */
   isFilled?: boolean;
   children?: string | null;
 }
 
-/** A short state, such as 待确认, in its colour on a pale ground of the same. */
+/** A short state, such as 待确认, in its colour on a pale background. */
 export const StatusTag = ({ colour, ground = `${colour}1A`, isFilled = false, children }: Props) =>
   children ? (
     <Text

@@ -4,7 +4,7 @@ import { Children, type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { blocks } from './theme/blocks';
 
-/** The answers that a page waits for: buttons of one width at the foot of its page. */
+/** A row of equally wide buttons at the foot of a page. */
 export function StepBar({ children }: { children: ReactNode }) {
   // It often appears with the server's answer, where the user was about to tap something else.
   useLayoutEffect(movedByItself, []);

@@ -6,7 +6,7 @@ interface Props extends ComponentProps<typeof Card> {
   borderRadius?: number;
 }
 
-/** The kit's card with round corners and a shadow. A `styles` given replaces all of that. */
+/** The kit's card with round corners and a shadow. A given `styles` replaces both. */
 export function ThemedCard({ borderRadius = 12, styles, ...card }: Props) {
   const own = useMemo(
     () => ({

@@ -1,4 +1,4 @@
-// The page frame and its parts. This `NavBar` takes `title`; that of `screenComponents` takes `navTitle`.
+// The page frame and its parts. This `NavBar` takes `title`; the one in `screenComponents` takes `navTitle`.
 export { Button } from './Button';
 export { RefreshList } from './lists/RefreshList';
 export { AlertModal } from './overlays/AlertModal';

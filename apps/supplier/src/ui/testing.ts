@@ -6,15 +6,15 @@ export interface Drawn {
   parent: Drawn | null;
 }
 
-/** Whether a reader may stop at an element. */
+/** Whether a screen reader stops at an element. */
 export const isStop = ({ type, props }: Drawn) => typeof type === 'string' && props.accessible === true;
 
-/** Whether an iPhone's reader gets to an element: it never does to one within another. */
+/** Whether an iPhone's screen reader reaches an element. It never reaches one inside another. */
 export const isReached = ({ parent }: Drawn): boolean => !parent || (!isStop(parent) && isReached(parent));
 
 type Tree = ReturnType<typeof screen.toJSON> | string;
 
-/** All texts on the screen as they are read: what stands within another one is a part of it. */
+/** All texts on the screen. Nested texts are joined, as the user reads them. */
 const textsIn = (tree: Tree): string[] => {
   if (Array.isArray(tree)) return tree.flatMap(textsIn);
   if (tree === null || typeof tree === 'string') return [tree ?? ''];
@@ -23,8 +23,8 @@ const textsIn = (tree: Tree): string[] => {
 };
 
 /**
- * What stands beside each label: the next text, or what follows the colon in its own. Of equal labels the first counts,
- * or the first one after a given text.
+ * The value beside each label: the next text, or the part after the colon. If a label appears twice, the
+ * first one counts. `after` skips everything above that text.
  */
 export function readFacts(after?: string): Record<string, string | undefined> {
   const all = textsIn(screen.toJSON());

@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * Asked after an `await`: whether the screen still stands, and is shown where it says so. Who has left sends nothing
- * any more, and a late answer opens nothing over what he reads now.
+ * For checks after an `await`: whether the component is still mounted and `isShown`. After the user has left,
+ * nothing more may be sent, and no late answer may open anything over the next screen.
  */
 export function useIsOpen(isShown = true): () => boolean {
   const isOpen = useRef(false);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The clock at each second's tick, in Unix seconds; nothing before the first. A phone that slept reads it anew. */
+/** The present time in Unix seconds, updated every second. `undefined` before the first tick. */
 export function useTicks(): number | undefined {
   const [now, setNow] = useState<number>();
   useEffect(() => {

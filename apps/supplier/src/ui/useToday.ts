@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { GetDateStr } from '../core/format/dates';
 
-/** The clock as a page has read it for what it shows. */
+/** The time at which a page has read the clock. */
 export class Today {
   readonly now = new Date();
 
   constructor(private readonly begin: (next: Today) => void) {}
 
-  /** Whether another day has begun since: the page is drawn again with that one. */
+  /** Whether another day has begun. If so, the page renders again with the new day. */
   isOver(): boolean {
     if (GetDateStr() === GetDateStr(0, this.now)) return false;
     this.begin(new Today(this.begin));
@@ -16,14 +16,17 @@ export class Today {
 }
 
 /**
- * For days that the user hasn't chosen himself, such as the last week: `[chosen ?? today]` in the brackets of `usePages` or
- * `useAnswer` has each load read the clock, and what was asked for on another day begins anew.
+ * For days that the user hasn't chosen, such as the last week. With `[chosen ?? today]` as the dependencies
+ * of `usePages` or `useAnswer`, each load reads the clock, and after midnight the page starts anew.
  */
 export function useToday(): Today {
   const [today, setToday] = useState<Today>(() => new Today(next => setToday(next)));
   return today;
 }
 
-/** Asked before each load of what is about these. After another day has begun they change, which loads by itself. */
+/**
+ * Checked before each load, with its dependencies. If true, the load is skipped: the new day starts another
+ * one.
+ */
 export const isOfAnotherDay = (about: readonly unknown[]): boolean =>
   about.some(one => one instanceof Today && one.isOver());

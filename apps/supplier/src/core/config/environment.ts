@@ -3,7 +3,7 @@ import settings from '@supplier/settings';
 const environment = (ENV_NAME: 'production' | 'stage', servers: typeof settings.production) => ({
   ENV_NAME,
   ...servers,
-  /** The legacy table reaches the same server as the newer clients. */
+  /** The older calls in `core/server/api.ts` use the same server. */
   OLD_BASE_URL: servers.BASE_URL,
 });
 

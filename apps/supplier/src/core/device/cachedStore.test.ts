@@ -14,7 +14,7 @@ beforeEach(() => {
   jest.mocked(AsyncStorage.removeItem).mockImplementation(async key => void kept.delete(key));
 });
 
-test('a direct value lasts thirty days, saved data for ever', async () => {
+test('a value of `save` lasts thirty days, a value of `saveData` for ever', async () => {
   jest.useFakeTimers({ now: 0 });
   const store = initialStorage();
   await store.save('direct', [1]);
@@ -28,14 +28,14 @@ test('a direct value lasts thirty days, saved data for ever', async () => {
   jest.useRealTimers();
 });
 
-test('a list changed after loading is not changed for others', async () => {
+test('changing a loaded list doesn’t change the stored one', async () => {
   const store = initialStorage();
   await store.save('handled', [1]);
   (await store.load<number[]>('handled')).push(2);
   expect(await store.load('handled')).toEqual([1]);
 });
 
-test('a missing value warns and calls nothing', async () => {
+test('for a missing value there is a warning and no callback', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const callback = jest.fn();
   loadData('none', callback);

@@ -12,7 +12,7 @@ const prefix = 'cached:';
 
 /** Small values of the screens, each with a lifetime, in memory and on the phone. */
 class CachedStore {
-  /** Texts, so that a caller who changes a loaded list changes no one else's. */
+  /** Stored as JSON, so that a caller who changes a loaded list doesn't change the cached one. */
   private readonly memory = new Map<string, string>();
 
   async save(key: string, value: unknown, lifetime: number | null = defaultLifetime): Promise<void> {
@@ -25,7 +25,7 @@ class CachedStore {
   /** Fails when there is no value, or when it has expired. */
   async load<T = unknown>(key: string): Promise<T> {
     const stored = this.memory.has(key) ? null : await AsyncStorage.getItem(prefix + key);
-    // What was saved while the phone looked is newer than what it found.
+    // A value that was saved during the read is newer than the one read.
     const text = this.memory.get(key) ?? stored;
     if (!text) throw new Error(`Nothing is stored under ${key}`);
     const { value, expires }: Entry = JSON.parse(text);
@@ -38,7 +38,7 @@ class CachedStore {
     return value as T;
   }
 
-  /** The entry untouched for longest leaves the memory; it stays on the phone. */
+  /** When the memory is full, the least recently used entry leaves it. It stays on the phone. */
   private remember(key: string, text: string) {
     this.memory.delete(key);
     this.memory.set(key, text);
@@ -62,7 +62,7 @@ export function saveData(key: string, data: unknown): void {
     .catch(() => {});
 }
 
-/** Hands a stored value over; without one nothing is called. */
+/** Calls back with the stored value. Without one it only logs a warning. */
 export function loadData<T = unknown>(key: string, callback: (value: T) => void): void {
   initialStorage()
     .load<T>(key)

@@ -1,7 +1,7 @@
 import { host } from '@zv/host';
 import { deviceInfo } from './deviceInfo';
 
-test('facts are kept as the host answers; one that it cannot tell stays missing', async () => {
+test('the host’s answers are kept, and a fact without an answer stays missing', async () => {
   host.ZVRNDeviceInfo = {
     getDeviceId: async () => 'phone-1',
     getBuildNumber: async () => Promise.reject(new Error('unknown')),

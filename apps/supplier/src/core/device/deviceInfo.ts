@@ -5,7 +5,7 @@ type Fact = 'deviceId' | 'buildNumber' | 'version' | 'systemVersion' | 'deviceNa
 const facts: Partial<Record<Fact, string>> = {};
 const asNumber = (value: unknown) => String(Number(value));
 
-/** What the host is asked, in this order, and how an answer is kept. */
+/** Each fact, the host's method for it, and how its answer is converted. The host is asked in this order. */
 const questions: [Fact, () => Promise<unknown>, ((answer: unknown) => string)?][] = [
   ['deviceId', () => host.ZVRNDeviceInfo.getDeviceId()],
   ['buildNumber', () => host.ZVRNDeviceInfo.getBuildNumber()],
@@ -17,14 +17,14 @@ const questions: [Fact, () => Promise<unknown>, ((answer: unknown) => string)?][
   ['sn', () => host.NativeSupport.getSN(), asNumber],
 ];
 
-/** Facts about the device: asked of the host once, then at hand at any time. A fact may be missing. */
+/** Facts about the device, read from the host once at the start. Any of them may be missing. */
 export const deviceInfo = {
   init() {
     for (const [fact, ask, keep = (answer: unknown) => answer as string] of questions) {
       const answer = async () => {
         facts[fact] = keep(await ask());
       };
-      // A question that fails, or a host that lacks the module, leaves the fact missing.
+      // If the call fails or the host lacks the module, the fact stays missing.
       answer().catch(() => {});
     }
   },

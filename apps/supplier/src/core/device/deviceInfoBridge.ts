@@ -4,10 +4,10 @@ import { Platform } from 'react-native';
 type DeviceModule = Record<string, unknown>;
 type Operation = (...args: unknown[]) => Promise<unknown>;
 
-/** Without the module questions have no answer, and operations say why they fail. */
+/** Without the module the getters return `undefined`, and the operations reject with a reason. */
 const device: DeviceModule = host.ZVRNDevice ?? {};
 
-/** Each getter and the host's value that it reads when called. */
+/** Each getter, and the name of the host's value that it reads. */
 const values = {
   getUniqueIdentifier: 'uniqueIdentifier',
   getKernVersion: 'kernVersion',

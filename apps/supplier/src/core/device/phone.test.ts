@@ -13,7 +13,7 @@ test.each([
 ])('%j opens %s', async (phone, address) => {
   jest.clearAllMocks();
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  // As newer Androids answer.
+  // What newer Androids return.
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   await callPhone(phone);
   expect(open.mock.calls.flat()).toEqual(address ? [address] : []);
@@ -22,7 +22,7 @@ test.each([
 
 test.each([
   ['a phone without a dialler says so', false, ['不好意思，您的手机不支持']],
-  ['a call that its user takes back on an iPhone is no fault of the phone', true, []],
+  ['a call that the user cancels on an iPhone shows no message', true, []],
 ])('%s', async (_name, hasDialler, words) => {
   jest.clearAllMocks();
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Unable to open URL'));

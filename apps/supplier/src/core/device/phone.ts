@@ -10,12 +10,12 @@ const isPhoneNumber = (text: string) => /^\+?\d[\d\s()-]*$/.test(text.trim());
 /** Opens the phone's dialler with a number. */
 export async function callPhone(phone: string): Promise<void> {
   const address = `tel:${phone.replace(/\s/g, '')}`;
-  // Nobody asks beforehand: newer Androids deny it to an app whose manifest does not name the dialler.
+  // Doesn't check `canOpenURL` first: newer Androids say no unless the app's manifest lists the dialler.
   const isAble =
     isPhoneNumber(phone) &&
     (await Linking.openURL(address).then(
       () => true,
-      // An iPhone also fails when its user thinks better of the call.
+      // On an iPhone this also fails when the user cancels the call.
       () => Linking.canOpenURL(address).catch(() => false),
     ));
   if (!isAble) shortToast('不好意思，您的手机不支持');

@@ -6,16 +6,16 @@ export const GetDateStr = (offset = 0, base?: Date | number | string): string =>
     .add(offset, 'day')
     .format('YYYY-MM-DD');
 
-/** A date as people read it here: 2026-12-20 as 2026/12/20. Servers may send none. */
+/** 2026-12-20 as 2026/12/20; empty if the server sent no date. */
 export const slashed = (date?: string | null): string => date?.replaceAll('-', '/') ?? '';
 
 type Seconds = number | string | null;
 const secondsAs = (pattern: string) => (seconds?: Seconds) =>
   Number(seconds) ? dayjs.unix(Number(seconds)).format(pattern) : '';
 
-/** Unix seconds as local "YYYY-MM-DD HH:mm:ss"; nothing when there are none. */
+/** Unix seconds as local "YYYY-MM-DD HH:mm:ss"; empty without a value. */
 export const timeOfSeconds = secondsAs('YYYY-MM-DD HH:mm:ss');
-/** And as "YYYY-MM-DD". */
+/** The same as "YYYY-MM-DD". */
 export const dayOfSeconds = secondsAs('YYYY-MM-DD');
 
 /** Days of a month counted from 1; 0 is the December before. */

@@ -2,14 +2,14 @@ import { centsToYuan, minus, numberOf, plus, thousandthsToYuan, times, unitPrice
 
 test.each([
   ['a product is rounded once, half up', times('10.5', '1.15'), '12.08'],
-  ['without a binary trace', times(3, 2.2), '6.60'],
-  ['a negative one on its magnitude', times('-10.5', 1.15), '-12.08'],
+  ['a product has no binary rounding error', times(3, 2.2), '6.60'],
+  ['a negative product is rounded away from zero', times('-10.5', 1.15), '-12.08'],
   ['with commas and a sign', times('￥1,234.50', '2'), '2469.00'],
   ['beyond what a number holds', times('90071992547409.93', '100'), '9007199254740993.00'],
   ['numbers with an exponent', times(1e21, 1e-7), '100000000000000.00'],
   ['nothing counts as 0', times(undefined, 5), '0.00'],
-  ['what is no number, too', times('--', 5), '0.00'],
-  ['a rest below a cent has no sign', times('-0.001', 1), '0.00'],
+  ['a text that is no number counts as 0', times('--', 5), '0.00'],
+  ['a negative amount that rounds to 0 has no sign', times('-0.001', 1), '0.00'],
   ['a sum', plus('0.1', 0.2, '1.005', null), '1.31'],
   ['a sum of nothing', plus(), '0.00'],
   ['a difference', minus('0.3', '0.1'), '0.20'],

@@ -3,7 +3,7 @@ import { number_format } from './numbers';
 /** An amount or quantity as servers send it: "1,234.50", 12.5, or nothing, which counts as 0. */
 export type Decimal = string | number | null | undefined;
 
-/** A decimal without binary fractions: `units` of its last place. */
+/** An exact decimal: 12.50 has 1250 `units` and 2 `places`. */
 interface Exact {
   units: bigint;
   places: number;
@@ -21,13 +21,13 @@ function read(value: Decimal): Exact {
   return places < 0 ? { units: units * tenTo(-places), places: 0 } : { units, places };
 }
 
-/** To compare, or to count whole units with. Sums and products go through `plus` and `times`. */
+/** For comparing and counting only. Use `plus` and `times` for sums and products, which must be exact. */
 export function numberOf(value: Decimal): number {
   const { units, places } = read(value);
   return Number(units) / 10 ** places;
 }
 
-/** Two decimals, half up on the magnitude, no commas. */
+/** Two decimals, rounded half away from zero, no commas. */
 function write({ units, places }: Exact): string {
   const magnitude = units < 0n ? -units : units;
   const step = tenTo(places);
@@ -61,7 +61,7 @@ export const yuan = (amount: Decimal): string => number_format(amount, 2, '.', '
 /** The same, with commas: for large sums. */
 export const groupedYuan = (amount: Decimal): string => number_format(amount, 2, '.', ',', 'round');
 
-/** What a unit costs: two decimals, or more where the server sends more. Nothing is a plain 0. */
+/** A price per unit: two decimals, or more if the server sends more. Zero is shown as 0. */
 export function unitPrice(price: Decimal): string {
   const [, whole, fraction = ''] = /^(-?\d+)(?:\.(\d*))?$/.exec(String(price ?? '')) ?? [];
   if (whole === undefined) return String(price ?? '');

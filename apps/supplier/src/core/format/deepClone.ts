@@ -1,4 +1,4 @@
-/** A copy that shares no record or list with the value. Records of special kinds become plain ones. */
+/** A deep copy. Instances of classes become plain records. */
 export function deepClone<T>(value: T): T {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(deepClone) as T;

@@ -44,7 +44,7 @@ test.each([
   expect(formatDate(new Date(2021, 2, 5, 17, 4, 9, 123), pattern)).toBe(text);
 });
 
-test('servers count in seconds, and 0 is no time', () => {
+test('a server’s time is in seconds, and 0 means none', () => {
   const seconds = +new Date(2026, 11, 23, 8, 5, 9) / 1000;
   expect([timeOfSeconds(seconds), dayOfSeconds(`${seconds}`)]).toEqual(['2026-12-23 08:05:09', '2026-12-23']);
   expect([timeOfSeconds(0), dayOfSeconds(null)]).toEqual(['', '']);
@@ -61,6 +61,6 @@ test('a phone number is masked, any other text stays', () => {
   expect([splitNumber('13812345678'), splitNumber('1381234567')]).toEqual(['138****5678', '1381234567']);
 });
 
-test('the digits and signs of a Chinese keyboard are read as any others', () => {
+test('full-width digits and signs of a Chinese keyboard become plain ones', () => {
   expect(halfWidth('－１２。５')).toBe('-12.5');
 });

@@ -18,8 +18,8 @@ const raises: Record<Rounding, (cut: string) => boolean> = {
 };
 
 /**
- * A number as display text. It works on the shortest decimal form, so that 1.1 counts as exactly 1.1, and on
- * the magnitude, so that "ceil" moves a negative amount away from zero.
+ * A number as display text. 1.1 counts as exactly 1.1, without binary rounding errors. "ceil" rounds away
+ * from zero, for negative amounts too.
  */
 export function number_format(
   number: number | string | null | undefined,
@@ -51,8 +51,11 @@ export const judgeNumberColor = (number: number) => ({
   color: number > 0 ? '#46CC55' : number < 0 ? '#F04B4C' : '',
 });
 
-/** What a Chinese keyboard types in full width, such as "１２。５", as plain digits and signs: "12.5". */
+/** Turns full-width text from a Chinese keyboard into plain characters: "１２。５" becomes "12.5". */
 export const halfWidth = (text: string): string => text.normalize('NFKC').replaceAll('。', '.');
 
-/** Phone numbers, accounts and codes are pasted with blanks, and from an iPhone's contacts with signs that nobody sees. */
+/**
+ * For pasted phone numbers, accounts and codes. Removes spaces, and the invisible characters that an iPhone
+ * adds to numbers copied from its contacts.
+ */
 export const withoutBlanks = (text: string): string => halfWidth(text).replace(/[\s\u202A-\u202E]/g, '');

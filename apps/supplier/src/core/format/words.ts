@@ -1,9 +1,9 @@
-/** A text of what a server sent, in which missing values leave their places empty: words`订单行${null}` is "订单行". */
+/** A template tag that leaves out missing values: words`订单行${null}` is "订单行". */
 export const words = (parts: TemplateStringsArray, ...values: unknown[]): string =>
   String.raw({ raw: parts }, ...values.map(value => value ?? ''));
 
-/** In place of a figure that hasn't come: nobody knows yet whether there is any. */
+/** Shown for a figure while the server has not sent it. */
 export const notKnown = '--';
 
-/** A figure that a server tells, as it is shown before and after its answer. */
+/** A server's figure, or `--` while it is unknown. */
 export const figure = (value?: string | number | null): string | number => value ?? notKnown;

@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 // Each text was written out by hand from the rules; "T" stands for the time.
 test.each<[string, Body, string]>([
   [
-    'names are sorted as written and lower-cased, values too',
+    'names are sorted as written; then names and values are lower-cased',
     { status: 'Open', pageSize: 20, os: 'android' },
     'os=android&pagesize=20&salt_index=7&status=open&time_stamp=T',
   ],
@@ -34,7 +34,7 @@ test.each<[string, Body, string]>([
     'a=1E5&b= 7&c=0XFF&d=&e=true&f=1e+21&g=äb&salt_index=7&time_stamp=T',
   ],
   [
-    'files are sent but not counted, lists as text are one value, null counts as nothing',
+    'files are sent but not signed, a list as JSON text is one value, and null is left out',
     { file: 'x', files: 'y', ids: '["A",3]', nested: null },
     'ids=["a",3]&salt_index=7&time_stamp=T',
   ],
@@ -46,7 +46,7 @@ test.each<[string, Body, string]>([
   });
 });
 
-test('a body with a value that has no text is not signed', () => {
+test('a body with a value that can’t be written as text is not signed', () => {
   expect(new RequestSigner({ deep: { value: Number.NaN } }).getSign()).toBeUndefined();
   expect(new RequestSigner({ deep: [undefined] }).getSign()).toBeUndefined();
 });

@@ -9,7 +9,7 @@ const readsAsNumber = (text: string) => !Number.isNaN(Number(text));
 /** Signs one body: a digest over its fields, a secret salt and the time, which the server computes again. */
 export class RequestSigner {
   private readonly encryDictionary = new Map<string, string[]>();
-  /** The body with `sign`, or nothing when it holds a value that has no text. */
+  /** The body with `sign`, or `undefined` if it holds a value that can't be written as text. */
   readonly sign: Body | undefined;
 
   constructor(readonly data: Body) {
@@ -29,8 +29,8 @@ export class RequestSigner {
     const saltIndex = Math.round(Math.random() * 99);
     const time = Date.now();
     const signed: Body = { ...body, salt_index: saltIndex, time_stamp: time };
-    // Sorted by UTF-16 units, before any lower-casing. Names that are whole numbers come first all the
-    // same, in their own order, as they do in every record.
+    // Sorted before names are lower-cased. Names that are whole numbers still come first, as in every
+    // JavaScript object.
     const sorted: Body = {};
     for (const name of Object.keys(signed).sort()) {
       if (name !== 'files' && name !== 'file') sorted[name] = signed[name];
@@ -56,7 +56,7 @@ export class RequestSigner {
     else if (value !== null) this.addText(name, textOf(value));
   }
 
-  /** Earlier values are looked up under the name as written, so a name with capitals keeps its last value only. */
+  /** Looks up earlier values by the unchanged name, so a name with capitals keeps only its last value. */
   private addText(name: string, text: string) {
     const earlier = this.encryDictionary.get(name) ?? [];
     this.encryDictionary.set(lowerUnlessNumber(name), [...earlier, text]);

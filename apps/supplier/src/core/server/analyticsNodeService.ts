@@ -3,13 +3,13 @@ import { nodeRequest } from './clients';
 
 type Value = number | string | null | undefined;
 
-/** A GET whose query takes these fields of a record and no others; one without a value stays away. */
+/** A GET that sends only the named fields of a record, and only those with a value. */
 const get =
   <Name extends string>(url: string, ...names: Name[]) =>
   <Answer>(query: { [Field in Name]?: Value }) =>
     nodeRequest<Answer>({ url, params: Object.fromEntries(names.map(name => [name, query[name]])) });
 
-/** In all queries of targets. */
+/** Fields that all queries for targets have. */
 const scope = ['classLine', 'class1Id', 'regionId'] as const;
 
 /** Sales tasks and targets, breach records and complaints of the second API server. */

@@ -3,7 +3,7 @@ import type { ApiEnvelope } from './envelope';
 import { postMethod } from './postMethod';
 import type { Body } from './RequestSigner';
 
-/** Every named call of the supplier API's older table, by the first part of its path. */
+/** The supplier API's older calls by name, grouped by the first part of their paths. */
 const paths = {
   getSupInfoByPassport: '/login/getSupInfoByPassport',
   getInfoWithBankInfo: '/login/login',

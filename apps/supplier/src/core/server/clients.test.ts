@@ -11,7 +11,7 @@ jest.mock('@zv/legacy-kit', () => ({
   portal: { add: jest.fn(), remove: jest.fn() },
 }));
 
-// The clients share axios' adapter; each test says what the network answers.
+// All clients use axios' default adapter, so each test can set the network's answer.
 const mockNetwork = jest.fn();
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios').default ?? jest.requireActual('axios');
@@ -29,7 +29,7 @@ const fails = (code: string, message: string) =>
   mockNetwork.mockImplementation(async config => {
     throw Object.assign(new Error(message), { isAxiosError: true, code, config });
   });
-/** What whoever asked can tell of a failure. */
+/** The message that the caller can show for a failure. */
 const wordsOf = async (call: Promise<unknown>) => {
   const { tell, page } = await call.then(undefined, failure => failure);
   expect([page, jest.mocked(Toast.fail).mock.calls.length]).toEqual([thisPage(), 0]);
@@ -68,7 +68,7 @@ test('a signed body: lists as text, absent fields left out, the common fields ad
   expect(data).toEqual({ ids: [3, 4], none: null });
 });
 
-test('the second server hears of the session in its headers, and a GET is not signed', async () => {
+test('the second server gets the session in the headers, and a GET is not signed', async () => {
   answers({ ret: 1 });
   await nodeRequest({ url: '/a', params: { b: 1 } });
   expect([sent().header('ticket'), sent().header('token'), sent().body]).toEqual(['P', undefined, undefined]);
@@ -79,10 +79,10 @@ test('the second server hears of the session in its headers, and a GET is not si
   expect(sent().body.sign).toBeTruthy();
 });
 
-test('a refusal fails with its envelope and without a toast; expiry codes count whatever `ret` says', async () => {
+test('a refusal rejects with its envelope and without a toast; expiry codes end the session whatever `ret` says', async () => {
   const refusal = { ret: 0, error: { code: 8014, msg: '过期' } };
   answers(refusal);
-  // An applicant has only his passport: his form stays.
+  // A user who is still applying has no session that could end.
   await expect(nodeRequest({ url: '/a' })).rejects.toEqual({ ...refusal, page: thisPage() });
   expect(handleSessionExpired).not.toHaveBeenCalled();
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
@@ -90,16 +90,16 @@ test('a refusal fails with its envelope and without a toast; expiry codes count 
   expect(Toast.fail).not.toHaveBeenCalled();
   answers({ ret: 1, data: 'd', error: { code: 8010 } });
   expect(await nodeRequest({ url: '/a' })).toBe('d');
-  // The login tells why it is back.
+  // The login screen shows the reason.
   expect(jest.mocked(handleSessionExpired).mock.calls).toEqual([['过期'], [undefined]]);
 });
 
-test('a null record comes to nobody', async () => {
+test('null records are removed from an answer', async () => {
   answers({ ret: 1, data: [{ id: 1 }, null] });
   expect(await nodeRequest({ url: '/a' })).toEqual([{ id: 1 }]);
 });
 
-test('a late answer to an earlier login of the same supplier leaves the present one alone', async () => {
+test('an expiry of the old token doesn’t end the session of a newer login', async () => {
   sessionStores.userInfo.syncUserInfo({ token: 'old' });
   mockNetwork.mockImplementation(async config => {
     sessionStores.userInfo.syncUserInfo({ token: 'new' });
@@ -114,14 +114,14 @@ test.each<[string, () => void, string, string]>([
   ['no connection', () => fails('ERR_NETWORK', 'Network Error'), '请求失败', '系统错误'],
   ['an error with a record', () => answers({ message: '维护中' }, 500), '请求失败', '维护中'],
   ['an error with a text', () => answers('坏了', 500), '请求失败', '坏了'],
-  ['a failure in its makers’ words', () => answers('Internal Server Error', 500), '请求失败', '系统错误'],
+  ['an error in English', () => answers('Internal Server Error', 500), '请求失败', '系统错误'],
   ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误'],
-  ['a network’s own page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
-  ['a stranger', () => answers({}, 403), '请求失败', '需要登陆'],
-])('%s is told in each client’s words', async (_name, arrange, onApi, onNode) => {
+  ['a Wi-Fi’s login page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
+  ['a user who is not logged in', () => answers({}, 403), '请求失败', '需要登陆'],
+])('%s has a message for the user from each client', async (_name, arrange, onApi, onNode) => {
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
   arrange();
-  // Only who says why has refused.
+  // Only an answer with a reason counts as a refusal.
   const isUnanswered = onNode.startsWith('系统');
   const error = isUnanswered ? undefined : { message: onNode === '需要登陆' ? expect.anything() : onNode };
   const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...(error && { error }) };
@@ -134,16 +134,16 @@ test.each<[string, () => void, string, string]>([
 });
 
 test.each([
-  ['an applicant, who has only his passport', {}, undefined, '需要登陆'],
+  ['a user who is still applying', {}, undefined, '需要登陆'],
   ['a gateway’s page', '<html>403 Forbidden</html>', 'T', '系统错误'],
-])('a 403 of %s ends no session', async (_name, body, token, words) => {
+])('a 403 for %s doesn’t end the session', async (_name, body, token, words) => {
   sessionStores.userInfo.syncUserInfo({ token });
   answers(body, 403);
   expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(words);
   expect(handleSessionExpired).not.toHaveBeenCalled();
 });
 
-test('an upload’s answer is handed on whole, whatever its body says', async () => {
+test('the answer to an upload is returned as a whole, whatever its body says', async () => {
   answers({ ret: 0 });
   expect(await fileRequest({ url: '/f', method: 'POST', headers: { 'App-Code': 'x' } })).toMatchObject({
     status: 200,

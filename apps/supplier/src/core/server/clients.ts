@@ -23,22 +23,22 @@ export interface RequestRecord {
   headers?: Record<string, string>;
 }
 
-/** With what a call fails when no usable answer came. */
+/** What a call rejects with when no usable answer came. */
 export interface TransportFailure extends Origin {
   url: string;
   status?: number;
   message: string;
-  /** Nobody has said no: the server may have taken what it was sent. */
+  /** The server has not refused, so it may have processed the request. */
   isUnanswered: boolean;
-  /** The server no longer knows who asks. */
+  /** The server says that the user is not logged in. */
   isStranger: boolean;
-  /** As in an envelope: some servers refuse by the status alone. */
+  /** The reason, as in an envelope. Some servers refuse with an HTTP status only. */
   error?: ApiEnvelope['error'];
 }
 
 const toastSeconds = 2;
 
-/** Lists travel as JSON text; absent fields stay behind. */
+/** Sends lists as JSON text and leaves out missing fields. */
 function normalise(body: Body): Body {
   const present = Object.entries(body).filter(([, value]) => value !== undefined && value !== null);
   return Object.fromEntries(
@@ -53,10 +53,13 @@ type Words = (error: AxiosError) => string;
 
 const isTimeout = (error: AxiosError) => error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT';
 
-/** Why no answer came, for people: the transport's own words are English and speak of codes. */
+/** Why no answer came, in the user's language: the HTTP client's own messages are English. */
 const reasonFor = (error: AxiosError) => (isTimeout(error) ? '系统超时' : '请求失败');
 
-/** What a failed answer tells people; a server that breaks down speaks English, and a gateway sends a page. */
+/**
+ * The server's own message, if it is Chinese. A crashed server answers in English, and a gateway with an HTML
+ * page.
+ */
 function saidBy({ response }: AxiosError): string | undefined {
   const data = response?.data;
   const said = String(
@@ -76,7 +79,7 @@ function transportFailure(error: AxiosError, page: string, words: string, messag
     isUnanswered: !isRefused,
     isStranger: isStranger(error),
     page,
-    // Above a page that can be used meanwhile.
+    // The last argument keeps the page below usable.
     tell: () => void Toast.fail(words, toastSeconds, null, false),
     ...(isRefused && { error: { message: saidBy(error) ?? words } }),
   };
@@ -91,7 +94,7 @@ function makeClient(baseURL: string, timeout: number, prepare?: Prepare): AxiosI
   return client;
 }
 
-/** A network or gateway may answer with a page of its own: it is neither the server's word nor a success. */
+/** A network or gateway may answer with an HTML page of its own. That counts as a failure. */
 const isPage = (body: unknown): boolean => typeof body === 'string' && /^\s*</.test(body);
 
 function withoutPages<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
@@ -99,13 +102,13 @@ function withoutPages<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
   return answer;
 }
 
-/** Reads the envelope: the codes that end a session do so whatever `ret` says. */
+/** Reads the envelope. Error codes that end a session do so even if `ret` says success. */
 function readEnvelope<T>(
   envelope: ApiEnvelope<T> | undefined | '',
   page: string,
   endSession: (reason?: string) => void,
 ): T {
-  // An answer without a body is a success with nothing.
+  // An answer without a body counts as a success without data.
   const { ret, data, error } = (envelope || {}) as ApiEnvelope<T>;
   if (saysExpired(error) && sessionToken()) endSession(error?.message ?? error?.msg);
   if (ret < 1) throw { ...(envelope as ApiEnvelope), page };
@@ -138,7 +141,9 @@ function jsonClient(client: AxiosInstance, { told, message, endsSession }: Failu
 
 const hasBody = (request: InternalAxiosRequestConfig) => /^(post|put)$/i.test(request.method ?? 'get');
 
-/** The supplier app API. Succeeds with the envelope's `data`, fails with the envelope or a transport failure. */
+/**
+ * The supplier API. Resolves with the envelope's `data`, rejects with the envelope or a transport failure.
+ */
 export const apiRequest = jsonClient(
   makeClient(envConfig.BASE_URL, 6000, request => {
     request.headers.set('Device-Token', deviceToken());
@@ -156,14 +161,14 @@ const prepareForNode: Prepare = request => {
   if (hasBody(request)) request.data = signed({ ...request.data, ...deviceFields() });
 };
 
-/** A gateway's page says nothing of the session. */
+/** A 403 with an HTML page comes from a gateway and doesn't mean that the session has ended. */
 const isStranger = ({ response }: AxiosError) => response?.status === 403 && !isPage(response.data);
 
 const nodeWords: FailureWords = {
   told: error =>
     isTimeout(error) ? '系统超时' : isStranger(error) ? '需要登陆' : (saidBy(error) ?? '系统错误'),
   message: () => '',
-  // Who applies with his passport alone has none to lose.
+  // A user who is still applying to become a supplier has no session that could end.
   endsSession: error => isStranger(error) && Boolean(sessionToken()),
 };
 
@@ -182,12 +187,12 @@ export interface FileAnswer<T = unknown> {
   headers: Record<string, unknown>;
 }
 
-/** The upload server. Hands on the whole answer: judging its body is the caller's work. */
+/** The upload server. Returns the whole answer: the caller must check its body. */
 export async function fileRequest<T = unknown>(request: RequestRecord): Promise<FileAnswer<T>> {
   const session = thisSession();
   const page = thisPage();
   try {
-    // The transport writes `Content-Type` itself: only it knows the boundary between the form's parts.
+    // The HTTP client adds `Content-Type` itself: only it knows the boundary between the form's parts.
     const { data, status, headers } = await session.own(fileClient.request<T>(request));
     return { data, status, headers: { ...headers } };
   } catch (error) {

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { deviceInfo } from '../device/deviceInfo';
 import { sessionStores } from '../session/sessionStores';
 
-/** What every signed body says of the device, read at the moment the request leaves. */
+/** The device's fields in every signed body, read when the request is sent. */
 export const deviceFields = () => ({
   uniqueID: deviceInfo.getDeviceId(),
   buildNumber: deviceInfo.getBuildNumber(),

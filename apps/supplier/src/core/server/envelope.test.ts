@@ -5,10 +5,10 @@ jest.mock('@zv/toasts', () => ({ shortToast: jest.fn() }));
 
 test.each([
   ['data', { code: 1 }, { code: 1 }, true, true, 0],
-  ['another code, which comes without words', { code: 2 }, { code: 2 }, true, false, 1],
+  ['another code, which has no message', { code: 2 }, { code: 2 }, true, false, 1],
   ['a success without data', undefined, null, true, false, 1],
   [
-    'a refusal, which has been told already',
+    'a refusal, which has already been shown',
     { ret: 0, error: { msg: '稍后再试' } },
     undefined,
     false,

@@ -1,21 +1,23 @@
 import { shortToast } from '@zv/toasts';
 
-/** How both JSON servers answer. The failure's text is `msg` on the supplier API and `message` on the second. */
+/**
+ * The answers of both JSON servers. The reason is in `msg` on the supplier API, in `message` on the second.
+ */
 export interface ApiEnvelope<T = unknown> {
   ret: number;
   data?: T;
   error?: { code?: number; msg?: string; message?: string };
 }
 
-/**
- * Whether an answer handed on by `postMethod` is a refusal: a record with a `ret` that is not 1. A success
- * without data is none.
- */
+/** Whether an answer of `postMethod` is a refusal: a record whose `ret` is not 1. */
 export function isFailure(answer: unknown): answer is ApiEnvelope {
   return typeof answer === 'object' && answer !== null && 'ret' in answer && Number(answer.ret) !== 1;
 }
 
-/** What was asked for, `null` when there is none, and `undefined` after a refusal, which the user has been told. */
+/**
+ * The answer's data, `null` if there is none, `undefined` after a refusal. `postMethod` has already shown the
+ * reason.
+ */
 export async function accepted<Answer>(
   call: Promise<Answer | ApiEnvelope>,
 ): Promise<Answer | null | undefined> {
@@ -23,7 +25,7 @@ export async function accepted<Answer>(
   return isFailure(answer) ? undefined : ((answer as Answer) ?? null);
 }
 
-/** Whether the server took what it was sent; a refusal has been told to the user. */
+/** Whether the server accepted the request. `postMethod` has already shown the reason for a refusal. */
 export const taken = async (call: Promise<unknown>): Promise<boolean> => !isFailure(await call);
 
 /** The `code` that some answers have of their own; 0 when there is none. */
@@ -31,8 +33,8 @@ export const codeOf = (answer: unknown): number =>
   Number((answer as { code?: unknown } | null | undefined)?.code) || 0;
 
 /**
- * For calls whose answer says itself whether what was asked for is done, mostly with the code 1. Another one comes
- * without words.
+ * For calls whose answer contains its own result, mostly the code 1. Any other result comes without a reason,
+ * so the user is told to check.
  */
 export async function agreed(
   call: Promise<unknown>,

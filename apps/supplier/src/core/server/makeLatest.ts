@@ -1,12 +1,12 @@
 export interface Latest {
   <Answer>(request: Promise<Answer>, apply: (answer: Answer) => void): Promise<void>;
-  /** What still runs changes nothing any more. */
+  /** Ignores the answers of requests that are still running. */
   drop: () => void;
 }
 
 /**
- * For requests of one kind of which only the latest counts: `latest(fetchPorts(day), setPorts)`. The answer or
- * failure of a request that a newer one has overtaken changes nothing.
+ * Applies only the latest request's answer: `latest(fetchPorts(day), setPorts)`. Answers and failures of
+ * older requests are ignored.
  */
 export function makeLatest(): Latest {
   let newest = 0;

@@ -2,14 +2,14 @@ import { nodeRequest } from './clients';
 
 type Id = number | string;
 
-/** How one side of an order's delivery was received at the warehouse, as the supplier rates it. */
+/** The supplier's rating of one aspect of a delivery, such as the warehouse's service. */
 export interface DeliveryRating {
-  /** Which side: 22 to 25. */
+  /** The aspect: 22 to 25. */
   system_type: number;
   name: string;
   /** 1 to 5; 0 while not rated. */
   star_score: number;
-  /** All sides carry the same text. */
+  /** The comment, the same for all aspects. */
   content?: string;
 }
 

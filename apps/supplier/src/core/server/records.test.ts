@@ -6,12 +6,12 @@ test.each([
   ['a record', [one, null, two, null], [one, two]],
   ['the only record', { rows: [null] }, { rows: [] }],
   [
-    'one within a record',
+    'a record inside another one',
     { city: { rows: [{ lines: [null, one] }] } },
     { city: { rows: [{ lines: [one] }] } },
   ],
   [
-    'a figure, which belongs to a day',
+    'a figure, which must stay beside its day',
     { days: ['1', '2'], sums: [null, 3] },
     { days: ['1', '2'], sums: [null, 3] },
   ],
@@ -22,6 +22,6 @@ test.each([
   expect(withoutNulls(sent)).toEqual(expected);
 });
 
-test('a list is as long as it came', () => {
+test('a list remembers how many rows the server sent', () => {
   expect([withoutNulls([one, null, two]), withoutNulls([one])].map(countSent)).toEqual([3, 1]);
 });

@@ -1,15 +1,15 @@
-/** Whatever is no list counts as an empty one. */
+/** The answer if it is a list, otherwise an empty list. */
 export const listOf = <Row>(answer: unknown): Row[] => (Array.isArray(answer) ? answer : []);
 
-/** How many entries lists have come with that held null ones. */
+/** The original lengths of lists from which null entries were removed. */
 const counts = new WeakMap<readonly unknown[], number>();
 
-/** As many as the server has sent, which tells whether a page is the last one. */
+/** The number of rows that the server sent, null ones included. It tells whether a page is the last one. */
 export const countSent = (rows: readonly unknown[]): number => counts.get(rows) ?? rows.length;
 
 /**
- * Servers also send null among the records of a list: it is taken out of every list in an answer. Figures and texts keep their
- * places, since another list may go with them.
+ * Removes the null entries that servers sometimes send in lists of records. Lists of figures and texts keep
+ * theirs, since another list may match them by index.
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (typeof answer !== 'object' || answer === null) return answer;

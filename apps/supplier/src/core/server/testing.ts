@@ -3,7 +3,7 @@ import { postMethod } from './postMethod';
 import type { Body } from './RequestSigner';
 import { withoutNulls } from './records';
 
-/** An answer, or what makes one of the record that was sent. Throw to let the call fail. */
+/** An answer, or a function that makes it from the sent record. The call fails if the function throws. */
 type Answer = unknown | ((sent: Body) => unknown);
 
 interface Call extends Body {
@@ -11,8 +11,8 @@ interface Call extends Body {
 }
 
 /**
- * Answers both JSON servers by path, in tests that say `jest.mock('…/core/server/postMethod')` and, for the second
- * server, `jest.mock('…/core/server/clients')`. Gives the calls as they come: `{ path, …what was sent }`.
+ * Answers both JSON servers by path. The test must call `jest.mock('…/core/server/postMethod')` and, for the
+ * second server, `jest.mock('…/core/server/clients')`. Returns the calls: `{ path, …sent fields }`.
  */
 export function answerServers(answers: Record<string, Answer>): Call[] {
   const calls: Call[] = [];

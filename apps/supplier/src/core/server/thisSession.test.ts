@@ -30,7 +30,7 @@ jest.mock('axios', () => {
 const logIn = (id?: number, token = `token of ${id}`) =>
   sessionStores.userInfo.syncUserInfo(id ? { id, passportId: 1, token } : {});
 
-/** Asks both servers as one supplier, changes who is logged in, and gives what comes of the late answers. */
+/** Asks both servers, changes the login before they answer, and returns the answers that still arrive. */
 async function overtake(next: () => void, isFine: boolean) {
   global.fetch = (async () => {
     await mockAnswer();
@@ -56,7 +56,7 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['answer', true],
   ['failure', false],
-])('a late %s about one supplier reaches neither the next one nor the login', async (_name, isFine) => {
+])('a late %s for one supplier reaches neither the next one nor the login', async (_name, isFine) => {
   for (const next of [() => logIn(2), () => logIn()]) {
     expect(await overtake(next, isFine)).toEqual([]);
     expect(shortToast).not.toHaveBeenCalled();
@@ -64,11 +64,11 @@ test.each([
   }
 });
 
-test('another login to the same supplier keeps what is on its way', async () => {
+test('after another login to the same supplier, running requests still count', async () => {
   expect(await overtake(() => logIn(1, 'newer token'), true)).toEqual(['￥100', '￥100']);
 });
 
-test('stores hear of another supplier, not of a log-out or a return', () => {
+test('stores are reset for another supplier, but not when the same one logs out and in again', () => {
   logIn(1);
   const reset = jest.fn();
   const stop = whenSupplierChanges(reset);

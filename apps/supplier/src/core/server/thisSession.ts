@@ -1,12 +1,12 @@
 import { handleSessionExpired } from '../session/handleSessionExpired';
 import { sessionStores } from '../session/sessionStores';
 
-/** Nothing behind an `await` of it ever runs. */
+/** Never settles, so code after an `await` of it never runs. */
 const never = () => new Promise<never>(() => {});
 
 /**
- * Remembers whose request leaves. What comes late must reach neither the supplier who has logged in since nor the stores
- * that now hold his data, so every client asks here, and no screen has to.
+ * Remembers which supplier sends a request. Every client uses it, so that a late answer never reaches the
+ * screens or stores of the next supplier.
  */
 export function thisSession() {
   const { userInfo } = sessionStores;
@@ -16,7 +16,7 @@ export function thisSession() {
     /** The answer or failure, as long as the same supplier is logged in. */
     own: <Answer>(answer: Promise<Answer>): Promise<Answer> =>
       answer.finally(() => (userInfo.account === account ? undefined : never())),
-    /** Ends this session alone, not one that has begun since. */
+    /** Ends this session, but not a newer one. */
     end(reason?: string) {
       if (userInfo.userInfo.token === token) handleSessionExpired(reason);
     },

@@ -11,8 +11,8 @@ export class UserInfoStore {
   }
 
   /**
-   * Whose data the screens show: one supplier account of one passport. Another login to the same one leaves it
-   * as it is; it is empty while nobody is logged in.
+   * Identifies the supplier account whose data the screens show. It stays the same after a new login to the
+   * same account, and is empty while logged out.
    */
   get account(): string {
     const { token, passportId, id } = this.userInfo;

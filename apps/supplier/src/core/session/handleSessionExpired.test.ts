@@ -10,7 +10,7 @@ jest.mock('@zv/host', () => {
   return { ...actual, history: { goToRoot: step('to root'), replace: step('Welcome') } };
 });
 
-test('the keys are cleared before the login shows, and once in three seconds for each session', () => {
+test('the stored login is deleted before the login screen opens, at most once in three seconds for each session', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   host.ZVRNStorage = {
     getItem: jest.fn(),
@@ -45,7 +45,7 @@ test('the keys are cleared before the login shows, and once in three seconds for
   expect(steps).toHaveLength(19);
 });
 
-test('a phone that writes nothing more, or never answers, keeps nobody signed in', () => {
+test('the user is signed out even if the phone’s storage fails or never answers', () => {
   for (const setItem of [() => Promise.reject(new Error('full')), () => new Promise<never>(() => {})]) {
     host.ZVRNStorage = { ...host.ZVRNStorage, setItem };
     sessionStores.userInfo.syncUserInfo({ token: 'T' });

@@ -4,10 +4,10 @@ import { sessionStores } from './sessionStores';
 
 const sessionKeys = ['LoginPara', 'PassportTicketKey', 'supplier'];
 const quietTime = 3000;
-/** When the last session ended; nothing once the next one has begun. */
+/** When the last session ended; `undefined` once the next one has begun. */
 let endedAt: number | undefined;
 
-/** A new session may end at any time, however lately the one before it did. */
+/** Called at login, so that the new session can end at once, even if the last one ended a moment ago. */
 export function beginSession(): void {
   endedAt = undefined;
 }
@@ -15,9 +15,8 @@ export function beginSession(): void {
 export const hasSessionEnded = (): boolean => endedAt !== undefined;
 
 /**
- * Ends the supplier's session and leads back to the login. Requests that fail together call it together,
- * so it runs at most once in three seconds. The host tells the reason: this bundle's own toasts go with its
- * screens.
+ * Ends the supplier's session and opens the login. Several requests may fail at once, so it runs at most once
+ * in three seconds. The host shows the reason, since this bundle's toasts close with its screens.
  */
 export function handleSessionExpired(reason?: string): void {
   const now = Date.now();
@@ -27,7 +26,8 @@ export function handleSessionExpired(reason?: string): void {
   if (reason) host.ZVLogin.showToast(reason);
   for (const key of sessionKeys) storage.setItem(key, '').catch(() => {});
   history.goToRoot();
-  // A phone that is full keeps the old ticket: the login screen must not hand it over again.
+  // On a full phone the old ticket can't be deleted. `isSignedOut` keeps the login screen from using it
+  // again.
   history.replace(
     'Welcome',
     { isSignedOut: true },

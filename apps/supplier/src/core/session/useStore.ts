@@ -3,10 +3,10 @@ import { sessionStores } from './sessionStores';
 
 type SessionStores = typeof sessionStores;
 
-/** What screens can ask for by name. A feature with a store of its own names it beside the store's class. */
+/** The stores that screens can ask for by name. A feature adds its own store beside the store's class. */
 export interface Stores extends SessionStores {}
 
-/** The root provides all stores; without it, as in a test, the session's own are at hand. */
+/** The root provides all stores. Without it, as in a test, only the session's stores exist. */
 export const StoreContext = createContext(sessionStores as Stores);
 
 /** A store by its name. Screens that read its fields are wrapped in `observer`. */

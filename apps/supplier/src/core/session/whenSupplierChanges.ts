@@ -2,9 +2,9 @@ import { reaction } from 'mobx';
 import { sessionStores } from './sessionStores';
 
 /**
- * For stores that keep what belongs to one supplier: `whenSupplierChanges(() => this.reset())`. Runs as soon as
- * another account than the last one is logged in, before any screen is drawn for it; never at a log-out, since
- * the same supplier may come back. Gives what ends it.
+ * Resets a store when another account logs in, before any screen renders for it: `whenSupplierChanges(() =>
+ * this.reset())`. A log-out changes nothing, since the same supplier may come back. Returns a function that
+ * stops it.
  */
 export function whenSupplierChanges(reset: () => void): () => void {
   const { userInfo } = sessionStores;

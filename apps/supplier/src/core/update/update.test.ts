@@ -64,7 +64,7 @@ test('a hot fix is downloaded first and installed when asked for', async () => {
   expect(host.ZVRNAmp.beginHotfix).toHaveBeenCalledWith('fix');
 });
 
-test.each([[{ needUpgrade: false }], [new Error('offline')]])('nothing to do says nothing', async check => {
+test.each([[{ needUpgrade: false }], [new Error('offline')]])('no update shows no dialog', async check => {
   arrange(check);
   await update();
   expect(alert).not.toHaveBeenCalled();

@@ -4,11 +4,11 @@ import { isWebAddress } from '../config/addresses';
 import { appConfig, envConfig, settings } from '../config/environment';
 import { type UpgradeListener, upgrade } from './upgrade';
 
-/** Asks for the one thing that can be done; nothing else closes it. */
+/** A dialog with one button. Nothing else closes it. */
 const insist = (title: string, message: string, onPress: () => unknown) =>
   Alert.alert(title, message, [{ text: '立即更新', onPress: () => void onPress() }], { cancelable: false });
 
-/** A new app version is asked about at once; a hot fix is downloaded first and asked about then. */
+/** Asks the user about a new app version at once, and about a hot fix after its download. */
 const listener: UpgradeListener = {
   getUpgradeInfo(mode, _type, { title, description, url }) {
     if (mode !== 0) return true;

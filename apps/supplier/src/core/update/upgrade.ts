@@ -1,7 +1,7 @@
 import { host, type UpgradeInfo } from '@zv/host';
 import { Platform } from 'react-native';
 
-/** What the flow asks on its way; false stops it. */
+/** Called at each step of the update. Returning false stops it. */
 export interface UpgradeListener {
   getUpgradeInfo(mode: number, type: unknown, info: UpgradeInfo): boolean;
   shouldUpgrade(mode: number, type: unknown, info: UpgradeInfo): boolean;
@@ -14,7 +14,7 @@ const goOn = () => true;
 const check = (appKey: string, environment: string, jsVersion: string, user: Record<string, unknown>) =>
   host.ZVRNAmp.checkUpgrade(appKey, environment, jsVersion, user);
 
-/** Leads from the host's check through download to installation. */
+/** Runs an update: the host's check, the download and the installation. */
 export const upgrade = {
   listener: {
     getUpgradeInfo: goOn,
@@ -30,7 +30,7 @@ export const upgrade = {
   beginHotfix: (bundles: unknown) => host.ZVRNAmp.beginHotfix(bundles),
   beginUpgrade: (type: unknown, info: UpgradeInfo) => host.ZVRNAmp.beginUpgrade(type, info),
 
-  /** Ends without a word when nothing waits, or when the check or a download fails. */
+  /** Ends silently if there is no update, or if the check or a download fails. */
   async startUpgradeWorkFlow(...user: Parameters<typeof check>): Promise<void> {
     try {
       const { needUpgrade, upgradeMode, upgradeType, upgradeInfo } = await upgrade.check(...user);

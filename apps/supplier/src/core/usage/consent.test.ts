@@ -2,7 +2,7 @@ import { storage } from '@zv/host';
 import { tracer } from '@zv/tracer';
 import { tracking } from './tracking';
 
-test('nothing is noted or sent before consent; the login that follows it starts the log', async () => {
+test('nothing is tracked before consent; the first login after it starts the tracking', async () => {
   jest.useFakeTimers();
   const stored: Record<string, string> = {};
   jest.spyOn(storage, 'getItem').mockImplementation(async key => stored[key] as never);

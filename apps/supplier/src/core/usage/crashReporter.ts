@@ -13,11 +13,11 @@ interface CrashTags {
   deviceId?: string;
 }
 
-/** What a crash report says of who and where; the build attaches the reporter that reads it. */
+/** The user and the tags of crash reports. The build attaches the reporter that reads them. */
 export const crashReporter = {
   user: {} as CrashUser,
   tags: {} as CrashTags,
-  /** The screens that broke while they were drawn. */
+  /** The screens that crashed while rendering. */
   brokenScreens: new Set<string>(),
   setUser(user: CrashUser) {
     this.user = user;
@@ -25,7 +25,7 @@ export const crashReporter = {
   setTags(tags: CrashTags) {
     this.tags = tags;
   },
-  /** By name alone: an error's own words may hold a user's data. */
+  /** Keeps only the name: an error's message may contain a user's data. */
   addBrokenScreen(name: string) {
     this.brokenScreens.add(name);
   },

@@ -1,4 +1,4 @@
-/** The place where a crash and page-view reporter is attached; none is. */
+/** A crash and page-view reporter can be attached here. None is attached now. */
 export const reporter = {
   init() {},
   setCustomInfo(_info: { id?: string; userName?: string }) {},

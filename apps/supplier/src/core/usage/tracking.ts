@@ -20,15 +20,15 @@ const hasConsent = async () => (await storage.getItem('isPrivacyVisibleStatus').
 
 /** Reports how the app is used. No failure here reaches the user. */
 export const tracking = {
-  /** Rides along with every event and wins over an event's own parameters. */
+  /** Sent with every event. It overrides the event's own parameters. */
   publicParam: {} as Params,
   /** When the app last became active, in seconds since the epoch. */
   activeTime: seconds(),
 
-  /** Tells how long the app was in use when it leaves the foreground. */
+  /** Reports how long the app was in use when it leaves the foreground. */
   appStateChanged(state: AppStateStatus) {
     if (state === 'active') tracking.activeTime = seconds();
-    // This bundle is loaded while the login screen still asks for consent: nothing is noted before it.
+    // The bundle loads while the login screen still asks for consent. Nothing may be tracked before that.
     if (state !== 'inactive' || !isStarted) return;
     tracking.page('LoginPage', {
       sapp_page_source: '',
@@ -51,7 +51,7 @@ export const tracking = {
 
   /** Adds the supplier's classes of goods to the public parameters. */
   async fetchClassList() {
-    // Until the answer comes, none are known: those of the company before must not count for this one.
+    // Cleared until the answer comes, so that the last supplier's classes don't count for this one.
     tracking.setPublicParam({ sapp_business_classes: '' });
     const classes = await getClasslist().catch(() => []);
     const names = Array.isArray(classes) ? classes.map(({ name }) => name) : [];
@@ -60,7 +60,7 @@ export const tracking = {
 
   /** Reports the first launch of a day. */
   async launch() {
-    // Whoever logs in for the first time has consented only since the app was loaded.
+    // At the first login the user consented after the app was loaded, so the SDK may not have started.
     await start();
     try {
       const last = await storage.getItem<string | null>('launchDate');
@@ -107,5 +107,5 @@ async function start() {
 }
 
 AppState.addEventListener('change', tracking.appStateChanged);
-// By then the host has told about the device; the SDK keeps earlier events until it starts.
+// By then the host has sent the device's facts. The SDK keeps earlier events until it starts.
 setTimeout(start, 1000);

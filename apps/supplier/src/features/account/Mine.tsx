@@ -25,11 +25,11 @@ import { useWalletConsent } from './useWalletConsent';
 import { versionAndEnv } from './versionAndEnv';
 
 interface Props extends Pick<TabPageProps, 'ref' | 'history'> {
-  /** Opened as a screen of its own it has none. */
+  /** Missing when this opens as a screen instead of a tab. */
   showCityView?: TabPageProps['showCityView'];
 }
 
-/** It names a route, or does something by itself. */
+/** Opens `screen`, or calls `handleClick`. */
 interface Cell extends HeaderItem {
   subtitle?: string;
   isWaiting?: boolean;
@@ -40,7 +40,7 @@ interface Cell extends HeaderItem {
 const askToCall = (title: string, words: string, phone: string) =>
   Modal.alert(title, words, [{ text: '取消' }, { text: '确定', onPress: () => void callPhone(phone) }]);
 
-/** The fourth tab: the supplier's own account, and the ways to all that belongs to it. */
+/** The fourth tab: the supplier's account, with links to everything that belongs to it. */
 export function Mine({ ref, history, showCityView }: Props) {
   const data = useMineData();
   const { suplierStatus, accountEditStatus, money, servicePhoneNumber } = data;

@@ -6,14 +6,14 @@ interface Props {
   title: string;
   /** Grey, at the right. */
   subtitle?: string;
-  /** What a tap has asked for is on its way. */
+  /** Shows a spinner while the request of the last tap runs. */
   isWaiting?: boolean;
-  /** The next cells belong to something else. */
+  /** The last row of its group. */
   endsGroup?: boolean;
   onPress: () => void;
 }
 
-/** One line of a list that leads on. */
+/** A row that opens something. */
 export const MineCell = ({ title, subtitle, isWaiting, endsGroup, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -24,7 +24,7 @@ interface Props {
   selectCell: (item: HeaderItem) => void;
 }
 
-/** Who is signed in, and what its money comes to. */
+/** The signed-in supplier and its money. */
 export const MineHeader = observer(function MineHeader(props: Props) {
   const { mineHeaderDefine, suplierStatus, selectCell } = props;
   const { userInfo } = useStore('userInfo');
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
   },
   unknown: { color: '#757575' },
-  // There before the answer comes.
+  // Keeps its height while the figures load.
   money: { minHeight: 68, flexDirection: 'row', paddingBottom: 12 },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 4 },
   pressed: { opacity: 0.6 },

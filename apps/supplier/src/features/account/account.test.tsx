@@ -30,7 +30,7 @@ const answers = {
 };
 const history = { push: jest.fn(), goBack: jest.fn(), go: jest.fn() } as unknown as History;
 const pushed = () => jest.mocked(history.push).mock.calls.map(([route, params]) => [route, params]);
-/** Long enough for a dialog to come or go. */
+/** Long enough for a dialog to open or close. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 
@@ -42,8 +42,8 @@ beforeEach(() => {
 afterEach(() => jest.clearAllMocks());
 
 test.each<[string, SupplierMoney | undefined, unknown[]]>([
-  ['names alone before the first answer', undefined, [['账户余额'], ['保证金'], ['保证金余额']]],
-  ['no wallet where there is none', { supWalletMap: { code: -10 } }, [['保证金'], ['保证金余额']]],
+  ['only titles before the first answer', undefined, [['账户余额'], ['保证金'], ['保证金余额']]],
+  ['no balance without a wallet', { supWalletMap: { code: -10 } }, [['保证金'], ['保证金余额']]],
   [
     'the reason in place of the balance',
     {
@@ -71,7 +71,7 @@ test.each([
   expect(versionAndEnv({ version, environment, buildNumber: '120', jsVersion: 4 })).toBe(text);
 });
 
-test('the role of one city keeps the first, and another role keeps what is chosen', () => {
+test('the role for one city keeps only the first chosen city, other roles keep all', () => {
   const three: RoleAndCities = { roleId: 1, cityIds: [5, 3, 4] };
   const one = withRole(three, 2);
   expect([one.cityIds, withCity(one, 3).cityIds, withRole(one, 1).cityIds]).toEqual([[5], [3], [5]]);
@@ -95,7 +95,7 @@ describe('the tab', () => {
     return { ref, leave: () => screen.rerender(page(false)) };
   }
 
-  test('shows what the servers say each time that it appears', async () => {
+  test('shows the servers’ answers when it appears', async () => {
     await open({ '/node/queryAccountInfo': { approveStatus: 0 } });
     expect(readFacts()).toMatchObject({
       '绿源(管理员)': '账    号：13800000001',
@@ -109,7 +109,7 @@ describe('the tab', () => {
     [0, [['WalkOff', { jumpPage: 0, pushType: '0' }]]],
     [2, [['WalkOffStep', { jumpPage: 2 }]]],
     [1, [['WalkOffDetails', { jumpPage: 1, pushType: '1' }]]],
-  ])('the end of the contract leads on by the server’s word (%s)', async (jumpPage, routes) => {
+  ])('ending the contract opens the screen that the server names (%s)', async (jumpPage, routes) => {
     await open({ [quit]: { jumpPage } });
     await press('终止合同');
     if (jumpPage === 1) {
@@ -123,13 +123,13 @@ describe('the tab', () => {
   test.each([
     ['李采购', '李采购:138****0001'],
     [null, '138****0001'],
-  ])('the purchaser is called by number (%s)', async (name, words) => {
+  ])('the purchaser’s number is shown, with the name if there is one (%s)', async (name, words) => {
     await open({ supplierWaiter: { name, phone: 13800000001 } });
     await press('联系采购');
     expect(screen.getByText(words)).toBeTruthy();
   });
 
-  test('a refused or late word opens nothing', async () => {
+  test('a refused or late answer opens nothing', async () => {
     let answer = (_info: object) => {};
     const { ref, leave } = await open({ [quit]: () => new Promise(resolve => (answer = resolve)) });
     await press('终止合同');
@@ -141,7 +141,7 @@ describe('the tab', () => {
 
     await act(async () => ref.current?.componentDidAppear?.());
     await press('终止合同');
-    // Another tab takes the page's place at once.
+    // Another tab replaces the page at once.
     act(() => {
       ref.current?.componentDidDisappear?.();
       leave();
@@ -160,7 +160,7 @@ describe('the tab', () => {
     await press('账户余额');
     fireEvent.press(screen.getByRole('link'));
     expect(pushed()).toEqual([['WebViewLite', expect.objectContaining({ title: '授权书' })]]);
-    // The letter lies over the question until it has been read.
+    // The question is hidden while the letter is open.
     act(() => ref.current?.componentDidDisappear?.());
     await settle();
     expect(screen.queryByText('已阅读并同意')).toBeNull();
@@ -171,7 +171,7 @@ describe('the tab', () => {
     expect(pushed().map(([route]) => route)).toEqual(['WebViewLite', 'MyWallet', 'MyWallet']);
   });
 
-  test('on Android, whose web views draw no PDF, the letter opens outside the app', async () => {
+  test('on Android, whose web view can’t show a PDF, the letter opens outside the app', async () => {
     const system = jest.replaceProperty(Platform, 'OS', 'android');
     jest.spyOn(storage, 'getItem').mockResolvedValue(null as never);
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
@@ -184,9 +184,9 @@ describe('the tab', () => {
   });
 
   test.each([
-    ['ends the session once its words can have been read, also when the tab is left', '账号已注销', 1],
-    ['ends it without any words', null, 1],
-    ['leaves it after a refusal', { ret: 0 }, 0],
+    ['ends the session after its message could be read, even if the tab is closed', '账号已注销', 1],
+    ['ends the session if there is no message', null, 1],
+    ['keeps the session after a refusal', { ret: 0 }, 0],
   ])('a cancellation %s', async (_, answer, ends) => {
     const { leave } = await open({ [`${manage}withdrawPassportAccount`]: answer });
     await press('注销账号');
@@ -206,7 +206,7 @@ describe('the tab', () => {
   });
 });
 
-test('the deposit tells what is there, what was agreed, and how it came about', () => {
+test('the deposit shows its balance, the agreed amount and the movements', () => {
   const movement = { typeStr: '转账', uTStr: '2026-03-01', amountStr: '+500.00' };
   const deposit = { marginBalance: 800, supEnsureMoney: 1000, supEnsureMoneyList: [movement] };
   render(<MarginBalance history={history} params={{ data: { data: deposit } }} />);
@@ -217,7 +217,7 @@ test('the deposit tells what is there, what was agreed, and how it came about', 
   });
 });
 
-test('the list of accounts shows one that was added without an answer', async () => {
+test('the list of accounts shows an account that was added although no answer came', async () => {
   const rows = [{ id: 1, phone: '137' }];
   answerServers({ [`${manage}listPassportAccountPage`]: () => ({ rows: [...rows] }) });
   const ref = createRef<LifeCycle>();
@@ -228,7 +228,7 @@ test('the list of accounts shows one that was added without an answer', async ()
   expect(screen.getByText('139')).toBeTruthy();
 });
 
-test('neither the main account nor one’s own can be removed; one that was is gone without a reload', async () => {
+test('the main account and the user’s own can’t be removed; a removed account disappears without a reload', async () => {
   const rows = [
     { id: 1, phone: '137', cityId: 1, cityName: '北京', roleIdName: '管理员', accountType: 1 },
     { id: 2, phone: '138', cityId: 1 },
@@ -247,7 +247,7 @@ test('neither the main account nor one’s own can be removed; one that was is g
   expect(screen.getAllByText('删除')).toHaveLength(2);
 });
 
-test('an account is added with its cities in the order of choosing, and a refusal inside the answer is told', async () => {
+test('an account is added with its cities in the chosen order, and a refusal inside the answer is shown', async () => {
   let answer: object = { ret: 0, errMsg: '该手机号已是您的子账号' };
   const calls = answerServers({
     [`${manage}getPassprotAccountRole`]: [{ id: 3, value: '财务' }],

@@ -8,7 +8,7 @@ export interface DepositMovement {
 }
 
 export interface Deposit {
-  /** As agreed, and what is there now; in yuan. */
+  /** The agreed deposit and its present balance, in yuan. */
   supEnsureMoney?: number | string | null;
   marginBalance?: number | string | null;
   supEnsureMoneyList?: DepositMovement[] | null;
@@ -26,5 +26,5 @@ export const fetchMoney = () => accepted(api.supplierMoney<SupplierMoney>());
 export const fetchServicePhone = () => accepted(api.getCustomePhone<string>());
 export const fetchPurchaser = () =>
   accepted(api.getPurchase<{ name?: string | null; phone?: string | number }>());
-/** Gives the server's words; there is no way back. */
+/** Can't be undone. Returns the server's message. */
 export const cancelPassport = () => accepted(api.cancellationAccount<string>());

@@ -1,7 +1,7 @@
 import { groupedYuan } from '../../core/format/decimals';
 import type { SupplierMoney } from './api';
 
-/** A figure of the header, and where it leads. */
+/** A figure of the header, and the screen that it opens. */
 export interface HeaderItem {
   title: string;
   value?: number | string | null;
@@ -10,10 +10,10 @@ export interface HeaderItem {
   data?: object;
 }
 
-/** As on the pages that the figures lead to. */
+/** Formatted as on the screens that the figures open. */
 const amount = (money?: number | string | null) => ((money ?? '') === '' ? undefined : groupedYuan(money));
 
-/** Names without figures before the first answer; a supplier without a wallet has its deposit alone. */
+/** Before the first answer only the titles show. A supplier without a wallet sees only its deposit. */
 export function getMineHeaderDefine(money: SupplierMoney = {}): HeaderItem[] {
   const { supWalletMap: wallet, supEnsureMoneyMap: deposit } = money;
   const balance: HeaderItem = {
@@ -30,7 +30,7 @@ export function getMineHeaderDefine(money: SupplierMoney = {}): HeaderItem[] {
       title: '保证金余额',
       value: amount(deposit?.marginBalance),
       spm: 'n.4120.8317.0',
-      // The page has no other figures than these.
+      // The screen shows this record and loads nothing itself.
       screen: deposit ? 'MarginBalance' : undefined,
       data: deposit ?? undefined,
     },

@@ -9,10 +9,10 @@ import { useSubmit } from '../../ui/useSubmit';
 import { openRichText } from '../../ui/web/openRichText';
 import { cancelPassport } from './api';
 
-/** In milliseconds: the server's last words can be read before the session ends. */
+/** Milliseconds to read the server's message before the session ends. */
 const farewell = 1000;
 
-/** Gives the passport up, after its owner has read what that means. */
+/** Deletes the user's account, after a dialog that explains what this means. */
 export function useCancellation(history: History, isShown: boolean) {
   const [isAsked, setAsked] = useState(false);
 
@@ -21,7 +21,7 @@ export function useCancellation(history: History, isShown: boolean) {
     const words = await loadingToast.during(cancelPassport());
     if (words === undefined) return;
     if (words) shortToast(words, { position: 'center', duration: farewell });
-    // Not the tab's own timer: the account is gone, wherever its user has turned to.
+    // Not cleared when the tab unmounts: the account is gone, so the session must end in any case.
     setTimeout(() => session.end(), words ? farewell : 0);
   });
 

@@ -12,7 +12,9 @@ import {
 
 interface MineData {
   suplierStatus: number;
-  /** 0: a change of the settlement account waits for an answer. Nobody knows before the server has said. */
+  /**
+   * 0: a change of the settlement account waits for the supplier's answer. `undefined` while it is unknown.
+   */
   accountEditStatus?: number;
   money?: SupplierMoney;
   servicePhoneNumber: string;
@@ -23,7 +25,7 @@ const start: MineData = {
   servicePhoneNumber: settings.servicePhone,
 };
 
-/** What the supplier's own tab shows. Each answer changes its own part; a request that fails leaves it. */
+/** The data of the account tab. Each request updates its own part, and a failed one changes nothing. */
 export function useMineData() {
   const [data, setData] = useState(start);
   const change = (part: Partial<MineData>) => setData(before => ({ ...before, ...part }));

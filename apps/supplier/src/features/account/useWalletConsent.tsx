@@ -5,11 +5,11 @@ import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
 import { settings } from '../../core/config/environment';
 import { color } from '../../ui/theme/color';
 
-/** Kept on the phone: whoever uses it has read the letter once. */
+/** Stored on the phone, so that the user is asked only once. */
 const consentKey = 'WALLET_PRIVACY_AGREE';
 const letter = '《账户余额功能相关服务个人信息授权书》';
 
-/** Opens the wallet, and before the first time asks for the consent that it needs. */
+/** Opens the wallet. The first time it asks for the user's consent. */
 export function useWalletConsent(history: History, isShown: boolean) {
   const [isAsked, setAsked] = useState(false);
 
@@ -20,7 +20,7 @@ export function useWalletConsent(history: History, isShown: boolean) {
   }
   function read() {
     const url = settings.documents.walletConsent;
-    // Its web views draw no PDF.
+    // Android's web view can't show a PDF.
     if (Platform.OS === 'android') void Linking.openURL(url);
     else history.push('WebViewLite', { url, title: '授权书' });
   }
@@ -31,7 +31,7 @@ export function useWalletConsent(history: History, isShown: boolean) {
   }
 
   const consentDialog = (
-    // The letter opens over the tab; the question waits for its reader.
+    // Hidden while the user reads the letter, which opens over the tab.
     <DialogView
       visible={isAsked && isShown}
       title="提醒"

@@ -5,7 +5,7 @@ interface Build {
   jsVersion: number;
 }
 
-/** 5.1.0_stage_120_4; the production's name goes without saying. */
+/** For example 5.1.0_stage_120_4. In production the environment's name is left out. */
 export const versionAndEnv = ({ version = '', buildNumber = '', environment, jsVersion }: Build): string =>
   [
     version.replace('^stage', ''),

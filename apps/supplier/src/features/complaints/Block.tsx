@@ -10,7 +10,7 @@ import type { Asked } from '../../ui/useAnswer';
 import type { PeriodCode } from './api';
 import { periods } from './periods';
 
-/** The title of a block; its sign explains the figures. */
+/** A block's title. A tap explains its figures. */
 export const Title = ({ title, tips }: { title: string; tips: string }) => (
   <Pressable
     accessibilityRole="button"
@@ -30,7 +30,7 @@ interface HeaderProps {
   onSelected: (period: PeriodCode) => void;
 }
 
-/** The title of a block with the period that its figures are of. */
+/** A block's title, with buttons for the period of its figures. */
 export function FeedBackPeriodHeader({ title, tips, onSelected }: HeaderProps) {
   const [chosen, choose] = useState<PeriodCode>('month');
   return (
@@ -58,12 +58,12 @@ export function FeedBackPeriodHeader({ title, tips, onSelected }: HeaderProps) {
 
 interface BodyProps<Row> {
   asked: Asked<Row[]>;
-  /** Of usual figures: their place is there before them. */
+  /** The usual height of the figures, kept free while they load. */
   height: number;
   children: (rows: Row[]) => ReactNode;
 }
 
-/** A block's figures. That there are none is said only when the server has said so. */
+/** A block's figures. The empty text shows only after the server has answered. */
 export const Body = <Row,>({ asked, height, children }: BodyProps<Row>) => (
   <View style={{ minHeight: height, justifyContent: asked.answer?.length ? 'flex-start' : 'center' }}>
     <Answered asked={asked}>

@@ -24,7 +24,7 @@ export function ClassBlock({ asked, choose, ...scope }: Props) {
       />
       <Body asked={asked} height={560}>
         {classes => (
-          // New classes begin with the first one chosen.
+          // The key selects the first class again after each load.
           <ClassFigures
             key={asked.loads}
             {...scope}

@@ -20,9 +20,9 @@ interface Props {
   showAll: () => void;
 }
 
-/** The classes as a ring and as chips, and what the chosen one is made of. */
+/** The classes as a ring and as chips, and the subclasses of the chosen one. */
 export function ClassFigures({ classes, period, supplierId, isWhole, showAll }: Props) {
-  /** The ring may stand out nowhere; a class is chosen all the same. */
+  /** The highlighted slice of the ring. There may be none, but one class is always chosen. */
   const [highlighted, highlight] = useState<number>();
   const [chosen, setChosen] = useState(0);
   const parts = useAnswer(async () => {

@@ -12,12 +12,12 @@ export const colourAt = (at: number) => palette[at % palette.length]!;
 
 interface Props {
   classes: ComplaintCount[];
-  /** The position of the class whose slice stands out. */
+  /** The index of the class with the highlighted slice. */
   highlighted?: number;
   onPress: (at: number) => void;
 }
 
-/** How the complaints are shared between the classes; in the middle all of them, or the share of one. */
+/** The complaints by class. The middle shows their total, or the share of the highlighted class. */
 export function ClassRing({ classes, highlighted, onPress }: Props) {
   const { width, height } = useWindowDimensions();
   const { option, order } = useMemo(() => {

@@ -25,7 +25,7 @@ interface Props {
 /** 用户反馈: how many shops complained about the supplier's goods, about which ones, and of what. */
 export function ComplaintStatistics({ history, ref }: Props) {
   const starLens = useStore('starLens');
-  // The city is taken over when the dashboard says so: by then the store has all of its choice.
+  // The city changes only when the dashboard calls `loadData`: by then the store has the complete choice.
   const [supplierId, setSupplierId] = useState(starLens.supplierId);
   const summary = useAnswer(() => fetchSummary(supplierId), [supplierId]);
   const trend = useComplaintFigures(fetchTrend, supplierId, clicks.trend);

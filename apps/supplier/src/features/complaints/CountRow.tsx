@@ -8,14 +8,14 @@ export const largestOf = (rows: ComplaintCount[]) => Math.max(0, ...rows.map(tot
 
 interface Props {
   row: ComplaintCount;
-  /** The longest bar stands for it; where nothing was counted, all are as long. */
+  /** The count whose bar has the full length. If it is 0, all bars are full. */
   largest: number;
   colour: string;
   /** Before the name. */
   badge?: ReactNode;
 }
 
-/** A name, and how many complaints it has beside a bar of that length. */
+/** A name, its number of complaints, and a bar for that number. */
 export const CountRow = ({ row, largest, colour, badge }: Props) => (
   <View style={styles.row}>
     {badge}

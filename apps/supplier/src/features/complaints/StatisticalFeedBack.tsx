@@ -3,7 +3,10 @@ import type { ScreenProps } from '@zv/host';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { ComplaintStatistics } from './ComplaintStatistics';
 
-/** The dashboard's page 用户反馈 on its own. Without a title bar it leaves the room of the phone's by itself. */
+/**
+ * The dashboard's page 用户反馈 as its own screen. It has no title bar, so it leaves room for the status bar
+ * itself.
+ */
 export const StatisticalFeedBack = ({ history }: ScreenProps) => (
   <View style={styles.page}>
     <ComplaintStatistics history={history} />

@@ -15,7 +15,7 @@ interface Props {
   onMore: () => void;
 }
 
-/** How many complaints came, and whether they become more. */
+/** The number of complaints, and whether it is rising. */
 export const SummaryBlock = ({ asked, onMore }: Props) => (
   <View style={styles.block}>
     <View style={styles.head}>

@@ -8,7 +8,7 @@ import type { Asked } from '../../ui/useAnswer';
 import type { ComplaintTrendPoint, PeriodCode } from './api';
 import { Body, FeedBackPeriodHeader } from './Block';
 
-/** A single day is a level line: its value stands at both ends, named at the first. */
+/** A single day is drawn as a level line: its value is repeated, without a second label. */
 function trendChart(points: ComplaintTrendPoint[]) {
   const [first] = points;
   const drawn = points.length === 1 ? [first!, { ...first!, dayKey: '' }] : points;
@@ -55,7 +55,7 @@ interface Props {
   choose: (period: PeriodCode) => void;
 }
 
-/** How the number of complaints went. */
+/** The number of complaints over time. */
 export const TrendBlock = ({ asked, choose }: Props) => (
   <View style={styles.block}>
     <FeedBackPeriodHeader

@@ -4,10 +4,10 @@ import { listOf } from '../../core/server/records';
 import type { Option } from '../../ui/DropDownSelectList';
 
 export type Id = number | string;
-/** The supplier's account in one city; nothing stands for all cities. */
+/** The supplier's account in one city; empty for all cities. */
 export type CityAccount = Id | null;
 
-/** Of yesterday, this week, this month and half a year. */
+/** Yesterday, this week, this month, the last half year. */
 export type PeriodCode = 'day' | 'week' | 'month' | 'year';
 
 export interface ComplaintSummaryItem {
@@ -22,7 +22,7 @@ export interface ComplaintTrendPoint {
   total?: Id | null;
 }
 
-/** How often complaints name a product, or are of a kind. */
+/** The number of complaints about one product, or of one type. */
 export interface ComplaintCount {
   typeId?: Id | null;
   typeName?: string | null;
@@ -49,7 +49,7 @@ export interface ComplaintListOptions {
   types: Option[];
 }
 
-/** Nothing after a refusal. */
+/** `undefined` after a refusal. */
 async function rowsOf<Row>(call: Promise<Row[] | unknown>): Promise<Row[] | undefined> {
   const answer = await accepted(call);
   return answer === undefined ? undefined : listOf(answer);
@@ -67,7 +67,7 @@ export const fetchRanking = (dateType: PeriodCode, supplierId: CityAccount) =>
 export const fetchClasses = (dateType: PeriodCode, supplierId: CityAccount) =>
   rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, supplierId }));
 
-/** What a class is made of. */
+/** The subclasses of one class. */
 export const fetchSubClasses = (dateType: PeriodCode, supplierId: CityAccount, typeId: Id) =>
   rowsOf<ComplaintCount>(api.fetchSubClassTotal({ dateType, typeId, supplierId }));
 
@@ -81,7 +81,7 @@ export async function fetchListOptions(supplierId: CityAccount): Promise<Complai
 export interface ComplaintFilter {
   skuId: Id;
   lawClass2Id: Id;
-  /** Empty where the dates count. */
+  /** Empty if the user has chosen dates. */
   dateType: PeriodCode | '';
   /** Unix seconds, or empty. */
   startTime: Id;

@@ -64,7 +64,7 @@ describe('the statistics', () => {
     return label?.map(text => text?.(largest, 10));
   };
 
-  test('a slice chooses the class that it shows, whatever its place in the list', async () => {
+  test('a tap on a slice chooses its class, whatever its place in the list', async () => {
     await open();
     expect(screen.getByText('第1类之一')).toBeOnTheScreen();
     expect(centre()).toEqual(['客诉总数', 10]);
@@ -80,10 +80,10 @@ describe('the statistics', () => {
     expect(screen.getByText('第3类之一')).toBeOnTheScreen();
   });
 
-  test('a class without a figure counts as 0, and one without an id has no parts', async () => {
+  test('a class without a figure counts as 0, and one without an id has no subclasses', async () => {
     const { calls } = await open({ '/complaint/fetchSubClassTotal': [{ typeName: '错发', typeId: null }] });
     expect(screen.getByRole('radio', { name: '错发(0)' })).toBeChecked();
-    // Asked without an id, the server would give the classes once more.
+    // Without an id the server would return the classes again.
     expect(calls.filter(({ path }) => path.endsWith('fetchSubClassTotal'))).toHaveLength(1);
     expect(screen.getByText('错发分类排行')).toBeOnTheScreen();
   });
@@ -108,7 +108,7 @@ describe('the statistics', () => {
     expect(screen.getByText('商品5')).toBeOnTheScreen();
   });
 
-  test('figures stay for the same period alone; that there are none is said only when it is so', async () => {
+  test('a refused reload keeps the figures, another period doesn’t; only an empty answer says that there are none', async () => {
     let trend: unknown = [{ dayKey: '03-01', total: 2 }];
     await open({ '/complaint/fetchComplaintTrend': () => trend });
     const choose = async (period: string) => {
@@ -198,7 +198,7 @@ describe('the list', () => {
     expect(screen.getByRole('button', { name: '包装破损' })).toBeOnTheScreen();
   });
 
-  test('a reset in the panel changes neither the rows nor the period that is named over them', async () => {
+  test('a reset in the panel changes neither the rows nor the period shown above them', async () => {
     const calls = answerServers({
       '/complaint/fetchListOptions': options,
       '/complaint/fetchComplaintList': ({ page }: { page: number }) => rows(10 * page),
@@ -215,13 +215,13 @@ describe('the list', () => {
     await settle();
     fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
     await settle();
-    // The end is still in view: the next page follows the first.
+    // The end of the list is visible, so the next page loads as well.
     expect(calls.slice(-4)).toMatchObject([0, 1, 0, 1].map(page => ({ dateType: 'year', page })));
     fireEvent.press(screen.getByRole('button', { name: '近半年' }));
     expect(screen.queryByText('确定')).toBeNull();
   });
 
-  test('own dates are sent in seconds, in place of the period', async () => {
+  test('chosen dates are sent in seconds instead of the period', async () => {
     const calls = answerServers({
       '/complaint/fetchListOptions': options,
       '/complaint/fetchComplaintList': rows(0),
@@ -239,7 +239,7 @@ describe('the list', () => {
     expect(calls.at(-1)).toMatchObject({ dateType: '', startTime, endTime, page: 0 });
   });
 
-  test('choices that failed to come are asked for again in their panel', async () => {
+  test('options that failed to load can be loaded again in their panel', async () => {
     let answer: () => unknown = () => Promise.reject(new Error('offline'));
     answerServers({
       '/complaint/fetchListOptions': () => answer(),
@@ -264,7 +264,7 @@ describe('the list', () => {
     expect(datesMistake({ skuId: '', lawClass2Id: '', dateType: '', startTime, endTime })).toBe(mistake);
   });
 
-  test('the details tell everything but who has complained', () => {
+  test('the details show everything except the shop’s name', () => {
     const item = {
       id: 1,
       skuName: '番茄',

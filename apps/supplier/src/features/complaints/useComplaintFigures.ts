@@ -5,7 +5,7 @@ import type { CityAccount, PeriodCode } from './api';
 
 type ClickIds = Record<PeriodCode, string>;
 
-/** What one block of the page shows, for a period of its own. A refused reload leaves what stood there. */
+/** The figures of one block, which has its own period. A refused reload keeps the old figures. */
 export function useComplaintFigures<Row>(
   fetch: (period: PeriodCode, supplierId: CityAccount) => Promise<Row[] | undefined>,
   supplierId: CityAccount,

@@ -17,7 +17,7 @@ import { type AccountEditInfo, confirmAccountEdit, fetchAccountEdit, rejectAccou
 const ask = (question: string, onPress: () => void) =>
   Alert.alert(question, undefined, [{ text: '取消' }, { text: '确认', onPress }]);
 
-/** A change of the company's account that the platform has prepared, for the supplier to answer. */
+/** A change of the company's account that the platform has prepared. The supplier accepts or refuses it. */
 export function ContractModify({ history }: ScreenProps) {
   const edit = useAnswer(fetchAccountEdit, [], { onFailure: 'clear' });
 
@@ -26,8 +26,13 @@ export function ContractModify({ history }: ScreenProps) {
       const { id } = sessionStores.userInfo.userInfo;
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
+<<<<<<< HEAD
       // Also after a refusal: the page shows what stands now.
       await edit.reload();
+=======
+      // Reloads after a refusal too, to show the present state.
+      void edit.reload();
+>>>>>>> words3
     },
     { reload: edit.reload },
   );

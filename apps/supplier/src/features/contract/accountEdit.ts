@@ -11,7 +11,7 @@ const rows: [label: string, current: Field, next?: Field][] = [
   ['银行', 'bankName', 'bankNameNew'],
 ];
 
-/** What is null, or left out, has no line; an empty text has one. */
+/** Null and missing values have no line; empty texts have one. */
 export const linesOf = (info: AccountEditInfo) =>
   rows.map(([label, current, next]) =>
     [
@@ -20,6 +20,6 @@ export const linesOf = (info: AccountEditInfo) =>
     ].filter(({ value }) => value != null),
   );
 
-/** Whether there is anything to agree to. */
+/** Whether there is a change to accept or refuse. */
 export const isPending = (info: AccountEditInfo): boolean =>
   rows.some(([, current, next]) => info[next ?? current] != null);

@@ -3,7 +3,7 @@ import { accepted, taken } from '../../core/server/envelope';
 
 type Text = string | null;
 
-/** A change of the company's account that the platform has prepared; what stays as it is is null. */
+/** A change of the company's account that the platform has prepared. Unchanged fields are null. */
 export interface AccountEditInfo {
   modifyCityNames?: Text;
   accountName?: Text;
@@ -16,7 +16,9 @@ export interface AccountEditInfo {
   accountNew?: Text;
   bankName?: Text;
   bankNameNew?: Text;
-  /** When it was last changed: sent back, so that nobody agrees to something else. */
+  /**
+   * When the change was last edited. The supplier's answer sends it back, so it counts for this version only.
+   */
   uT?: number | string | null;
 }
 
@@ -25,7 +27,7 @@ export interface RuleDocument {
   url: string;
 }
 
-/** `null` when nothing waits for an answer; a refusal doesn't say so. */
+/** `null` if there is no change to answer, `undefined` after a refusal. */
 export async function fetchAccountEdit(): Promise<AccountEditInfo | null | undefined> {
   const answer = await accepted(api.getAccountEditInfo<AccountEditInfo[]>());
   return answer && (answer[0] ?? null);

@@ -31,10 +31,10 @@ afterEach(() => jest.clearAllMocks());
 
 test.each<[string, AccountEditInfo, string[], boolean]>([
   ['nulls have no line', { account: '1', accountNew: null }, ['账号:'], false],
-  ['an empty text has one', { account: '', accountNew: '2' }, ['账号:', '账号修改为:'], true],
-  ['a value may be new alone', { accountNew: '2' }, ['账号修改为:'], true],
-  ['cities alone are a change', { modifyCityNames: '北京' }, ['修改城市:'], true],
-])('of a prepared change %s', (_, info, labels, pending) => {
+  ['an empty text has a line', { account: '', accountNew: '2' }, ['账号:', '账号修改为:'], true],
+  ['a new value needs no old one', { accountNew: '2' }, ['账号修改为:'], true],
+  ['cities alone count as a change', { modifyCityNames: '北京' }, ['修改城市:'], true],
+])('prepared change: %s', (_, info, labels, pending) => {
   expect([linesOf(info).flatMap(lines => lines.map(({ label }) => label)), isPending(info)]).toEqual([
     labels,
     pending,
@@ -67,15 +67,15 @@ describe('a prepared change', () => {
   });
 
   test.each([
-    ['the agreement has a receipt', null, ['信息修改成功']],
-    ['a refusal has none', { ret: 0 }, []],
+    ['success is confirmed', null, ['信息修改成功']],
+    ['a refusal is not confirmed', { ret: 0 }, []],
     [
-      'a lost answer is told as one',
+      'a missing answer is reported',
       () => Promise.reject({ isUnanswered: true }),
       ['网络中断，可能已经提交，请核对后再试'],
     ],
-  ])('is agreed to as it was shown, and asked for again: %s', async (_, answer, words) => {
-    // Nobody waits for the second answer to hear of the first.
+  ])('is accepted in the version that was shown, and then reloaded: %s', async (_, answer, words) => {
+    // The user reads the result before the reload has finished.
     const edits = [[{ accountNew: '2', uT: 77 }], new Promise(() => {})];
     const calls = answerServers({ [edit]: () => edits.shift(), [confirm]: answer });
     await open();
@@ -89,7 +89,7 @@ describe('a prepared change', () => {
     expect(told.map(text => text.props.children)).toEqual(words);
   });
 
-  test('of unknown time is not agreed to, but can be refused', async () => {
+  test('without the time of its last edit can be refused, but not accepted', async () => {
     const change = {
       modifyCityNames: '北京',
       accountName: '绿源',
@@ -129,7 +129,7 @@ test.each([
   ['请选择退场原因', { isAgree: true, quitReason: '' }],
   ['最多输入200字', { isAgree: true, reason: '其他', quitReason: '长'.repeat(201) }],
   [undefined, { isAgree: true, reason: '其他', quitReason: ' ' }],
-])('a request is told %s', (mistake, request) => {
+])('the mistake in a request is: %s', (mistake, request) => {
   expect(mistakeOf(request)).toBe(mistake);
 });
 
@@ -142,7 +142,7 @@ describe('the request to end the contract', () => {
     return () => screen.rerender(page(false));
   };
 
-  test('is sent once, with the last reason, and leads back unless its user has left', async () => {
+  test('is sent once, with the last reason, and goes back unless the user has already left', async () => {
     const calls = answerServers({ [apply]: null });
     const leave = open({ pushType: '0', applyPicUrl: 'x', supplierIds: '7' });
     await press('其他');
@@ -176,7 +176,7 @@ describe('the request to end the contract', () => {
   });
 });
 
-test('the letter is that of all cities once all are chosen', async () => {
+test('if all cities are chosen, the letter for the whole contract is needed', async () => {
   const rows = [
     { cityName: '北京', supplierId: 7 },
     { cityName: '上海', supplierId: 12 },
@@ -190,7 +190,7 @@ test('the letter is that of all cities once all are chosen', async () => {
   expect(history.push).not.toHaveBeenCalled();
 });
 
-test('the progress shows the server’s words with its figures in bold, or the cities', () => {
+test('the progress shows the server’s text with bold numbers, or the cities', () => {
   const audit = { auditUserName: '李', auditTime: new Date(2026, 2, 1, 9).getTime() / 1000 };
   const rows = [{ auditStatus: 1, auditStatusName: '审批中', cityName: '广州', ...audit }];
   render(<WalkOffStep history={history} params={{ jumpPage: 2, rows, message: '将于30天后退还' }} />);

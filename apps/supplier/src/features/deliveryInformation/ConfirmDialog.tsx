@@ -33,7 +33,7 @@ interface Props {
 const words = (content: ReactNode, style: StyleProp<TextStyle>) =>
   typeof content === 'string' ? content !== '' && <Text style={style}>{content}</Text> : content;
 
-/** A question with its answers; only these close it. */
+/** A question with buttons. Nothing else closes it. */
 export function ConfirmDialog(props: Props) {
   const { visible, title = '', titleStyle, message = '', messageStyle, buttons = [] } = props;
   const { useOverlayAnimation = true, overlayAnimationDuration = 200, overlayStyle } = props;

@@ -36,7 +36,7 @@ const cellsOf = (entry: DeliveryLimit) => [
   words`${entry.minimumMoney}元`,
 ];
 
-/** On what terms the supplier delivers to each warehouse. */
+/** The supplier's delivery terms for each warehouse. */
 export function DeliveryInformation({ ref, history }: ScreenProps) {
   const { list, reload } = usePages(fetchDeliveryLimits, []);
   useLifeCycle(ref, {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   cell: { ...fitted(14), flex: 1, paddingHorizontal: 2, textAlign: 'center' },
-  // Warehouses of a city differ at the end of their names.
+  // Wider, because the names of a city's warehouses differ only at the end.
   name: { flex: 1.2 },
   arrow: { width: 16, alignItems: 'center' },
 });

@@ -27,7 +27,7 @@ import { ConfirmDialog } from './ConfirmDialog';
 import { type Field, messages, rulesOf, type Typed, termsOf, typedOf } from './deliveryTerms';
 
 const names = { label: 'name', value: 'id', children: 'children' };
-/** The entry's warehouse has its id among them. */
+/** Shown while the warehouses load, since the form needs their ids. */
 const tooEarly = '仓库加载中，请稍候再试';
 const tell = (message: string) => shortToast(message, { position: 'center', duration: 2000 });
 
@@ -37,17 +37,17 @@ declare module '@zv/host' {
   }
 }
 
-/** The terms of one warehouse: new ones, or those of the given entry. */
+/** The delivery terms of one warehouse: a new entry, or the given one. */
 export function DeliveryInformationEdit({ history, params }: ScreenProps<'DeliveryInformationEdit'>) {
   const [entry] = useState(params.item ?? {});
   const { userInfo } = useStore('userInfo');
   const asked = useAnswer(fetchWarehouses, [], { showsFailure: false });
   const warehouses = asked.answer ?? [];
-  /** After a refusal or failure they are asked for again: nobody leaves what is typed for them. */
+  /** Loads the warehouses again after a failure, so that the user needn't leave the form. */
   const wantWarehouses = () => void (!asked.isWaiting && !asked.answer && asked.reload());
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
-  /** Colleagues change the same terms: the list may be older than theirs. */
+  /** Loads the entry again: a colleague may have changed it since the list was loaded. */
   const present = useAnswer(() => fetchDeliveryLimit(entry.warehouseName), [], {
     waits: !entry.id,
     onAnswer: now => now && setTyped(typedOf(now)),
@@ -59,11 +59,11 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   // On a small phone an amount needs the whole line.
   const amount: Partial<typeof halves> = useWindowDimensions().width < 360 ? {} : halves;
 
-  /** Entries name their warehouse, and servers want its id. */
+  /** An entry has only its warehouse's name, but the server needs the id. */
   const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
   const warehouseName = picked?.name ?? entry.warehouseName ?? '';
   const form = useForm(rulesOf(warehouseName, typed));
-  /** Without them nobody knows the id of the entry's warehouse. */
+  /** Without the list of warehouses, the id of the entry's warehouse is unknown. */
   function areMissing() {
     wantWarehouses();
     if (!asked.answer) tell(tooEarly);
@@ -86,7 +86,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const [remove] = useSubmit(async () => {
     setAsking(false);
     if (areMissing()) return;
-    // Of the entry that was opened, whatever the picker shows by now.
+    // Removes the entry that was opened, even if the user has picked another warehouse since.
     if (ownId === undefined) return tell('未找到该仓库，无法删除');
     if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
   });

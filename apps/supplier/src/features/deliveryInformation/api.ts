@@ -3,7 +3,7 @@ import { api } from '../../core/server/api';
 import { accepted, taken } from '../../core/server/envelope';
 import { countSent } from '../../core/server/records';
 
-/** On what terms the supplier delivers to one warehouse. */
+/** The supplier's delivery terms for one warehouse. */
 export interface DeliveryLimit {
   id?: number;
   warehouseName?: string;
@@ -20,7 +20,7 @@ export interface Warehouse {
   name: string;
 }
 
-/** What is kept of an entry, named by its warehouse. */
+/** The terms that are saved for a warehouse. */
 export interface DeliveryTerms {
   deliveryDuration: number;
   minimumNum: number;
@@ -30,7 +30,7 @@ export interface DeliveryTerms {
 
 const pageSize = 20;
 
-/** The rows alone, or in a record. */
+/** The answer is a list of rows, or a record that contains it. */
 export const fetchDeliveryLimits = (pageNumber: number) =>
   accepted(
     api.listSupplierDistributionLimit<DeliveryLimit[] | { rows?: DeliveryLimit[] }>({
@@ -39,7 +39,7 @@ export const fetchDeliveryLimits = (pageNumber: number) =>
     }),
   );
 
-/** What one warehouse's entry says now; `null` when there is none any more, `undefined` after a refusal. */
+/** The present entry of one warehouse, `null` if it has none, `undefined` after a refusal. */
 export async function fetchDeliveryLimit(warehouseName?: string): Promise<DeliveryLimit | null | undefined> {
   let before: string | undefined;
   for (let page = 1; ; page += 1) {
@@ -48,13 +48,13 @@ export async function fetchDeliveryLimit(warehouseName?: string): Promise<Delive
     const rows = (Array.isArray(answer) ? answer : answer?.rows) ?? [];
     const entry = rows.find(row => row.warehouseName === warehouseName);
     const first = rows[0]?.warehouseName;
-    // The same page again: there is no other.
+    // A server without a further page may send the last one again.
     if (entry || countSent(rows) < pageSize || first === before) return entry ?? null;
     before = first;
   }
 }
 
-/** `undefined` when they were refused. */
+/** `undefined` after a refusal. */
 export async function fetchWarehouses(): Promise<Warehouse[] | undefined> {
   const answer = await accepted(api.listWareHouseCoordsByCity<Warehouse[]>());
   if (answer === undefined) return undefined;
@@ -63,7 +63,7 @@ export async function fetchWarehouses(): Promise<Warehouse[] | undefined> {
 
 type WarehouseId = Warehouse['id'];
 
-/** Also takes the place of what the warehouse had before. */
+/** Replaces the warehouse's old terms, if there are any. */
 export const saveDeliveryTerms = (warehouseId: WarehouseId, terms: DeliveryTerms, creatorMobile: string) =>
   taken(api.insertSupplierDistributionLimit({ warehouseId, ...terms, creatorMobile }));
 

@@ -35,8 +35,8 @@ const good: Typed = {
 };
 
 test.each<[what: string, change: Partial<Typed>, message: string | undefined]>([
-  ['numbers count as they read', {}, undefined],
-  ['a fifth sign of the unit', { minimumUnit: '标准箱子们' }, messages.minimumUnit],
+  ['numbers may be written in any form', {}, undefined],
+  ['a unit of more than four characters', { minimumUnit: '标准箱子们' }, messages.minimumUnit],
   ['a third decimal', { minimumNum: '1.505' }, messages.minimumNum],
   ['no quantity', { minimumNum: ' ' }, messages.minimumNum],
   ['words for an amount', { minimumMoney: '12元' }, messages.minimumMoney],
@@ -86,10 +86,10 @@ const pickSecond = () => act(() => screen.UNSAFE_getByType(Picker).props.onOk?.(
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a refused save leaves the form open with what was typed; a taken one goes back', async () => {
+test('after a refusal the form stays open with the typed values; after a success it goes back', async () => {
   let answer: unknown = refusal;
   const { history, press, sent } = await open({ [save]: () => answer });
-  // The stored 0 begins as an empty field.
+  // The stored 0 is shown as an empty field.
   const empty = screen.getAllByPlaceholderText('请输入').find(({ props }) => props.value === '')!;
   fireEvent.changeText(empty, '１２。５');
   await press('保存');
@@ -110,14 +110,14 @@ test('a refused save leaves the form open with what was typed; a taken one goes 
   });
 });
 
-test('the form begins with what a colleague has saved since the list was loaded, on whatever page it stands', async () => {
+test('the form shows what a colleague has saved since the list was loaded, even from a later page', async () => {
   const others = Array.from({ length: 20 }, (_, at) => ({ ...entry, id: at + 20, warehouseName: `${at}` }));
   let page = (_: number): unknown => refusal;
   const { press, sent } = await open({
     [limits]: ({ pageNumber }: { pageNumber: number }) => page(pageNumber),
     [save]: null,
   });
-  // Nothing can be typed before it is known.
+  // The form is hidden until the entry has loaded.
   expect(screen.queryByText('保存')).toBeNull();
   page = number => (number === 1 ? others : [{ ...entry, minimumNum: 5, minimumMoney: 1200 }]);
   await press('加载失败，点击重试');
@@ -133,7 +133,7 @@ test('an entry that a colleague has deleted can be added again', async () => {
   expect(sent()).toMatchObject([{ path: save, warehouseId: 11, minimumNum: 5 }]);
 });
 
-test('terms are saved for the warehouse that was picked last, not for the one they had', async () => {
+test('terms are saved for the warehouse that was picked last, not for the former one', async () => {
   const { press, sent } = await open({ [save]: null }, { ...entry, minimumNum: 5 });
   pickSecond();
   await press('保存');
@@ -143,7 +143,7 @@ test('terms are saved for the warehouse that was picked last, not for the one th
 test.each([
   ['the picker opens', async () => screen.UNSAFE_getByType(Picker).props.onOpen?.()],
   ['the terms are saved, which waits for them', async () => fireEvent.press(screen.getByText('保存'))],
-])('warehouses that were refused are asked for again when %s', async (_, want) => {
+])('warehouses that could not be loaded are requested again when %s', async (_, want) => {
   const list = '/public/listWareHouseCoordsByCity';
   let answer: unknown = refusal;
   const { press, sent } = await open({ [list]: () => answer, [save]: null }, { ...entry, minimumNum: 1 });
@@ -156,13 +156,13 @@ test.each([
   ]);
 });
 
-test('who opens the wheel before the warehouses are there is told so', async () => {
+test('a user who opens the picker before the warehouses have loaded sees a message', async () => {
   await open({ '/public/listWareHouseCoordsByCity': () => new Promise(() => {}) });
   act(() => screen.UNSAFE_getByType(Picker).props.onOpen?.());
   expect(screen.getByText('仓库加载中，请稍候再试')).toBeTruthy();
 });
 
-test('deleting is about the entry that was opened, whatever the picker shows', async () => {
+test('deleting removes the entry that was opened, whatever the picker shows', async () => {
   let answer: unknown = refusal;
   const { history, press, sent } = await open({ [remove]: () => answer });
   pickSecond();

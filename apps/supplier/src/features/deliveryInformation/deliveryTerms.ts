@@ -5,7 +5,7 @@ import type { DeliveryLimit, DeliveryTerms } from './api';
 export type Typed = Record<keyof DeliveryTerms, string>;
 export type Field = keyof DeliveryTerms | 'warehouse';
 
-/** What stands in the form at first: a 0 is nothing yet. */
+/** The form's first values. A 0 becomes an empty field. */
 export const typedOf = (entry: DeliveryLimit): Typed => {
   const text = (value: unknown) => (Number(value) === 0 ? '' : String(value));
   return {
@@ -23,7 +23,7 @@ export const termsOf = ({ minimumUnit, ...typed }: Typed): DeliveryTerms => ({
   minimumMoney: Number(typed.minimumMoney),
 });
 
-/** The number counts, not how it was typed: 1.50 is 1.5, and 007 is 7. */
+/** Checks the number, not how it is written: 1.50 is 1.5, and 007 is 7. */
 const reads = (text: string, pattern: RegExp) => text.trim() !== '' && pattern.test(String(Number(text)));
 const isAmount = (text: string) => reads(text, /^\d+(\.\d{0,2})?$/);
 const isDays = (text: string) => reads(text, /^[1-9]\d*$/);

@@ -21,7 +21,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Sample bills in five states; `value` names the first one shown. */
+/** Sample bills in five states. `value` is the tab that is open at first. */
 export function Bill({ params }: ScreenProps<'Bill'>) {
   const [value, setValue] = useState(params.value ?? 0);
   return (

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   head: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   bold: { fontWeight: '600' },
   entries: { flexDirection: 'row' },
-  // A fifth of the block, so that all sections stand under each other.
+  // A fifth of the block, so that the entries of all sections line up.
   entry: { width: '20%', alignItems: 'center', gap: 6, paddingVertical: 14 },
   pressed: { opacity: 0.6 },
   badge: { backgroundColor: appTheme.$global_important },

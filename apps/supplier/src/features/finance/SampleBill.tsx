@@ -13,7 +13,7 @@ const figures = [
   { label: '应付金额', value: '382387.12', style: { color: appTheme.$global_important } },
 ];
 
-/** The one card that the tabs show. */
+/** The sample card that all tabs show. */
 export function SampleBill({ value }: { value: number }) {
   const tab = billTabs.find(one => one.value === value);
   const isToConfirm = value === toConfirm;

@@ -14,16 +14,16 @@ import {
 
 export interface SlidingTab {
   label: string;
-  /** A tab without one takes no touches; 0 is one. */
+  /** A tab without a value ignores taps. 0 counts as a value. */
   value?: number | string | null;
   style?: StyleProp<ViewStyle>;
 }
 
 interface Props {
   items?: SlidingTab[];
-  /** Read once. */
+  /** Read only on the first render. */
   initIndex?: number;
-  /** Each touch, also of the chosen tab. */
+  /** Called on every tap, also on the chosen tab. */
   onTabClick?: (item: SlidingTab) => void;
   onChange?: (item: SlidingTab, index: number) => void;
   style?: StyleProp<ViewStyle>;

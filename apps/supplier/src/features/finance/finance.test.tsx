@@ -6,7 +6,7 @@ import { SlidingTabBar } from './SlidingTabBar';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a tab of value 0 can be chosen; one without a value takes no touch', () => {
+test('a tab with the value 0 can be chosen; a tab without a value ignores taps', () => {
   const onTabClick = jest.fn();
   const onChange = jest.fn();
   const items = [{ label: '全部', value: 0 }, { label: '待确认', value: 1 }, { label: '更多' }];
@@ -17,7 +17,7 @@ test('a tab of value 0 can be chosen; one without a value takes no touch', () =>
   expect(screen.getByRole('tab', { name: '全部' })).toBeSelected();
 });
 
-test('the sample bill follows its tab', async () => {
+test('the sample bill changes with the tab', async () => {
   render(
     <PortalHost>
       <Bill history={{} as History} params={{ value: 1 }} />

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const sheet = 'M6 3.5h12v17H6z';
 
-/** A sheet of paper with the sign of its state. */
+/** The sign of each state, drawn on a sheet of paper. */
 const paths = {
   waiting: 'M12 8v4.2l2.6 1.6',
   money: 'M9 8.5l3 3.4 3-3.4M12 11.9v4M9.8 13.5h4.4',

@@ -2,11 +2,11 @@ import type { SlidingTab } from './SlidingTabBar';
 
 interface BillTab extends SlidingTab {
   value: number;
-  /** Of the tag on its card. */
+  /** The colour of the tag on the card. */
   colour?: string;
 }
 
-/** 待确认 has a circle to check in place of a tag. */
+/** 待确认 has no colour: its card shows an empty circle instead of a tag. */
 export const billTabs: BillTab[] = [
   { value: 0, label: '全部' },
   { value: 1, label: '待确认' },

@@ -18,7 +18,7 @@ test('opens at today, marks days and greys those outside the bounds', () => {
   expect(screen.getAllByTestId('calendar-mark')).toHaveLength(2);
 });
 
-test('hands on the choice and the closing', () => {
+test('reports the choice and when it closes', () => {
   const calls: unknown[] = [];
   render(<PortalHost />);
   const onPress = (days: [string, string]) => calls.push(days);

@@ -14,7 +14,7 @@ export interface CalendarPopupOptions extends Omit<PopupOptions, 'styles'> {
   tagDays?: readonly string[];
 }
 
-/** What the cells of the open calendar read; the newest calendar's settings hold for all. */
+/** Settings that the calendar's cells observe. They are always those of the newest calendar. */
 const settings = observable(
   {
     tagDays: [] as readonly string[],
@@ -58,7 +58,7 @@ const calendarStyles = {
   arrowColor: appTheme.$global_base,
 } as const;
 
-/** The app's calendar over the page: a day, a range of days or a whole week, within bounds and with marked days. */
+/** The app's calendar, to choose a day, a range or a week within bounds. Days can be marked. */
 export const CalendarPopup = {
   popup({ tagDays = [], ranges = [], range = false, ...options }: CalendarPopupOptions = {}): void {
     const [minDate, maxDate] = ranges;

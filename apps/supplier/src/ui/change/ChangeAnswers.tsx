@@ -4,14 +4,14 @@ import { ActionButton } from '../ActionButton';
 import { BottomBar } from '../BottomBar';
 
 interface Props {
-  /** How the page draws the button that refuses. */
+  /** The look of the button that refuses. */
   refusal: Pick<ComponentProps<typeof ActionButton>, 'look' | 'style' | 'textStyle'>;
   onRefuse: () => void;
   onAgree: () => void;
   disabled?: boolean;
 }
 
-/** At the foot of a page that shows a change: the supplier's two answers to it. */
+/** The buttons to refuse or accept a change, at the foot of its page. */
 export const ChangeAnswers = ({ refusal, onRefuse, onAgree, disabled }: Props) => (
   <BottomBar>
     <View style={styles.answers}>

@@ -4,7 +4,7 @@ import { blocks } from '../theme/blocks';
 interface Line {
   label: string;
   value?: string | null;
-  /** What is new stands out. */
+  /** Highlights a new value. */
   colour?: string;
 }
 

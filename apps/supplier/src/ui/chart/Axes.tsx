@@ -7,7 +7,7 @@ import type { ChartOption, Plot } from './options';
 interface Props {
   layout: AxesLayout;
   plot: Plot;
-  /** Of the whole canvas: a label near its edge moves in. */
+  /** The canvas width. Labels near its edge are moved inside. */
   width: number;
   visualMap?: ChartOption['visualMap'];
 }
@@ -31,7 +31,7 @@ const Label = ({ x, y, anchor, children }: LabelProps) => (
 const AxisName = ({ name, ...place }: { name?: string } & Omit<LabelProps, 'children'>) =>
   name ? <Label {...place}>{name}</Label> : null;
 
-/** The name of an upright axis stands over it, as a whole also where the axis is near the canvas edge. */
+/** The name above a vertical axis. It stays inside the canvas if the axis is near the edge. */
 function UprightName({ name = '', x, y, width }: { name?: string; x: number; y: number; width: number }) {
   const half = textWidth(name, textSize) / 2;
   return <AxisName name={name} x={Math.max(half, Math.min(x, width - half))} y={y} anchor="middle" />;
@@ -111,7 +111,7 @@ function CategoryLabels({ layout, plot, width }: Props) {
 
 type Stretch = { x1: number; x2: number; y1: number; y2: number };
 
-/** From a tick's place to its label, its mark and its grid line. */
+/** Where a tick's label, mark and grid line are drawn. */
 interface Side {
   label: (place: number, plot: Plot) => Omit<LabelProps, 'children'>;
   mark: (place: number, plot: Plot) => Stretch;
@@ -138,7 +138,7 @@ const sides: Record<'left' | 'right' | 'bottom', Side> = {
   },
 };
 
-/** As many decimals as tell one tick from the next, two at least. */
+/** Enough decimals to tell neighbouring ticks apart, at least two. */
 const plainText = (value: number, interval: number) =>
   String(Number(value.toFixed(Math.max(2, 1 - Math.floor(Math.log10(interval))))));
 

@@ -15,7 +15,7 @@ const pointsText = (points: (Point | undefined)[]) =>
 
 interface LineProps extends Common {
   series: LineSeriesOption;
-  /** Page-wide in a browser, so it carries a part of the chart's own. */
+  /** Contains the chart's own id, since a browser looks for gradients in the whole page. */
   gradientId: string;
   visualMap?: ChartOption['visualMap'];
 }

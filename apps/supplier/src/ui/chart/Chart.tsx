@@ -9,14 +9,14 @@ import { type AxesLayout, layoutAxes } from './layout';
 import { barsFirst, type ChartOption, type Padding, type Plot, type SeriesOption } from './options';
 import { PieSeries } from './PieSeries';
 
-/** A press on a slice tells its position, a touch on a category its label and values too. */
+/** A tap on a slice gives its index, a touch on a category its label and values too. */
 export type ChartPress = { index: number } & Partial<ChartTouch>;
 
 export interface ChartProps {
   option?: ChartOption;
   width?: number;
   height?: number;
-  /** From the canvas edges to the plot. */
+  /** The space between the canvas edges and the plot. */
   padding?: Padding;
   style?: StyleProp<ViewStyle>;
   /** The chosen slice or category. */
@@ -30,7 +30,7 @@ const evenPadding: Padding = [40, 40, 40, 40];
 /** Lines, bars and rings from one option record. */
 export function Chart(props: ChartProps) {
   const { option = empty, width = 300, height = 400, padding = evenPadding, style, onPress } = props;
-  // A choice lasts until the parent draws the chart again; a parent that wants to keep it passes it back.
+  // A choice lasts until the parent renders again. To keep it, the parent passes it back as `activeIndex`.
   const [choice, setChoice] = useState({ props, activeIndex: props.activeIndex });
   const activeIndex = choice.props === props ? choice.activeIndex : props.activeIndex;
 
@@ -93,7 +93,7 @@ interface PlotLayerProps {
   activeIndex?: number;
 }
 
-/** Axes and series. They stay as drawn until a record or the plot changes, however the finger moves. */
+/** Axes and series. They render again for new data or another size, but not while the finger moves. */
 const PlotLayer = memo(
   function PlotLayer({ layout, plot, width, visualMap, series, activeIndex }: PlotLayerProps) {
     const chartId = useId();

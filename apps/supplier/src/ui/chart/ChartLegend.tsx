@@ -2,7 +2,7 @@ import { theme } from '@zv/legacy-kit';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Padding, SeriesOption } from './options';
 
-/** The series that ask to be listed, above the plot. */
+/** Lists the series that have a `legend`, above the plot. */
 export function ChartLegend({ series, padding }: { series: SeriesOption[]; padding: Padding }) {
   const listed = series.filter(({ legend }) => legend);
   if (listed.length === 0) return null;

@@ -15,7 +15,7 @@ export interface ChartTouch {
 interface Props {
   layout: AxesLayout;
   plot: Plot;
-  /** Of the whole canvas, which the box never leaves. */
+  /** The canvas width. The box stays inside it. */
   width: number;
   option: ChartOption;
   /** Bars first, as they are drawn. */
@@ -23,18 +23,18 @@ interface Props {
   onPress: (touch: ChartTouch) => void;
 }
 
-/** The last position of a range belongs to the next piece. */
+/** The last position of a range already has the next piece's colour. */
 const pieceColour = (option: ChartOption, at: number) =>
   option.visualMap?.pieces?.find(({ range: [from, to] }) => from <= at && at < to)?.color;
 
 const hasSameRecords = (one: ChartOption, other: ChartOption) =>
   one.xAxis === other.xAxis && one.yAxis === other.yAxis && one.series === other.series;
 
-/** Follows the finger over the plot and stays when it lifts; new axes or series close it. */
+/** Follows the finger over the plot and stays when the finger is lifted. New data closes it. */
 export function ChartTooltip(props: Props) {
   const { layout, plot, option, series, onPress } = props;
   const [shown, setShown] = useState<{ option: ChartOption; touch: ChartTouch }>();
-  // Moves come faster than drawings, so what was told last is known outside the state.
+  // Moves come faster than renders, so the last touch is kept outside the state.
   const last = useRef<typeof shown>(undefined);
   const isCurrent = (one: typeof shown) => one !== undefined && hasSameRecords(one.option, option);
 
@@ -61,7 +61,7 @@ export function ChartTooltip(props: Props) {
     onPress(touch);
   }
 
-  // On iOS the pages around would turn under a finger that follows the plot.
+  // On iOS a pager around the chart would turn its page while the finger moves over the plot.
   const holdPages = use(HoldPages);
   const letGo = () => holdPages(false);
   useEffect(() => letGo, [holdPages]);
@@ -87,7 +87,7 @@ export function ChartTooltip(props: Props) {
   );
 }
 
-/** A finger that moves mostly sideways stays with the chart, also in a pager; up and down scrolls the page. */
+/** Sideways moves go to the chart, also inside a pager. Moves up and down scroll the page. */
 function useSideways(follow: (event: GestureResponderEvent) => void) {
   const latest = useRef(follow);
   latest.current = follow;
@@ -101,7 +101,7 @@ function useSideways(follow: (event: GestureResponderEvent) => void) {
   return panHandlers;
 }
 
-/** A guide, dots on the lines, and a box of values on the side with more room. */
+/** A guide line, dots on the series, and a box of values on the side with more room. */
 function Pointed({ touch, layout, plot, option, width }: Props & { touch: ChartTouch }) {
   const { index, xAxis, series } = touch;
   const place = categoryPlace(layout, plot, index);

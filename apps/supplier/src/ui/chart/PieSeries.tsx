@@ -77,7 +77,7 @@ function OutsideLabel({ series, pie, slice }: LabelProps) {
   );
 }
 
-/** They describe the chosen slice, or the whole. */
+/** The texts in the middle, about the chosen slice or the whole ring. */
 function CentreTexts({ series, pie, active }: { series: PieSeriesOption; pie: PieLayout; active?: Slice }) {
   const [first, second] = series.label ?? [];
   const shown = active ?? { value: pie.total };

@@ -20,7 +20,7 @@ describe('axes', () => {
     ['the largest value itself is on top', {}, [3, '10', 7], { max: 10, interval: 2, axisNumber: 5 }],
     ['no values give 0 to 5', {}, [], { max: 5, interval: 1 }],
     ['a maximum of 0 counts as missing', { max: 0 }, [4], { max: 4 }],
-    ['a value that is none does not count', {}, [null, 'x', 2], { max: 2 }],
+    ['a value that is no number does not count', {}, [null, 'x', 2], { max: 2 }],
     ['equal values start at 0', { min: undefined }, [7, 7], { min: 0, max: 7 }],
     ['values below the minimum stay below the axis', { min: 0 }, [-3], { min: 0, max: 5 }],
     ['an interval decides the steps', { max: 9, interval: 2 }, [1], { max: 9, axisNumber: 5 }],
@@ -31,7 +31,7 @@ describe('axes', () => {
     expect(JSON.stringify(option)).toBe(before);
   });
 
-  test('a maximum touches the top edge, 0 the bottom, and a gap leaves no point', () => {
+  test('the maximum is at the top edge, 0 at the bottom, and a missing value has no point', () => {
     const layout = layoutAxes({ ...axes(['a', 'b', 'c']), series: [line([10, null, 0])] }, plot)!;
     expect([10, null, 0].map((value, at) => linePoint(layout, plot, value, at))).toEqual([
       { x: 40, y: 10 },
@@ -45,7 +45,7 @@ describe('axes', () => {
     expect(linePoint(layout, plot, 1, 0)).toEqual({ x: 40, y: 10 });
   });
 
-  test('of labels that would overlap every so many are shown, and none reaches over the edge', () => {
+  test('labels that would overlap are left out, and none crosses the edge', () => {
     const labels = Array.from({ length: 61 }, (_, at) => `${at}日`);
     const padding = [10, 0, 30, 40] as const;
     render(<Chart option={{ ...axes(labels), series: [line([1])] }} width={300} padding={padding} />);
@@ -84,7 +84,7 @@ describe('touching', () => {
     expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ index: 2, xAxis: '三月' }));
     expect(screen.getByText('订单: 9')).toBeTruthy();
     expect(screen.getByText('总金额: 暂无数据')).toBeTruthy();
-    // The pages around are let go, also when the phone takes the touch away.
+    // The surrounding pages can turn again, even if the phone cancels the touch.
     finger.onTouchCancel();
     expect(holdPages.mock.calls).toEqual([[true], [false]]);
   });
@@ -95,7 +95,7 @@ describe('touching', () => {
     expect(screen.getByText('7000.50')).toBeTruthy();
   });
 
-  test('new records close the box', () => {
+  test('new data closes the box', () => {
     const view = render(<Chart option={option} />);
     touch(0);
     view.rerender(<Chart option={{ ...option }} />);
@@ -105,7 +105,7 @@ describe('touching', () => {
   });
 });
 
-test('a line is drawn piece by piece, neighbours sharing their ends', () => {
+test('a line is drawn in pieces, and neighbours share an end point', () => {
   const data = Array.from({ length: 21 }, (_, at) => at);
   const pieces = [
     { range: [0, 6] as [number, number], color: 'red' },
@@ -135,7 +135,7 @@ describe('rings', () => {
     ...more,
   });
 
-  test('slices go by value, equal ones in reverse, each less its gap', () => {
+  test('slices are sorted by value, equal ones in reverse, and each ends with its gap', () => {
     const { slices } = layoutPie(pie([5, 5, 2]), plot);
     expect(slices.map(({ name }) => name)).toEqual(['B', 'A', 'C']);
     const angles = layoutPie(pie([30, 10], { startAngle: 180, gap: 5 }), plot).slices;
@@ -157,7 +157,7 @@ describe('rings', () => {
     expect(Math.min(...distances)).toBeGreaterThanOrEqual(38);
   });
 
-  test('a whole turn is drawn, and nothing of nothing', () => {
+  test('a full ring is drawn, and a ring without slices shows 0%', () => {
     expect(ringPath({ x: 0, y: 0 }, 5, 10, 0, 360).match(/Z/g)).toHaveLength(2);
     render(<Chart option={{ series: [pie([], { showLabel: 'center' })] }} />);
     expect(screen.UNSAFE_getAllByType(SvgText)[0]!.props.children).toBe('0%');

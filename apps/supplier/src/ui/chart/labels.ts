@@ -1,10 +1,10 @@
-/** Chinese signs are as wide as they are high, others a little more than half of it. */
+/** An estimate: Chinese characters are as wide as the font size, others a little more than half of that. */
 export const textWidth = (text: string, size: number) =>
   [...text].reduce((width, sign) => width + (sign > '\u2e80' ? 1 : 0.58) * size, 0);
 
 const room = 4;
 
-/** All labels, or every second, third… so that none runs into its neighbour. */
+/** All labels, or only every second, third… so that no two overlap. */
 export function spaced<T extends { place: number; size: number }>(labels: T[]): T[] {
   for (let stride = 1; ; stride += 1) {
     const shown = labels.filter((_, at) => at % stride === 0);

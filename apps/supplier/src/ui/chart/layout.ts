@@ -12,7 +12,7 @@ export interface ValueScale extends ValueAxis {
   min: number;
   max: number;
   interval: number;
-  /** Steps between ticks; there is one tick more. */
+  /** The number of steps between ticks. There is one more tick than steps. */
   axisNumber: number;
   /** Points between two ticks. */
   perSpace: number;
@@ -30,23 +30,24 @@ export interface AxesLayout {
   scales: ValueScale[];
 }
 
-/** A value as a number; nothing when it has none, so that one gap never blanks the chart. */
+/** A value as a number, or `undefined` if it has none, so that a missing value only leaves a gap. */
 export function numeric(value: Value): number | undefined {
   const number = value === null || value === undefined || value === '' ? Number.NaN : Number(value);
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** The values that bound an axis; always the lower one first, however the data lies. */
+/** The lowest and the highest value of an axis. The two always differ. */
 function rangeOf(axis: ValueAxis, series: AxisSeriesOption[]): [min: number, max: number] {
   const values = series.flatMap(({ data }) => data.map(numeric)).filter(value => value !== undefined);
   const max = axis.max || (values.length > 0 && Math.max(...values)) || 5;
   const min = axis.min ?? (values.length > 0 ? Math.min(...values) : 0);
   if (min < max) return [min, max];
-  // Equal values get an axis that starts at 0; values below a given minimum leave the axis above it.
+  // Equal values get an axis that starts at 0. If all values are below a given minimum, the axis still starts
+  // there.
   return axis.min === undefined ? [max > 0 ? 0 : max - 1, max] : [min, min + 5];
 }
 
-/** Sums and quotients of steps such as 0.1 carry machine noise. */
+/** Removes rounding errors, as in 0.1 + 0.2 = 0.30000000000000004. */
 export const tidy = (value: number) => Number(value.toPrecision(12));
 
 function scaleOf(axis: ValueAxis, series: AxisSeriesOption[], space: number): ValueScale {
@@ -66,7 +67,7 @@ function scaleOf(axis: ValueAxis, series: AxisSeriesOption[], space: number): Va
 
 const asList = <T>(value: T | T[]): T[] => (Array.isArray(value) ? value : [value]);
 
-/** Where categories and values lie. Nothing of it is written into the caller's records. */
+/** Computes where categories and values are drawn. The caller's records stay unchanged. */
 export function layoutAxes(option: ChartOption, plot: Plot): AxesLayout | undefined {
   const { xAxis, yAxis, series = [] } = option;
   if (!xAxis || !yAxis) return undefined;
@@ -103,7 +104,7 @@ export function categoryPlace(
   return (isXAxisCategory ? plot.x1 : plot.y1) + at * perSpace + boundaryGap;
 }
 
-/** Where a value of a line lies; a value that is no number has no point. */
+/** The point for a value of a line, or `undefined` if the value is not a number. */
 export function linePoint(layout: AxesLayout, plot: Plot, value: Value, at: number, axisIndex = 0) {
   const scale = layout.scales[axisIndex];
   const number = numeric(value);

@@ -11,7 +11,7 @@ export interface CategoryAxis {
 export interface ValueAxis {
   type: 'value';
   name?: string;
-  /** What is missing of the range is taken from the data. */
+  /** Missing limits are taken from the data. */
   min?: number;
   max?: number;
   interval?: number;
@@ -79,7 +79,7 @@ export interface ChartOption {
   yAxis?: CategoryAxis | ValueAxis | ValueAxis[];
   series?: SeriesOption[];
   visualMap?: { pieces?: VisualPiece[] };
-  /** Present at all: the chart answers touches. */
+  /** Makes the chart react to touches. */
   tooltip?: { formatter?: (value: Value) => string | number | null | undefined };
 }
 
@@ -96,7 +96,7 @@ export interface Plot {
 export const isCategoryAxis = (axis: ChartOption['xAxis']): axis is CategoryAxis =>
   axis !== undefined && !Array.isArray(axis) && axis.type === 'category';
 
-/** Bars are drawn below everything else; the caller's list keeps its order. */
+/** Puts the bars first, so that they are drawn below the rest. Returns a new list. */
 export const barsFirst = (series: SeriesOption[] = []): SeriesOption[] => [
   ...series.filter(({ type }) => type === 'bar'),
   ...series.filter(({ type }) => type !== 'bar'),

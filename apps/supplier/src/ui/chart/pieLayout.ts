@@ -12,7 +12,7 @@ export interface PlacedSlice extends Slice {
   to: number;
   opacity: number;
   fill?: string;
-  /** The leader of an outside label: from the ring, to the bend, to the text. */
+  /** The line to an outside label: its points at the ring, at the bend and at the text. */
   leader: [Point, Point, Point];
   isRight: boolean;
 }
@@ -23,7 +23,7 @@ export interface PieLayout {
   outer: number;
   total: number;
   slices: PlacedSlice[];
-  /** Shrinks the pie so that labels pushed apart still find room. */
+  /** Shrinks the pie to make room for labels that were moved apart. */
   scale: number;
   shift: number;
 }
@@ -35,7 +35,10 @@ export function pointAt({ x, y }: Point, radius: number, degrees: number): Point
   return { x: x + radius * Math.sin(angle), y: y - radius * Math.cos(angle) };
 }
 
-/** As a ring draws its slices: the largest first, and of equal ones the later. A slice's position is that in this list. */
+/**
+ * The order in which a ring draws its slices: the largest first, equal ones in reverse. `position` is the
+ * index in this list.
+ */
 export const sliceOrder = <One extends Slice>(slices: readonly One[]): One[] =>
   [...slices].reverse().sort((a, b) => b.value - a.value);
 
@@ -56,7 +59,7 @@ export function layoutPie(series: PieSeriesOption, plot: Plot): PieLayout {
     sum += Number(slice.value) || 0;
     const end = (sum / total) * 360;
     const from = startAngle + (antiClock ? 360 - end : start);
-    // A slice narrower than the gap shows as nothing, not as a sliver over its neighbour.
+    // A slice narrower than the gap is not drawn: it would overlap its neighbour.
     const to = Math.max(from, startAngle + (antiClock ? 360 - start : end) - gap);
     const middle = (from + to) / 2;
     const near = pointAt(centre, outer + 10, middle);
@@ -79,7 +82,10 @@ export function layoutPie(series: PieSeriesOption, plot: Plot): PieLayout {
   return { centre, inner, outer, total, slices, scale, shift: centre.y - centre.y * scale - labelRoom / 2 };
 }
 
-/** Labels on one side keep two lines apart: downwards on the right, upwards on the left. */
+/**
+ * Keeps room for two lines between labels on the same side. Labels on the right move down, labels on the left
+ * move up.
+ */
 function pushApart(slices: PlacedSlice[], plot: Plot) {
   let top = plot.y1;
   let bottom = plot.y2;
@@ -90,7 +96,8 @@ function pushApart(slices: PlacedSlice[], plot: Plot) {
     const limit = before.leader[2].y + (slice.isRight ? labelRoom : -labelRoom);
     const isClear = slice.isRight ? text.y >= limit : text.y <= limit;
     if (isClear) return;
-    // The bend slides along the leader's first stretch; a level stretch has no such line.
+    // The bend moves along the first part of the label's line. If that part is level, only the height
+    // changes.
     const slope = bend.y - near.y;
     const x = Math.abs(slope) < 0.01 ? bend.x : near.x + ((bend.x - near.x) / slope) * (limit - near.y);
     slice.leader = [near, { x, y: limit }, { x: text.x, y: limit }];
@@ -100,7 +107,10 @@ function pushApart(slices: PlacedSlice[], plot: Plot) {
   return { top, bottom };
 }
 
-/** A ring segment as one closed path; a whole turn as two half rings, since its arcs would end where they began. */
+/**
+ * A ring segment as one closed path. A full ring has two halves, since an arc that ends where it began isn't
+ * drawn.
+ */
 export function ringPath(centre: Point, inner: number, outer: number, from: number, to: number): string {
   if (to - from >= 360) {
     return (

@@ -3,17 +3,17 @@ import { textWidth } from './labels';
 import { numeric } from './layout';
 import type { Value } from './options';
 
-/** How many digits stand before the point of a value. */
+/** The number of digits before the decimal point. */
 export function digitsOf(value: number): number {
   let digits = 0;
   for (let rest = value; rest >= 1; rest /= 10) digits += 1;
   return digits;
 }
 
-/** What steps are made of: 1, 2, 3 and 5, and each of these ten, a hundred… times. */
+/** Every step is one of these, times a power of ten. */
 const roundSteps = [1, 2, 3, 5, 10];
 
-/** For a value axis from 0 in whole steps: about five, at least 1 high, and the last reaches the largest value. */
+/** A value axis from 0 with about five round steps of at least 1. The last one reaches the largest value. */
 export function wholeSteps(...values: Value[]): { min: 0; max: number; interval: number } {
   const largest = Math.max(1, ...values.map(value => numeric(value) ?? 0));
   const least = Math.max(1, largest / 5);

@@ -5,12 +5,15 @@ import { color } from '../theme/color';
 interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'maxLength' | 'value'> {
   ref?: Ref<TextInput>;
   value: string;
-  /** In 16-bit units. A longer text stands, since an unfinished Chinese word is in letters: whoever sends it says so. */
+  /**
+   * The limit for `value.length`. A longer text isn't cut, since Chinese is typed as Latin letters first. The
+   * form checks the length when it is sent.
+   */
   longest: number;
   onChange: (text: string) => void;
 }
 
-/** A text of several lines that counts itself. */
+/** A text field of several lines with a character counter. */
 export const CountedInput = ({
   value,
   longest,
@@ -22,7 +25,7 @@ export const CountedInput = ({
   <View>
     <TextInput
       placeholder={placeholder}
-      // Its name also when something is typed.
+      // The placeholder disappears once the user types, so screen readers need a label.
       accessibilityLabel={placeholder}
       placeholderTextColor={color.grayT}
       {...input}

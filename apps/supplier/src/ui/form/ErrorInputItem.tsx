@@ -3,15 +3,15 @@ import type { ComponentProps, Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface Props extends ComponentProps<typeof InputItem> {
-  /** What is wrong with the row; it stands under it. */
+  /** The mistake in the row, shown below it. */
   errorText?: string;
   errorTextStyle?: StyleProp<TextStyle>;
   dividerStyle?: StyleProp<ViewStyle>;
-  /** Where the row stands, for `useForm`. */
+  /** The `place` from `useForm`, which scrolls to the row. */
   place?: Ref<View>;
 }
 
-/** A row of a form that says what is wrong with it. */
+/** A row of a form that can show a mistake. */
 export const ErrorInputItem = ({ errorText, errorTextStyle, dividerStyle, place, ...row }: Props) => (
   <View ref={place}>
     <InputItem {...row} border={errorText ? false : row.border} />

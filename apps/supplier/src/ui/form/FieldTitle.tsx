@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { blocks } from '../theme/blocks';
 
 interface Props {
-  /** Where the field stands, for `useForm`. */
+  /** The `place` from `useForm`, which scrolls to the field. */
   place?: Ref<View>;
-  /** What is wrong with the field. */
+  /** The mistake in the field. */
   errorText?: string;
   style?: StyleProp<TextStyle>;
   children: string;
 }
 
-/** Above a field that isn't a row. */
+/** The title above a field that isn't a row. */
 export const FieldTitle = ({ place, errorText, style, children }: Props) => (
   <View ref={place}>
     <Text style={[blocks.text, style]}>

@@ -48,7 +48,7 @@ function formOf() {
   return { fill, check };
 }
 
-test('a check marks the first mistake, clears what passed before it and leaves later marks', () => {
+test('a check marks the first mistake, clears the marks before it and keeps the later ones', () => {
   const { check } = formOf();
   expect(check('bank')).toEqual(['请输入正确的行号', 'bank']);
   expect(check('name', 'phone', 'bank')).toEqual(['联系人不能为空', 'name', 'bank']);
@@ -58,7 +58,7 @@ test('a check marks the first mistake, clears what passed before it and leaves l
   expect(check()).toEqual([undefined]);
 });
 
-test('a mark goes as soon as what it asks for is there, and not with another field’s', () => {
+test('a mark disappears as soon as its own field is right, not with another field’s', () => {
   const { fill, check } = formOf();
   check('bank');
   expect(check('phone', 'bank')).toEqual(['请填写正确的电话', 'phone', 'bank']);
@@ -66,7 +66,7 @@ test('a mark goes as soon as what it asks for is there, and not with another fie
   expect(fill('length')).toEqual([]);
 });
 
-test('a row says what is wrong with it and stays a row to type in', () => {
+test('a row shows its mistake and can still be edited', () => {
   const onChange = jest.fn();
   const row = (errorText?: string) => (
     <ErrorInputItem errorText={errorText} value="" placeholder="请填写" onChange={onChange}>
@@ -81,7 +81,7 @@ test('a row says what is wrong with it and stays a row to type in', () => {
   expect(onChange).toHaveBeenCalledWith('北京', expect.anything());
 });
 
-test('a field without a label keeps its hint as its name while it is filled in', () => {
+test('screen readers name a field without a label by its placeholder, even after it is filled in', () => {
   render(
     <>
       <CountedInput longest={50} placeholder="请描述具体原因" value="缺货" onChange={jest.fn()} />

@@ -1,5 +1,5 @@
 import { Toast } from '@zv/legacy-kit';
 
-/** Says what is wrong with what was entered, above a page on which it can be mended meanwhile. Seconds. */
+/** Shows a mistake in a form for `duration` seconds. The user can correct it meanwhile. */
 export const tellMistake = (mistake: string, duration?: number) =>
   void Toast.fail(mistake, duration, null, false);

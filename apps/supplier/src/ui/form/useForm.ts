@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * One rule of a form: whether it is broken, what the user is told then, and the field that it is about. "shown only"
- * brings the field into view without a mark.
+ * One rule of a form: whether it is broken, the message for the user, and the field. "shown only" scrolls to
+ * the field without marking it.
  */
 export type Rule<Field extends string> = readonly [
   isBroken: boolean,
@@ -18,15 +18,15 @@ interface Checked<Field> {
   first?: Field;
 }
 
-/** The platform's types leave out the view that scrolls. */
+/** React Native's types lack this method. */
 type Page = ScrollView & { getInnerViewRef(): View };
 
-/** So much of what stands above a shown field stays in view. */
+/** The space left above a field after scrolling to it. */
 const above = 16;
 
 /**
- * The marks of a form's fields. A pure function gives its rules in their order. The form checks them, and a mark goes once
- * they hold:
+ * Checks a form and marks its wrong fields. A pure function returns the rules in their order. A mark
+ * disappears as soon as its field is right:
  *
  *     const form = useForm(rulesOf(values));
  *     const mistake = form.check();
@@ -44,15 +44,15 @@ export function useForm<Field extends string>(rules: readonly Rule<Field>[]) {
   useEffect(() => {
     const row = checked.first && rows.get(checked.first);
     const page = scroll.current;
-    // To the top, which no keyboard covers.
+    // Scrolls the field to the top, where the keyboard never covers it.
     if (row && page) {
       row.measureLayout(page.getInnerViewRef(), (_x, y) => page.scrollTo({ y: Math.max(0, y - above) }));
     }
   }, [checked]);
 
   /**
-   * Marks the field of the first broken rule, shows it and gives the rule's message. Later fields keep their marks. What an
-   * answer has added since the form was drawn needs `newest` rules.
+   * Marks the field of the first broken rule, scrolls to it and returns the rule's message. Fields of later
+   * rules keep their marks. After an `await`, pass the `newest` rules.
    */
   function check(newest = rules): string | undefined {
     const end = newest.findIndex(([isBroken]) => isBroken);
@@ -80,7 +80,7 @@ export function useForm<Field extends string>(rules: readonly Rule<Field>[]) {
       place: place(field),
       errorText: isWrong(field) ? errorText : undefined,
     }),
-    /** For the `ScrollView` that the fields stand in. */
+    /** For the `ScrollView` that contains the fields. */
     page: {
       ref: scroll,
       keyboardShouldPersistTaps: 'handled',

@@ -5,22 +5,22 @@ import { useEffect, useRef } from 'react';
 const bold = { fontWeight: 'bold' } as const;
 
 export interface Leaving {
-  /** For the header's arrow; the phone's own way back comes here by itself. */
+  /** For the header's arrow. The phone's back key calls it by itself. */
   askToLeave: () => void;
-  /** What comes after the user has left must change nothing. */
+  /** False once the user has left. Check it after each `await`. */
   isOpen: () => boolean;
 }
 
 interface Options {
-  /** Whether there is anything to lose. */
+  /** Whether the user would lose changes. */
   isChanged?: () => boolean;
-  /** Forgets what is kept of the form outside its screen. */
+  /** Deletes the form's values that are stored outside its screen. */
   clear?: () => void;
-  /** For the screen below. */
+  /** Passed to the screen below. */
   result?: unknown;
 }
 
-/** A form that is not lost by accident: every way back asks first. */
+/** Asks the user before leaving a form, on every way back. */
 export function useLeaving(history: History, { isChanged, clear, result }: Options = {}): Leaving {
   const hasLeft = useRef(false);
 

@@ -19,10 +19,12 @@ interface Props {
 type Tab = 'standards' | 'attributes';
 const titles: Record<Tab, string> = { standards: '商品入库标准', attributes: '商品基本属性' };
 
-/** What the warehouse accepts of a product, and the product's attributes. It closes itself when there is neither. */
+/**
+ * The warehouse's standards for a product, and the product's attributes. It closes itself if there are none.
+ */
 export function GoodsStandardModal({ skuId, closeModal }: Props) {
   const { height } = useWindowDimensions();
-  // What the server refuses counts as none: its message has been shown.
+  // A refusal counts as an empty answer: its reason has already been shown.
   const standardsAsked = useAnswer(async () => (await fetchStandards(skuId))?.list ?? [], [skuId]);
   const attributesAsked = useAnswer(async () => (await fetchAttributes(skuId)) ?? {}, [skuId]);
   const { answer: standards } = standardsAsked;
@@ -48,7 +50,7 @@ export function GoodsStandardModal({ skuId, closeModal }: Props) {
     reason: missing[0]?.reason,
     reload: async () => void (await Promise.all(missing.map(({ reload }) => reload()))),
   };
-  // What has not come may be there: only an answer takes its label away.
+  // A tab disappears only if its answer is empty, not while it loads or after a failure.
   const tabs = [
     (hasStandards || !standards) && 'standards',
     (hasAttributes || !attributes) && 'attributes',

@@ -5,7 +5,7 @@ import { blocks } from '../theme/blocks';
 import { color } from '../theme/color';
 import type { GoodsAttribute, GoodsAttributes, GoodsStandard } from './api';
 
-/** Left of the sheet and right of it. */
+/** The space on both sides of the sheet. */
 export const sheetMargin = 24;
 const padding = 16;
 

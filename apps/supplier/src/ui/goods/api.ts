@@ -1,7 +1,7 @@
 import { api } from '../../core/server/api';
 import { accepted } from '../../core/server/envelope';
 
-/** One checked indicator of the warehouse's acceptance. */
+/** One point that the warehouse checks when it receives the goods. */
 export interface GoodsStandard {
   inspectionName?: string;
   desc?: string;

@@ -36,8 +36,8 @@ beforeEach(() => {
 });
 
 test.each([
-  ['standards alone', { list: [standard] }, {}, ['商品入库标准'], '指标名称 : 外观'],
-  ['attributes alone wait to be chosen', refused, quality, ['商品基本属性'], undefined],
+  ['only standards', { list: [standard] }, {}, ['商品入库标准'], '指标名称 : 外观'],
+  ['only attributes, which show after a tap', refused, quality, ['商品基本属性'], undefined],
   [
     'both',
     { list: [standard, { inspectionName: null, images: null }] },
@@ -69,7 +69,7 @@ test.each([
   ['standards', fetchStandards, '商品入库标准', '质量属性', '商品基本属性'],
   ['attributes', fetchAttributes, '商品基本属性', '指标名称 : 外观', '商品入库标准'],
 ])(
-  'lost %s leave what came, and offer another try under their label',
+  'if the %s can’t be loaded, the rest is shown, and their tab offers another try',
   async (_, lost, label, rest, other) => {
     fetchStandards.mockResolvedValue({ list: [standard] });
     fetchAttributes.mockResolvedValue(quality);
@@ -85,7 +85,7 @@ test.each([
   },
 );
 
-test('an answer that comes late for one product fills no other', async () => {
+test('a late answer for one product never shows for another', async () => {
   let answerLate: (standards: unknown) => void = () => {};
   fetchStandards.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)) as never);
   fetchStandards.mockResolvedValue({ list: [] });
@@ -97,7 +97,7 @@ test('an answer that comes late for one product fills no other', async () => {
   expect(screen.queryByText('商品入库标准')).toBeNull();
 });
 
-test('a picture opens all of its entry; goods without an id ask nothing', async () => {
+test('a tap on a picture opens all pictures of its entry; goods without an id send no request', async () => {
   await open(0);
   expect(fetchStandards).not.toHaveBeenCalled();
   fetchStandards.mockResolvedValue({ list: [standard] });
@@ -105,7 +105,7 @@ test('a picture opens all of its entry; goods without an id ask nothing', async 
   await open(1);
   expect(screen.getAllByText(/^\d\/3$/)).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('图片2'));
-  // The phone shows them in a window of their own, beside the page that the sheet hides.
+  // The pictures open in a window of their own, so the sheet hides them from the test.
   const pictures = () => screen.queryAllByLabelText('关闭图片', { includeHiddenElements: true });
   expect(pictures()).toHaveLength(3);
   fireEvent.press(pictures()[0]!);

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { tracking } from '../../core/usage/tracking';
 import { GoodsStandardModal } from './GoodsStandardModal';
 
-/** The sheet behind a line's "查看商品标准": `open(skuId)` reports the click and shows it, `sheet` draws it. */
+/** The sheet behind the link "查看商品标准": `open(skuId)` reports the click and opens it, `sheet` renders it. */
 export function useGoodsStandard(clickId: string) {
   const [skuId, setSkuId] = useState<number | string>('');
   const open = useCallback(
@@ -12,7 +12,7 @@ export function useGoodsStandard(clickId: string) {
     },
     [clickId],
   );
-  // Each opening is a sheet of its own, so that a late answer never fills the next one.
+  // With the key each product gets a new sheet, so that a late answer never shows in the next one.
   const sheet = Number(skuId) ? (
     <GoodsStandardModal key={skuId} skuId={skuId} closeModal={() => setSkuId('')} />
   ) : null;

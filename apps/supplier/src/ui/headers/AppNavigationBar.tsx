@@ -19,11 +19,11 @@ interface NavItemProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
-  /** For assistive technology, where a picture stands alone. */
+  /** For screen readers, if the item is only a picture. */
   accessibilityLabel?: string;
 }
 
-/** A picture, a text, or both, that take a touch together. */
+/** A button with a picture, a text, or both. */
 export const NavItem = memo(function NavItem(props: NavItemProps) {
   const { icon, iconStyle, title, titleStyle, onPress, accessibilityLabel } = props;
   return (
@@ -58,7 +58,7 @@ interface Props {
   navBarStyle?: StyleProp<ViewStyle>;
 }
 
-/** A top bar of three areas, each with a ready item and room for an element of the screen's own. */
+/** A top bar with three areas. Each has a standard item and room for an element of the screen. */
 export function AppNavigationBar(props: Props) {
   const { leftIcon, leftTitle, rightIcon, rightTitle } = props;
   return (

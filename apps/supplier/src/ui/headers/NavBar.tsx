@@ -41,7 +41,7 @@ interface Props {
 
 const backArrow = <BackArrow width={10} height={18} />;
 
-/** A reader stops at a part of the bar only where it can be pressed. */
+/** Screen readers stop only at the parts of the bar that can be pressed. */
 const asButton = (canBePressed: boolean) =>
   ({
     accessible: canBePressed,
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   middle: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   leftContent: { paddingLeft: 15 },
-  // Five characters stay on one line on the narrowest phone.
+  // Leaves room for five characters in one line on the narrowest phone.
   rightContent: { paddingRight: 12 },
   sideText: { fontSize: 13, color: colors.$TColor },
   title: { fontSize: 18, color: colors.$TColor, fontWeight: '600', textAlignVertical: 'center' },

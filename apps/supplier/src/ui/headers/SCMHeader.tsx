@@ -6,14 +6,16 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderBackButton } from './HeaderBackButton';
 
 export interface SCMHeaderProps extends ComponentProps<typeof Header> {
-  /** Of the two lower corners; 0 for square ones. */
+  /** The radius of the two lower corners; 0 for square ones. */
   roundedCornerRadius?: number;
   shadow?: boolean;
   /** The room under the children. */
   containerPaddingBottom?: number | null;
 }
 
-/** The header of the newer pages: a white block with round lower corners, and more of the page in it. */
+/**
+ * The header of the newer pages: a white block with round lower corners, which can contain more of the page.
+ */
 export function SCMHeader({
   onPressLeft = () => history.goBack(),
   roundedCornerRadius = appTheme.$radius_lg,
@@ -33,7 +35,7 @@ export function SCMHeader({
       <Header
         onPressLeft={onPressLeft}
         left={<HeaderBackButton onPress={onPressLeft} />}
-        // Without any the kit draws no bar: a server that leaves a name out would take the way back with it.
+        // Without a title the kit draws no bar and no back arrow. Servers sometimes leave out a name.
         title={title || <View />}
         {...header}
         style={[styles.header, corners, style]}

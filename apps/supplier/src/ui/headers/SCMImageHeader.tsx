@@ -7,7 +7,7 @@ import Svg, { Circle, Defs, LinearGradient, Rect, Stop } from 'react-native-svg'
 import { HeaderBackButton } from './HeaderBackButton';
 import type { SCMHeaderProps } from './SCMHeader';
 
-/** The header of the newer pages on a blue picture, with white signs. */
+/** The header of the newer pages on a blue picture, with white text and icons. */
 export function SCMImageHeader({
   onPressLeft = () => history.goBack(),
   roundedCornerRadius = appTheme.$radius_lg,

@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The green picture on which the supplier's own pages begin; a panel of the page may overlap its foot. */
+/** The green header of the supplier's account pages. A panel of the page may overlap its lower edge. */
 export const SceneryHeader = ({ title, onPressLeft = () => history.goBack(), children }: Props) => (
   <View style={styles.header}>
     <Scenery />
@@ -30,7 +30,7 @@ export const SceneryHeader = ({ title, onPressLeft = () => history.goBack(), chi
   </View>
 );
 
-/** Of the picture, what lies behind an iPhone's clock: it stays there while the page scrolls its header away. */
+/** Keeps the green picture behind an iPhone's status bar while the header scrolls away. */
 export const SceneryBehindClock = () =>
   bar.paddingTop > 0 && (
     <View style={styles.clock} pointerEvents="none">

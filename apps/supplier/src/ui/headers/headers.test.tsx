@@ -25,7 +25,7 @@ test.each([
   expect(back.mock.calls).toEqual([[]]);
 });
 
-test('a screen’s own way back takes the place of the default', () => {
+test('a screen’s own back action replaces the default', () => {
   const own = jest.fn();
   render(<SCMHeader title="标题" onPressLeft={own} />);
   fireEvent.press(screen.getByLabelText('返回'));
@@ -40,7 +40,7 @@ test('the left text stands before the arrow, unless exchanged', () => {
   expect(order()).toEqual(['icon', '关闭']);
 });
 
-test('a reader stops only at those parts of the bar that can be pressed', () => {
+test('a screen reader stops only at the parts of the bar that can be pressed', () => {
   const stops = () =>
     screen.root
       .findAll(isStop)
@@ -53,7 +53,7 @@ test('a reader stops only at those parts of the bar that can be pressed', () => 
   expect(stops()).toEqual(['button']);
 });
 
-test('a right press works with an element of the screen’s own', () => {
+test('a tap on the right side also works with the screen’s own element', () => {
   const onRightPress = jest.fn();
   render(<NavBar rightTitle="hidden" rightPart={<Text>筛选</Text>} onRightPress={onRightPress} />);
   expect(screen.queryByText('hidden')).toBeNull();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-/** A white sign on a coloured tile, 24 by 24 points. */
+/** A white icon on a coloured tile of 24 by 24 points. */
 const tile = (colour: string, sign: ReactNode) =>
   function MenuIcon({ size = 24 }: { size?: number }) {
     return (

@@ -15,8 +15,8 @@ const loanStatusRoutes: Record<number, 'AuditStatus' | 'LoanDetail' | 'ZelvoSupp
 };
 
 /**
- * Where the loan entries lead: to the application under review, the contract, or the loan's front page, also when
- * nothing is known of a loan. A state that this version of the app doesn't know leads nowhere.
+ * Opens the loan's screen by its status: the application under review, the contract, or the front page, also
+ * if there is no loan. An unknown status opens nothing.
  */
 export function openLoan(history: History, supplierLoan?: SupplierLoan | null): void {
   const route = loanStatusRoutes[Number(supplierLoan?.status) || 5];

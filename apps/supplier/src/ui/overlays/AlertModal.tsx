@@ -7,7 +7,7 @@ export interface AlertModalHandle {
   closeModal: () => void;
 }
 
-/** A notice with one button, opened through its reference. */
+/** A notice with one button. Its parent opens it through the `ref`. */
 export function AlertModal({ ref }: { ref?: Ref<AlertModalHandle> }) {
   const [shown, setShown] = useState(false);
   const [notice, setNotice] = useState({ title: '', description: '' });

@@ -5,8 +5,8 @@ import { ChoicesSheet } from './ChoiceSheet';
 const cities = ['北京', '上海', '成都'].map((name, id) => ({ id, name }));
 
 test.each([
-  ['several choices come in the order of choosing', true, ['成都', '北京', '上海', '北京'], [2, 1]],
-  ['a single choice takes the place of the last one', false, ['成都', '北京'], [0]],
+  ['several choices are returned in the order of the taps', true, ['成都', '北京', '上海', '北京'], [2, 1]],
+  ['a single choice replaces the last one', false, ['成都', '北京'], [0]],
 ])('%s, and a cancelled sheet forgets them', (_, isMultiple, taps, ids) => {
   const onConfirm = jest.fn();
   const sheet = (visible: boolean) => (
@@ -30,7 +30,7 @@ test.each([
   expect(onConfirm).toHaveBeenCalledWith(ids.map(id => cities[id]));
 });
 
-test('choices that have failed to come offer another try where they would stand', () => {
+test('options that could not be loaded can be loaded again in their place', () => {
   const reload = jest.fn();
   const asked = { isWaiting: false, hasFailed: true, loads: 0, reload };
   render(

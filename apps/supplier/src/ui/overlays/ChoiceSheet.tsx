@@ -17,7 +17,10 @@ interface FrameProps {
   children: ReactNode;
 }
 
-/** From the foot of the screen up to its middle at most; a short list stands there without a jump. */
+/**
+ * A sheet of at most half the screen's height. Its minimum height keeps it from jumping when a short list
+ * loads.
+ */
 function ListSheet({ visible, maskClosable = true, onClose, bar, children }: FrameProps) {
   const { height } = useWindowDimensions();
   return (
@@ -41,14 +44,14 @@ function ListSheet({ visible, maskClosable = true, onClose, bar, children }: Fra
   );
 }
 
-/** The same under a title, for entries of the owner's own look. */
+/** A sheet with a title, for entries that the caller draws. */
 export const TitledSheet = ({ title, ...frame }: Omit<FrameProps, 'bar'> & { title: string }) => (
   <ListSheet {...frame} bar={<TitleBar title={title} onClose={frame.onClose} />} />
 );
 
 interface Choices<Choice extends Option> {
   options: readonly Choice[];
-  /** Where they come from a server: until they are there the sheet says that they are on their way or have failed. */
+  /** The request that loads the options. Until its answer comes, the sheet shows a spinner or the failure. */
   asked?: Asked<unknown>;
 }
 
@@ -57,9 +60,9 @@ interface ChoiceSheetProps<Choice extends Option>
     Pick<FrameProps, 'visible' | 'maskClosable'> {
   title: string;
   chosen?: Option['id'];
-  /** Of the chosen entry. */
+  /** The colour of the chosen entry. */
   colour?: string;
-  /** One tap chooses; the owner closes the sheet. */
+  /** Called when an entry is tapped. The caller closes the sheet. */
   onChoose: (option: Choice) => void;
   onClose: () => void;
 }
@@ -90,18 +93,18 @@ interface ChoicesSheetProps<Choice extends Option> extends Choices<Choice> {
   visible: boolean;
   title?: string;
   chosen: readonly Option['id'][];
-  /** False: another choice takes the place of the last one. */
+  /** False: a new choice replaces the last one. */
   isMultiple?: boolean;
   onCancel: () => void;
   /** The choices in the order in which they were made. */
   onConfirm: (chosen: Choice[]) => void;
 }
 
-/** The same for one or several entries that count only after 确认. */
+/** A sheet to choose one or several entries. The choice counts only after 确认. */
 export function ChoicesSheet<Choice extends Option>(props: ChoicesSheetProps<Choice>) {
   const { visible, title, options, asked, chosen, isMultiple = true, onCancel, onConfirm } = props;
   const [ids, setIds] = useState(chosen);
-  // Each opening begins with what its owner holds.
+  // Starts with the caller's choice each time it opens.
   useLayoutEffect(() => {
     if (visible) setIds(chosen);
   }, [visible]);

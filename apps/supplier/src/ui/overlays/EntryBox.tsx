@@ -9,10 +9,10 @@ interface Props {
   visible: boolean;
   title: string;
   onClose: () => void;
-  /** With it, the box ends with 取消 and this button. */
+  /** Adds the buttons 取消 and `confirmText` at the foot. */
   onConfirm?: () => void;
   confirmText?: string;
-  /** Once the box has left the screen. */
+  /** Called once the box has left the screen. */
   onClosed?: () => void;
   children: ReactNode;
 }
@@ -64,7 +64,7 @@ export const EntryBox = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // A padding would go by the window's width.
+  // Not as a padding, whose percentage would refer to the window's width.
   place: { top: '15%', paddingHorizontal: 24 },
   card: { backgroundColor: '#FFFFFF', borderRadius: 8, overflow: 'hidden' },
   titleBar: {

@@ -6,12 +6,12 @@ import { barHeight, EntryBar } from './SheetBar';
 
 interface Props extends ComponentProps<typeof EntryBar> {
   visible: boolean;
-  /** Under the bar, for a moment. It lies over the rest: the bar's buttons stay where the finger knows them. */
+  /** A short message below the bar. It covers the content, so that the bar's buttons don't move. */
   notice?: ReactNode;
   children: ReactNode;
 }
 
-/** A sheet to type on: it slides up and stands on the keyboard, its bar always in reach. */
+/** A sheet with input fields. It slides up and stays above the keyboard, and its bar is always visible. */
 export const EntrySheet = ({ visible, notice, children, ...bar }: Props) => (
   <ModalView
     visible={visible}
@@ -20,7 +20,7 @@ export const EntrySheet = ({ visible, notice, children, ...bar }: Props) => (
     onClose={bar.onCancel}
     style={styles.page}
   >
-    {/* It fills the window. A place measured while it slides in would be another one. */}
+    {/* Fills the window, since a position measured while the sheet slides in would be wrong. */}
     <KeyboardAvoidingView behavior="padding" style={[styles.page, styles.foot]}>
       <View style={styles.sheet}>
         <EntryBar {...bar} />

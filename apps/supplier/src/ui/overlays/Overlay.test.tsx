@@ -33,7 +33,7 @@ test('reports each fade when it ends', () => {
   expect([calls, screen.queryByText('内容')]).toEqual([['show', 'hide'], null]);
 });
 
-test('a fade that is cut short ends first', () => {
+test('an interrupted fade is reported before the next one', () => {
   render(overlay(false));
   screen.rerender(overlay(true));
   pass(100);
@@ -53,7 +53,7 @@ test('without animation it shows and hides at once', () => {
   expect([calls, screen.queryByText('内容')]).toEqual([['hide'], null]);
 });
 
-test('the plain one takes presses too', () => {
+test('the plain overlay can be pressed too', () => {
   const onPress = jest.fn();
   render(
     <PlainOverlay visible onPress={onPress}>

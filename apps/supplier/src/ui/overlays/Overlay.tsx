@@ -14,9 +14,9 @@ export interface OverlayProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   pointerEvents?: ViewProps['pointerEvents'];
-  /** False shows and hides at once. */
+  /** False shows and hides it without a fade. */
   useAnimation?: boolean;
-  /** Of each fade, in milliseconds; read once. */
+  /** The length of each fade in milliseconds, read only on the first render. */
   duration?: number;
   onShow?: () => void;
   onHide?: () => void;
@@ -29,7 +29,7 @@ interface LayerProps extends OverlayProps {
 
 interface State {
   shown: boolean;
-  /** How often the layer has been hidden: `onHide` follows once the screen shows it. */
+  /** How often the layer has been hidden. `onHide` is called after the render that hides it. */
   hides: number;
 }
 
@@ -58,7 +58,7 @@ function FadingLayer({
   events.current = { onShow, onHide };
 
   const run = (toValue: number, end: () => void) => {
-    // A fade that is stopped ends too: its own end step comes before the next fade.
+    // Stopping a fade also calls its end callback, which must run before the next fade starts.
     fade.current?.stop();
     const next = Animated.timing(opacity, { toValue, duration: length, useNativeDriver: nativeDriver });
     fade.current = next;
@@ -85,7 +85,7 @@ function FadingLayer({
   }, [hides]);
 
   if (!shown) return null;
-  // Around others it would be all that an iPhone's reader finds.
+  // An iPhone's screen reader finds nothing inside a button, so only an empty layer is one.
   const closes = onPress !== undefined && !children;
   return (
     <TouchableWithoutFeedback
@@ -95,7 +95,7 @@ function FadingLayer({
       onPress={onPress}
     >
       <Animated.View
-        // The touch of an iPhone's reader would meet what stands over its middle.
+        // An iPhone's screen reader taps the middle of the layer, where something else may cover it.
         onAccessibilityTap={closes ? onPress : undefined}
         style={[styles.layer, useAnimation && { opacity }, style]}
         pointerEvents={pointerEvents}
@@ -109,7 +109,7 @@ function FadingLayer({
 /** A dimming layer over the whole screen that fades in and out. */
 export const Overlay = (props: OverlayProps) => <FadingLayer {...props} hiddenOpacity={0} nativeDriver />;
 
-/** The same without reports, and with a short first fade for content that must be there at once. */
+/** An overlay without callbacks. It starts almost opaque, for content that must be visible at once. */
 export const PlainOverlay = (props: Omit<OverlayProps, 'onShow' | 'onHide'>) => (
   <FadingLayer {...props} hiddenOpacity={0.8} nativeDriver={false} />
 );

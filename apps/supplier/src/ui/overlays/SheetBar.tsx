@@ -13,7 +13,7 @@ interface Props {
 
 export const barHeight = 50;
 
-/** The bar on top of a sheet: the way out, what the sheet is about, and the way on. */
+/** The bar on top of a sheet: a button to cancel, the title, and a button to confirm. */
 export const SheetBar = ({ title, confirmText, disabled = false, onCancel, onConfirm }: Props) => (
   <View style={styles.bar}>
     <Button
@@ -35,7 +35,9 @@ export const SheetBar = ({ title, confirmText, disabled = false, onCancel, onCon
   </View>
 );
 
-/** The bar of a sheet to type on: the way on takes what was typed with the tap, too. */
+/**
+ * The bar of a sheet with input fields. `useGuarded` waits for the last typed characters before it confirms.
+ */
 export function EntryBar({ onConfirm, ...bar }: Props) {
   const [confirm] = useGuarded(async () => {
     if (!bar.disabled) onConfirm();

@@ -7,7 +7,7 @@ interface Props extends Pick<ComponentProps<typeof CountedInput>, 'longest' | 'p
   title?: string;
   confirmText?: string;
   onCancel: () => void;
-  /** The panel stays open until its owner closes it, so that a refused text isn't lost. */
+  /** The panel stays open until its parent closes it, so that a refused text isn't lost. */
   onConfirm: (text: string) => void;
 }
 

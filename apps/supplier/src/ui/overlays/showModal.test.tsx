@@ -23,7 +23,7 @@ test('a dialog with a text alone has the usual title and one button that closes 
   expect(screen.queryByText('您没有编辑权限')).toBeNull();
 });
 
-test('buttons stand in their order, and an empty title is none', () => {
+test('buttons keep their order, and an empty title is left out', () => {
   const onPress = jest.fn();
   act(() => showModal({ title: '', btns: [{ text: '取消' }, { text: '同意', active: true, onPress }] }));
   expect(screen.queryByText('提示')).toBeNull();

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 interface ModalButton {
   text: string;
-  /** The button to press, in the app's blue; the others are grey. */
+  /** The main button, in the app's blue. The others are grey. */
   active?: boolean;
   /** Runs once the dialog has closed. */
   onPress?: () => void;
@@ -13,7 +13,7 @@ interface ModalButton {
 interface Options {
   title?: string;
   content?: ReactNode;
-  /** The looks of the dialog's parts. It replaces the usual ones whole. */
+  /** The styles of the dialog's parts. They replace all default styles. */
   modalStyle?: Parameters<typeof Modal.alert>[3];
   /** From left to right. */
   btns?: ModalButton[];

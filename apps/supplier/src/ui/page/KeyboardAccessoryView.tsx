@@ -4,14 +4,16 @@ import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle 
 interface Props {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** How far the white ground reaches below the children, so that no gap shows while the keyboard moves. */
+  /**
+   * How far the white background continues below the children, so that no gap shows while the keyboard moves.
+   */
   bumperHeight?: number;
 }
 
 /** Keeps its children docked on the on-screen keyboard. */
 export function KeyboardAccessoryView({ children, style, bumperHeight = 0 }: Props) {
   const place = useRef<View>(null);
-  // The keyboard's place is told for the window, in which this view may begin below a header.
+  // The keyboard's position is measured in the window, but this view may start below a header.
   const [top, setTop] = useState(0);
   return (
     <View

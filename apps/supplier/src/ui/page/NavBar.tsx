@@ -23,7 +23,7 @@ export interface NavBarProps {
   /** A text, cut to one line, or an element. */
   title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
-  /** Kept free at both sides of the title. */
+  /** The space kept free at both sides of the title. */
   titleGap?: number;
   leftBtn?: ReactNode;
   rightBtn?: ReactNode;
@@ -69,7 +69,7 @@ function BarButton({ content, textStyle, onPress, disabled, activeOpacity, hitSl
 
 const slop = { top: 10, right: 10, bottom: 10, left: 10 };
 
-/** A bar whose every part can be set: two buttons and a title between them. */
+/** A bar with two buttons and a title between them. Every part can be styled. */
 export const BaseNavBar = withTheme(function BaseNavBar({
   title = '',
   titleStyle,

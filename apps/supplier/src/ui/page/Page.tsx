@@ -4,7 +4,7 @@ import { StatusBar, type StatusBarStyle, type StyleProp, View, type ViewStyle } 
 interface Props {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Behind the signs of the status bar, on Android. */
+  /** The status bar's background colour, on Android. */
   statusBarBgColor?: string;
   statusBarStyle?: StatusBarStyle;
 }

@@ -1,7 +1,9 @@
 import { textInputDefaults } from '@zv/host';
 import { TextInput, type TextInputProps } from 'react-native';
 
-/** The platform's text field with the app's defaults. Its placeholder names it, also when something is typed. */
+/**
+ * React Native's text field with the app's defaults. The placeholder is also its label for screen readers.
+ */
 export const ZVTextInput = (props: TextInputProps) => (
   <TextInput
     underlineColorAndroid="transparent"

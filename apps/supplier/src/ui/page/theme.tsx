@@ -4,7 +4,7 @@ export interface PageTheme {
   primaryColor?: string;
 }
 
-/** A provider and a wrapper that hands the provided theme, or the default one, to a component. */
+/** Returns a provider, and a wrapper that passes the provided or the default theme to a component. */
 export function createTheme<Theme extends object>(defaultTheme: Theme) {
   const ThemeContext = createContext(defaultTheme);
   const ThemeProvider = ({ theme, children }: { theme: Theme; children?: ReactNode }) => (

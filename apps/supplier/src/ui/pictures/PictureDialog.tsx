@@ -2,7 +2,7 @@ import { DialogView, Image } from '@zvrn/sumac';
 import { ScrollView, useWindowDimensions } from 'react-native';
 
 interface Props {
-  /** None: the dialog is closed. */
+  /** Without it the dialog is closed. */
   uri?: string;
   onClose: () => void;
 }

@@ -22,7 +22,7 @@ const Drawn = ({ path, circle, size = 22 }: DrawnProps) => (
   </Svg>
 );
 
-// What stands at the right of a header.
+// Icons for the right side of a header.
 export const ExplanationIcon = ({ size }: { size?: number }) => (
   <Drawn
     size={size}
@@ -49,7 +49,7 @@ export const PinIcon = ({ size = 16, color = '#333333' }) => (
   </Svg>
 );
 
-/** The sum of a list of receipts stands beside it. */
+/** Shown beside the total of a list of receipts. */
 export const LabelIcon = () => (
   <Svg width={16} height={16} viewBox="0 0 16 16">
     <Path d="M3 1.5h10v13H3z" fill={color.theme} />

@@ -42,7 +42,7 @@ test('a press on a header opens its rows and reports the new state', () => {
   expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'C']);
 });
 
-test('a press on a header draws its own section alone', () => {
+test('a tap on a header renders only its own section again', () => {
   const renderSectionHeaderX = jest.fn(header => <Text>{header}</Text>);
   const renderRow = jest.fn(row => <Text>{row}</Text>);
   render(list({ renderSectionHeaderX, renderRow, openOptions: [0] }));
@@ -52,19 +52,19 @@ test('a press on a header draws its own section alone', () => {
   expect(drawn).toEqual([['B'], ['b1']]);
 });
 
-test('a button in a header can be reached by readers', () => {
+test('screen readers can reach a button in a header', () => {
   render(list({ renderSectionHeaderX: header => <Button title={`${header}签到`} onPress={jest.fn()} /> }));
   expect(isReached(screen.getByRole('button', { name: 'A签到' }))).toBe(true);
 });
 
-test('`isOpen` opens all when their number changes, not before', () => {
+test('`isOpen` opens all sections when their number changes, not before', () => {
   render(list({ isOpen: true }));
   expect(shown()).toEqual(['A', 'B', 'C']);
   screen.rerender(list({ isOpen: true, dataSource: orders.slice(0, 2) }));
   expect(shown()).toEqual(['A', 'a1', 'a2', 'A foot', 'B', 'b1', 'B foot']);
 });
 
-test('after a load what was closed or open is still that, wherever it stands then', () => {
+test('after a reload each section is still open or closed, wherever it is now', () => {
   const [a, b, c] = orders as [Order, Order, Order];
   const keyExtractor = ({ header }: Order) => header;
   render(list({ keyExtractor, isOpen: true, openOptions: [0, 1], dataSource: [a, b] }));
@@ -80,13 +80,13 @@ test('a closed section still shows its first rows', () => {
   expect(shown()).toEqual(['A', 'a1', 'A foot', 'B', 'b1', 'B foot', 'C']);
 });
 
-test('the rows of a long section are drawn as they come into view', () => {
+test('the rows of a long section are rendered when they become visible', () => {
   const member = Array.from({ length: 500 }, (_, at) => `row ${at}`);
   render(list({ dataSource: [{ header: 'A', member }], openOptions: [0], initialNumToRender: 8 }));
   expect(shown()).toEqual(['A', ...member.slice(0, 7)]);
 });
 
-test('scrolls to a section by the heights of those that stand above it now', () => {
+test('scrolls to a section by the present heights of the sections above it', () => {
   const ref = createRef<CollapsibleSectionListHandle<Order>>();
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
   render(list({ ref }));
@@ -99,7 +99,7 @@ test('scrolls to a section by the heights of those that stand above it now', () 
   expect(scroll.mock.calls.map(([to]) => to.offset)).toEqual([11, 1]);
 });
 
-test('scrolls to a section by its record, and nowhere for one that has gone', () => {
+test('scrolls to a section by its record, and doesn’t scroll if that is gone', () => {
   const ref = createRef<CollapsibleSectionListHandle<Order>>();
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
   render(list({ ref, openOptions: [0] }));

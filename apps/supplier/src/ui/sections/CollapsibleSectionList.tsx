@@ -21,13 +21,16 @@ type ListHandle<Section> = Pick<
 >;
 
 export interface CollapsibleSectionListHandle<Section = unknown> extends ListHandle<Section> {
-  /** Brings a section's start to the top. */
+  /** Scrolls a section to the top. */
   scrollToSection: (to: { section: number; animated?: boolean }) => void;
-  /** Opens or closes a section without telling `headerOnPress`. */
+  /** Opens or closes a section without calling `headerOnPress`. */
   setSectionState: (section: number, open: boolean) => void;
 }
 
-/** What the platform's list holds: each header and row by itself, so that long sections are drawn as they come into view. */
+/**
+ * One entry of the `FlatList`. Headers and rows are separate entries, so that a long section is rendered only
+ * as far as it is visible.
+ */
 interface Cell<Section> {
   section: Section;
   index: number;
@@ -42,21 +45,21 @@ type PlatformProps<Section> = Omit<
 
 export interface CollapsibleSectionListProps<Section, Header, Row> extends PlatformProps<Section> {
   dataSource: readonly Section[];
-  /** The section's fields that hold what the header draws, and the rows. */
+  /** The names of a section's fields for the header's data and for the rows. */
   headerKey?: string;
   memberKey?: string;
-  /** The key of a section, to which its open state belongs; its place without one. */
+  /** A section's key, by default its index. Its open state belongs to this key. */
   keyExtractor?: (section: Section, index: number) => string;
-  /** The key of a row in its section; its place without one. */
+  /** A row's key within its section, by default its index. */
   rowKeyExtractor?: (row: Row) => string;
   renderSectionHeaderX?: (header: Header, section: number, isOpen: boolean) => ReactNode;
   renderRow?: (row: Row, index: number, section: number) => ReactNode;
-  /** Drawn under the rows, where there are any. */
+  /** Shown below the rows, if there are any. */
   renderSectionFooterX?: (section: Section, index: number) => ReactNode;
   headerOnPress?: (section: number, isOpen: boolean) => void;
   /** The sections that are open at first. */
   openOptions?: readonly number[];
-  /** Opens every section whenever their number changes, and each new one. */
+  /** Opens all sections when their number changes, and every new section. */
   isOpen?: boolean;
   /** How many rows a closed section still shows. */
   rowNumberCloseMode?: number;
@@ -65,11 +68,11 @@ export interface CollapsibleSectionListProps<Section, Header, Row> extends Platf
   ref?: Ref<CollapsibleSectionListHandle<Section>>;
 }
 
-/** By the sections' keys. */
+/** Whether a section is open, by its key. */
 type OpenStates = Record<string, boolean>;
 const allOpen = (keys: readonly string[]): OpenStates => Object.fromEntries(keys.map(key => [key, true]));
 
-/** A list of sections that open and close with a press on their header. */
+/** A list of sections that open and close with a tap on their header. */
 export function CollapsibleSectionList<Section extends object, Header = unknown, Row = unknown>({
   dataSource,
   headerKey = 'header',
@@ -92,7 +95,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   const [known, setKnown] = useState(keys);
   if (known.join() !== keys.join()) {
     setKnown(keys);
-    // Among as many as before, those that were closed stay so.
+    // If there are as many sections as before, the closed ones stay closed.
     if (isOpen) setMemberOpened({ ...allOpen(keys), ...(known.length === keys.length && memberOpened) });
   }
 
@@ -109,7 +112,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     const rowKeys = rows.map(row => rowKeyExtractor?.(row));
     return parts.map(part => {
       const rowKey = typeof part === 'number' ? rowKeys[part] : undefined;
-      // One that comes twice is known by its place.
+      // Keys must be unique, so a repeated one is replaced by the row's index.
       const isKnown = rowKey !== undefined && rowKeys.indexOf(rowKey) === part;
       return { section, index, part, key: `${keys[index]}/${isKnown ? `row ${rowKey}` : part}` };
     });
@@ -151,7 +154,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
         headerOnPress?.(index, !open);
       };
       return (
-        // An iPhone's reader would take the header for one element and never reach the buttons in it.
+        // Otherwise an iPhone's screen reader takes the header for one element and never reaches its buttons.
         <TouchableOpacity accessible={false} accessibilityState={{ expanded: open }} onPress={pressHeader}>
           {renderSectionHeaderX?.(fieldOf(section, headerKey) as Header, index, open)}
         </TouchableOpacity>
@@ -169,7 +172,7 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
     );
   };
 
-  /** A press on a header draws its own section alone. */
+  /** What an entry is rendered from. A tap on a header renders only its own section again. */
   const drawnFrom = ({ section, index }: Cell<Section>) => [
     section,
     index,

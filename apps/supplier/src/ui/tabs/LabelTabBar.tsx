@@ -9,7 +9,7 @@ interface Props extends TabBarProps {
   underlineHeight?: number;
 }
 
-/** A white row for any number of labels: it fills the width, and scrolls to the active label when it is longer. */
+/** A white row for any number of labels. If they don't fit, it scrolls to the active one. */
 export function LabelTabBar({
   tabs,
   activeTab,
@@ -32,7 +32,7 @@ export function LabelTabBar({
         ref={scroll}
         horizontal
         nestedScrollEnabled
-        // Where all labels fit, a swipe over them turns the pages around on Android too.
+        // If all labels fit, a swipe over them turns the page, on Android too.
         scrollEnabled={length > width}
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -3,16 +3,18 @@ import { textWidth } from '../chart/labels';
 import { color } from '../theme/color';
 
 interface Props {
-  /** Given by the tab view that this row is handed to. */
+  /** Passed in by the tab view. */
   tabs?: readonly string[];
   activeTab?: number;
   goToPage?: (page: number) => void;
 }
 
-/** With more labels than this each keeps its own width. */
+/** Up to this number all labels have the same width. */
 const mostEqualTabs = 4;
 
-/** However large the user has his letters, all labels stand on the screen: the room beside them is the first to shrink. */
+/**
+ * Makes all labels fit on the screen, even with a very large font. The padding shrinks first, then the text.
+ */
 function fitting(tabs: readonly string[], room: number) {
   const sides = 2 * tabs.length;
   const width = textWidth(tabs.join(''), PixelRatio.getFontScale());
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.tabBarBackgroundColor,
   },
-  // With it the row is 44 high, enough for a finger.
+  // Makes the row 44 points high, enough for a finger.
   tab: { paddingTop: 9, alignItems: 'center' },
   equal: { flex: 1 },
   label: {

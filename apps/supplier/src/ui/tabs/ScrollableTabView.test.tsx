@@ -14,13 +14,13 @@ const pages = ['待出库', '配送中', '已完成'].map(label => ({
 const drawn = () =>
   screen.queryAllByText(/列表/, { includeHiddenElements: true }).map(text => text.props.children);
 
-test('a press on a label opens its page alone; on the shown page it asks for it again', () => {
+test('a tap on a label opens only its page; a tap on the shown page’s label reports it again', () => {
   const onChangeTab = jest.fn();
   render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
   expect(drawn()).toEqual(['待出库列表']);
   fireEvent.press(screen.getByText('已完成'));
   const scroll = screen.UNSAFE_getByType(ScrollView);
-  // On its way the view passes the second page.
+  // The view scrolls past the second page.
   fireEvent.scroll(scroll, { nativeEvent: { contentOffset: { x: 750 } } });
   fireEvent.press(screen.getByText('已完成'));
   expect(drawn()).toEqual(['待出库列表', '已完成列表']);
@@ -30,7 +30,7 @@ test('a press on a label opens its page alone; on the shown page it asks for it 
   ]);
 });
 
-test('a failure of the page that was left is told over no other', () => {
+test('a failure of a page that the user has left is not shown on another one', () => {
   render(<ScrollableTabView pages={pages} />);
   const left = thisPage();
   fireEvent.press(screen.getByText('已完成'));
@@ -39,7 +39,7 @@ test('a failure of the page that was left is told over no other', () => {
   expect([shown === left, shown === thisPage()]).toEqual([false, true]);
 });
 
-test('a page that breaks leaves the others; once it can be drawn it is asked for', () => {
+test('if a page crashes, the others still work; after another try it is reported as opened', () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation();
   let isBroken = true;
   function Fragile() {
@@ -83,7 +83,7 @@ test('the page that was swiped to keeps its place when a folded phone is opened'
   fireEvent(scroll, 'scrollBeginDrag');
   fireEvent.scroll(scroll, at(600));
   fireEvent(scroll, 'momentumScrollEnd', at(600));
-  // The view grows before its pages, and then can't be scrolled as far.
+  // The view gets wider before its pages do, and until then it can't scroll as far.
   fireEvent.scroll(scroll, at(300));
   layout(600);
   scroll.instance.scrollTo.mockClear();
@@ -92,7 +92,7 @@ test('the page that was swiped to keeps its place when a folded phone is opened'
   expect(scroll.instance.scrollTo).toHaveBeenLastCalledWith({ x: 1200, animated: false });
 });
 
-test('a swipe to a page of another height goes on under the finger', () => {
+test('a swipe to a page of another height is not interrupted', () => {
   const onChangeTab = jest.fn();
   render(<ScrollableTabView pages={pages} onChangeTab={onChangeTab} />);
   const scroll = screen.UNSAFE_getByType(ScrollView);
@@ -105,14 +105,14 @@ test('a swipe to a page of another height goes on under the finger', () => {
   expect([onChangeTab.mock.calls, scroll.instance.scrollTo.mock.calls]).toEqual([[[1, 0]], []]);
 });
 
-test('pages can be drawn ahead, and opened from outside', () => {
+test('pages can be rendered before a visit, and opened by the parent', () => {
   const ref = createRef<ScrollableTabViewHandle>();
   render(<ScrollableTabView ref={ref} pages={pages} drawnAhead={1} />);
   expect(drawn()).toHaveLength(2);
   const scroll = screen.UNSAFE_getByType(ScrollView);
   act(() => {
     ref.current?.goToPage(1);
-    // The pages are laid out for the first time before the chosen one is drawn.
+    // The first layout comes before the chosen page is rendered.
     scroll.props.onContentSizeChange(3 * screenWidth, 500);
   });
   expect(drawn()).toHaveLength(3);
@@ -123,7 +123,7 @@ test.each([
   [1, 15],
   [1.3, 15],
   [2, 10],
-])('letters %d times as large push no label off the screen, and shrink last', (scale, size) => {
+])('with letters %d times as large all labels fit on the screen, at font size %d', (scale, size) => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValueOnce(scale);
   const label = '七个字的页签名';
   render(<ScrollTabBar tabs={Array(5).fill(label)} />);

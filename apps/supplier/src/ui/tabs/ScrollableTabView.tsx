@@ -21,7 +21,7 @@ import { turnPage } from '../../core/server/telling';
 import { TryAgain } from '../lists/listParts';
 import { ScrollTabBar } from './ScrollTabBar';
 
-/** What the row of labels gets to draw and to call. */
+/** The props of the row of labels. */
 export interface TabBarProps {
   tabs: readonly string[];
   activeTab: number;
@@ -35,19 +35,22 @@ export interface ScrollableTabViewHandle {
 interface Props {
   pages: readonly { label: string; content: ReactNode }[];
   initialPage?: number;
-  /** Called with the new page and the one before; they are the same when the shown page's label is pressed. */
+  /** Called with the new page and the last one. They are the same after a tap on the shown page's label. */
   onChangeTab?: (page: number, from: number) => void;
   renderTabBar?: (bar: TabBarProps) => ReactNode;
-  /** How many pages at each side of the shown one are drawn before they are visited. */
+  /** How many pages on each side of the shown one are rendered before the user visits them. */
   drawnAhead?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ScrollableTabViewHandle>;
 }
 
-/** Keeps the pages around from turning while a finger follows something on one of them. */
+/** Stops the surrounding pages from turning while a finger drags something on one of them. */
 export const HoldPages = createContext<(held: boolean) => void>(() => undefined);
 
-/** Pages side by side under a row of labels. A page is drawn with its first visit and then stays; one that breaks leaves the others. */
+/**
+ * Pages side by side under a row of labels. A page is rendered on its first visit and then stays. If one
+ * crashes, the others still work.
+ */
 export function ScrollableTabView({
   pages,
   initialPage = 0,
@@ -60,12 +63,15 @@ export function ScrollableTabView({
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [activeTab, setActiveTab] = useState(initialPage);
-  /** The same, before it is drawn: the pages may be laid out in between. */
+  /** Like `activeTab`, but set at once: the pages may be laid out before the next render. */
   const shown = useRef(initialPage);
   const [visited, setVisited] = useState<ReadonlySet<number>>(new Set([initialPage]));
   const [isHeld, setHeld] = useState(false);
   const scroll = useRef<ScrollView>(null);
-  /** Only a finger chooses pages by scrolling: on the way to a pressed label the pages between are not visited. */
+  /**
+   * True while a finger scrolls. After a tap on a label, the pages in between scroll past without being
+   * visited.
+   */
   const swiping = useRef(false);
 
   const activate = (page: number) => {
@@ -114,8 +120,8 @@ export function ScrollableTabView({
           follow(event);
           swiping.current = false;
         }}
-        // Android scrolls no further than the pages reached before they grew. Where only their height changes with the shown
-        // one, a finger is still on its way.
+        // When the pages have grown, Android must scroll to the shown one again. A change of height alone
+        // must not stop a swipe.
         onContentSizeChange={next => {
           if (next !== wholeWidth.current) keepPlace();
           wholeWidth.current = next;
@@ -127,7 +133,8 @@ export function ScrollableTabView({
           {pages.map(({ label, content }, page) => (
             <View
               key={label}
-              // Otherwise the shown page has no view of its own, and each change of tab moves all it holds.
+              // Keeps a native view for each page. Otherwise each change of tab moves every view inside the
+              // page.
               collapsable={false}
               style={{ width }}
               accessibilityElementsHidden={page !== activeTab}
@@ -135,7 +142,7 @@ export function ScrollableTabView({
             >
               <Boundary
                 fallback={retry => <TryAgain height="100%" onPress={retry} />}
-                // It may have to be asked to load.
+                // Some pages load only when `onChangeTab` tells them to.
                 onRetried={() => onChangeTab?.(page, page)}
               >
                 {isDrawn(page) && content}

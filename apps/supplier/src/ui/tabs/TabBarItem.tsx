@@ -4,7 +4,7 @@ import { type ColorValue, Image, type ImageSourcePropType } from 'react-native';
 interface Props {
   focused?: boolean;
   normalImage: ImageSourcePropType;
-  /** Without one the normal picture serves both states. */
+  /** By default the normal picture. */
   selectedImage?: ImageSourcePropType;
   tintColor?: ColorValue;
 }

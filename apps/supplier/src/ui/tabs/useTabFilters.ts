@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * Tabs of lists that each keep a filter of their own. `show` draws a tab with a changed filter, and its list
- * loads by itself; with the same filter, or none given, the list is asked again. A tab that has not been
- * visited yet loads when it is drawn.
+ * For tabs with lists, each with its own filter. `show` opens a tab. Its list loads if the filter has
+ * changed, and reloads if not.
  */
 export function useTabFilters<Filter extends object>(count: number, start: () => Filter) {
   const reloads = useRef<((() => void) | undefined)[]>([]);
@@ -23,7 +22,7 @@ export function useTabFilters<Filter extends object>(count: number, start: () =>
     filters,
     show,
     reload: () => reloads.current[tab]?.(),
-    /** Tells how the list of a tab is asked again: `ref={list => attach(at, list?.reload)}`. */
+    /** Registers the `reload` of a tab's list: `ref={list => attach(at, list?.reload)}`. */
     attach(at: number, reload?: () => void) {
       reloads.current[at] = reload;
     },

@@ -8,11 +8,11 @@ interface Props {
   contractEndTime?: number | null;
   onNext: () => void;
   onClose: () => void;
-  /** Once it has left the screen. */
+  /** Called once it has left the screen. */
   onClosed: () => void;
 }
 
-/** What a supplier needs before it asks for the end of its contract. */
+/** Explains what a supplier needs to end its contract. */
 export const TerminationPrompt = ({ visible, contractEndTime, onNext, onClose, onClosed }: Props) => (
   <DialogView
     visible={visible}
@@ -38,7 +38,7 @@ export const TerminationPrompt = ({ visible, contractEndTime, onNext, onClose, o
 );
 
 const styles = StyleSheet.create({
-  // Grey as the family's texts are: readable in the sun.
+  // The app's usual grey, which can be read in the sun.
   notes: { fontSize: 14, lineHeight: 20, color: '#757575' },
   dark: { color: '#262626' },
   next: { margin: 15 },

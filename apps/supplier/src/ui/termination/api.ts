@@ -16,9 +16,12 @@ export interface QuitAuditRow {
   auditTime?: number | null;
 }
 
-/** What comes next for a supplier that wants to leave. */
+/** The next step for a supplier that wants to end its contract. */
 export interface QuitApplyInfo {
-  /** 0 the request, 1 first the letter and the cities, otherwise the progress of the last request. */
+  /**
+   * The screen to open. 0: the request; 1: the letter and the cities; others: the progress of the last
+   * request.
+   */
   jumpPage: number;
   /** In Unix seconds. */
   contractEndTime?: number | null;
@@ -27,7 +30,7 @@ export interface QuitApplyInfo {
   /** Blank letters: for all cities, and for some of them. */
   quitTemplateUrl?: string | null;
   cityQuitTemplateUrl?: string | null;
-  /** Said in place of the audit rows. */
+  /** Shown instead of the audit rows. */
   message?: string | null;
   allowReApply?: boolean | null;
   /** 1 to 3: requested, under review, deposit paid back. */

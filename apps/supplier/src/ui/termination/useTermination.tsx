@@ -7,13 +7,13 @@ import { TerminationPrompt } from './TerminationPrompt';
 
 interface Options {
   history: History;
-  /** False while another screen is on top: a late answer opens nothing over it. */
+  /** False while another screen is on top. A late answer then opens nothing. */
   isShown: boolean;
-  /** Where a request is already on its way. */
+  /** Called if a request is already under way. */
   showProgress?: (info: QuitApplyInfo) => void;
 }
 
-/** Begins the end of the contract, or begins it anew: the server says which screen comes next. */
+/** Starts or restarts the request to end the contract. The server decides which screen comes next. */
 export function useTermination({ history, isShown, showProgress }: Options) {
   const [info, setInfo] = useState<QuitApplyInfo>();
   const [isPrompted, setPrompted] = useState(false);

@@ -4,7 +4,7 @@ const { DEVICE_WIDTH, DEVICE_HEIGHT, onePixel, isIOS, isIphoneX } = deviceConsta
 
 const rem = DEVICE_WIDTH >= 414 ? 18 : DEVICE_WIDTH <= 320 ? 14 : 16;
 
-/** What style sheets may write by name, such as "$theme". */
+/** The app's colours and sizes. A `VariableSheet` can use them by name, such as "$theme". */
 export const colors = {
   $bgCorF: '#FFFFFF',
   $bgCor: '#F2F2F2',

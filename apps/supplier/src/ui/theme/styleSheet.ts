@@ -24,7 +24,7 @@ function resolve(sheet: Sheet, known: Variables) {
   }
 }
 
-/** Style sheets with variables. Sheets made while modules load take their values when `build` runs. */
+/** Style sheets with variables. Sheets that are created before `build` get their values when it runs. */
 export const VariableSheet = {
   create<S extends Sheet>(sheet: S): { [Name in keyof S]: Style } {
     const own: Sheet = { ...sheet };

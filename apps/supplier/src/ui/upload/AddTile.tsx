@@ -17,7 +17,7 @@ interface Props extends AddTileLook {
   size: { width: number; height: number };
 }
 
-/** The tile that adds a picture; it turns while one is on its way. */
+/** The tile to add a picture. It shows a spinner during an upload. */
 export function AddTile(props: Props) {
   const { isUploading, size, type = 'normal', hint = '添加图片', uploaderRenderType = 'common' } = props;
   const { hintIconSize = type === 'normal' ? 28 : 34, cardUploaderRenderImage, customUploaderRender } = props;

@@ -8,7 +8,7 @@ import type { PhotoSource } from './getPhoto';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
 import { usePicking } from './usePicking';
 
-/** A held picture: whatever the upload answered, with the path that shows it. */
+/** An uploaded picture: the upload server's answer, and the path to show the picture. */
 export interface HeldImage {
   path?: string;
   [field: string]: unknown;
@@ -27,7 +27,7 @@ interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop'
   maxSize?: number;
   cropping?: boolean;
   aspectRatio?: Record<string, unknown>;
-  /** Goes straight to this source. */
+  /** Opens this source without asking. */
   pickMediaType?: PhotoSource;
   editable?: boolean;
   initImageList?: HeldImage[];
@@ -40,7 +40,7 @@ interface Props extends AddTileLook, Pick<KitProps, 'hintIcon' | 'deleteHitSlop'
   size?: number;
   singleWidth?: number;
   singleHeight?: number;
-  /** Callers may name a server's fields; there is one upload server, and these have no effect. */
+  /** Callers may pass these, but they have no effect: there is only one upload server. */
   apiName?: string;
   fileParamName?: string;
   customerUploadData?: Record<string, unknown>;
@@ -86,7 +86,7 @@ export function ImageUploader(props: Props) {
   const [sheetVisible, setSheetVisible] = useState(false);
   const [preview, setPreview] = useState<string>();
   const [tiles, setTiles] = useState<Tile[]>([]);
-  // An upload and a deletion may end in any order: each changes the lists as they are by then.
+  // Uploads and deletions may end in any order, so each changes the newest lists.
   const held = useRef<{ tiles: Tile[]; values: HeldImage[] }>({ tiles: [], values: [] });
 
   function hold(nextTiles: Tile[], values: HeldImage[]) {
@@ -94,7 +94,8 @@ export function ImageUploader(props: Props) {
     setTiles(nextTiles);
   }
 
-  // A parent may build an equal list at every drawing: only new contents replace what is held.
+  // The parent may create an equal list on every render. Only a list with other contents replaces the held
+  // one.
   const given = JSON.stringify(initImageList ?? []);
   useEffect(() => {
     if (initImageList?.length) hold(uploaderValueRefact(initImageList), [...initImageList]);

@@ -45,7 +45,7 @@ interface Props {
   cropping?: unknown;
   limit?: number;
   style?: StyleProp<ViewStyle>;
-  /** Replaces the default part styles whole. */
+  /** Replaces all default styles of the parts. */
   styles?: UploaderStyles;
 }
 
@@ -58,13 +58,13 @@ const sources: (PhotoSource | undefined)[] = ['camera', 'gallery'];
 
 interface Shown {
   address: string;
-  /** Height by width. */
+  /** Height divided by width. */
   ratio: number;
 }
 
 const nothing: Shown = { address: '', ratio: 1 };
 
-/** The picture of a value, once its proportions are known; until then the one before stays. */
+/** The picture to show. The last one stays until the size of the new one is known. */
 function useShown(value: string | undefined): Shown {
   const address = pictureUrl(value);
   const [shown, setShown] = useState(nothing);
@@ -85,8 +85,8 @@ function useShown(value: string | undefined): Shown {
 }
 
 /**
- * A form field for one picture of a document: it asks where from, uploads and shows the result. Give it a `key`
- * where what it is for can change: an upload for what it was before is dropped then.
+ * A form field for one picture of a document. The user takes or chooses it, and the field uploads and shows
+ * it. A new `key` drops a running upload, for a field that can change its purpose.
  */
 export function Uploader(props: Props) {
   const { value, onChange, editable = true, placeholder, placeholderText = '', imageProps, style } = props;
@@ -104,10 +104,10 @@ export function Uploader(props: Props) {
       answer => answer.data?.data?.fid,
       () => undefined,
     );
-    // Its picture would fill the field that now stands in its place.
+    // After the field has closed, its picture must not fill the one that replaced it.
     if (!isOpen()) return false;
     onChange?.(fileId);
-    // Whoever types on is not held up.
+    // The toast leaves the form usable, so that the user can go on typing.
     if (fileId) Toast.success('上传成功', 1, null, false);
     else tellMistake('上传失败', 1);
     return Boolean(fileId);
@@ -191,7 +191,7 @@ export function Uploader(props: Props) {
   );
 }
 
-/** Lies over what stands in the field until the new picture is there. */
+/** Covers the field until the new picture is there. */
 const OnItsWay = ({ isUploading }: { isUploading: boolean }) => (
   <View style={styles.uploading} accessibilityRole="progressbar" accessibilityLiveRegion="polite">
     <ActivityIndicator color={appTheme.$global_base} />

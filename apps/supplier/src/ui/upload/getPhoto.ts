@@ -16,10 +16,13 @@ export async function getPhoto(source: PhotoSource, options: MediaOptions = {}):
     source,
     Platform.OS === 'ios' ? { ...options } : JSON.stringify(options),
   );
-  // A host may give the plain path, which Android neither sends nor shows.
+  // Some hosts return a plain path, which Android can neither upload nor show.
   return path.startsWith('/') ? `file://${path}` : path;
 }
 
-/** Whether the host refused a picture for its size; any other failure is the user's change of mind. */
+/**
+ * Whether the host refused a picture because of its size. Any other failure means that the user has
+ * cancelled.
+ */
 export const isTooLarge = (failure: unknown): boolean =>
   String((failure as { code?: unknown } | undefined)?.code) === '1000';

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 
-/** A picture that is still to be taken. */
+/** Shown while there is no picture. */
 export const Placeholder = () => (
   <Svg width={82} height={82} viewBox="0 0 82 82" fill="none">
     <Rect
@@ -18,7 +18,7 @@ export const Placeholder = () => (
   </Svg>
 );
 
-/** Lies over a picture that can be taken again. */
+/** Shown on a picture that can be replaced. */
 export const ReuploadMark = (props: SvgProps) => (
   <Svg width={40} height={40} viewBox="0 0 40 40" fill="none" {...props}>
     <Circle cx={20} cy={20} r={19} fill="#000000" fillOpacity={0.5} />

@@ -16,7 +16,7 @@ jest.mock('../../core/server/clients', () => ({ apiRequest: jest.fn(), fileReque
 const upload = jest.mocked(fileRequest);
 const stored = (data: unknown) => upload.mockResolvedValue({ status: 200, headers: {}, data: { data } });
 
-/** The upload stays on its way until the function given is called. */
+/** The upload runs until the returned function is called. */
 function answerLater() {
   let answer = (_data: unknown) => {};
   upload.mockReturnValue(
@@ -45,7 +45,7 @@ test.each([
   ['/a/IMG.2024.png', 'image/png'],
   ['/a/scan.jpeg', 'image/jpeg'],
   ['/a.b/scan', 'image/jpg'],
-])('%s is sent as %s under the token', async (path, type) => {
+])('%s is sent as %s with the upload token', async (path, type) => {
   const append = jest.spyOn(FormData.prototype, 'append');
   await uploadImage(path);
   expect(append).toHaveBeenCalledWith('file', expect.objectContaining({ uri: path, type }));
@@ -102,7 +102,7 @@ describe('the form field', () => {
       () => jest.mocked(host.ZVRNMedia.getPhoto).mockRejectedValue({ code: 1000 }),
       '图片过大，请重新选择',
     ],
-  ])('%s is told and leaves nothing loading', async (_what, props, arrange, message) => {
+  ])('%s is reported, and no spinner stays', async (_what, props, arrange, message) => {
     arrange();
     show(<Uploader {...props} />);
     await choose('拍照');
@@ -110,7 +110,7 @@ describe('the form field', () => {
     expect(screen.queryByText('上传中')).toBeNull();
   });
 
-  test('a form goes out once its new picture is there, and waits for no field that has gone', async () => {
+  test('a form can be sent once its new picture is there, and doesn’t wait for a removed field', async () => {
     const view = show(<Form kind="身份证" />);
     const uploadAgain = async () => {
       const answer = answerLater();
@@ -131,7 +131,7 @@ describe('the form field', () => {
     expect(screen.getByText('提交')).toBeTruthy();
   });
 
-  test('after a picture that didn’t come a form waits until the user can know', async () => {
+  test('after a failed upload a form can’t be sent until the user could read about it', async () => {
     show(<Form kind="身份证" />);
     const answer = answerLater();
     await press('重新上传');
@@ -145,7 +145,7 @@ describe('the form field', () => {
     expect(sent).toHaveBeenCalledTimes(1);
   });
 
-  test('an upload that ends after its field has gone is dropped', async () => {
+  test('an upload that ends after its field was removed is dropped', async () => {
     const onChange = jest.fn();
     const answer = answerLater();
     const view = show(<Uploader key="身份证" onChange={onChange} />);
@@ -155,7 +155,7 @@ describe('the form field', () => {
     expect([onChange.mock.calls, screen.queryByText('上传中')]).toEqual([[], null]);
   });
 
-  test('a value that has gone leaves the empty field', () => {
+  test('without a value the field is empty again', () => {
     const view = show(<Uploader value="old" editable={false} />);
     expect(screen.getByLabelText('查看图片')).toBeTruthy();
     view.rerender(<Uploader editable={false} placeholderText="营业执照" />);
@@ -184,7 +184,7 @@ describe('the tiles', () => {
     ['an answer without a picture', {}, () => stored(null), '上传图片失败'],
     ['an answer without an address', {}, () => stored({ fid: 'new' }), '上传图片失败'],
     ['an answer without an id', {}, () => stored({ furl: 'https://pictures/new' }), '上传图片失败'],
-  ])('%s is told and changes nothing', async (_what, props, arrange, message) => {
+  ])('%s is reported and changes nothing', async (_what, props, arrange, message) => {
     arrange();
     const onChange = jest.fn();
     show(<ImageUploader pickMediaType="gallery" onChange={onChange} {...props} />);
@@ -193,7 +193,7 @@ describe('the tiles', () => {
     expect(onChange).not.toHaveBeenCalled();
   });
 
-  test('hold a form from the choice of a picture on, while the phone still hands it over', async () => {
+  test('keep the form from being sent as soon as the user adds a picture', async () => {
     let handOver = (_path: string) => {};
     host.ZVRNMedia.getPhoto = () => new Promise(resolve => (handOver = resolve));
     const Button = () => <ActionButton title="提交" busy={useUploading()} onPress={() => {}} />;
@@ -209,7 +209,7 @@ describe('the tiles', () => {
     expect(screen.getByText('提交')).toBeTruthy();
   });
 
-  test('a picture deleted while another uploads leaves the list in step', async () => {
+  test('a picture can be deleted while another one uploads', async () => {
     const onChange = jest.fn();
     const beforeDelete = jest.fn(async () => false);
     const answer = answerLater();

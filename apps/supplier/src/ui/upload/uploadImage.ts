@@ -13,11 +13,11 @@ export function extensionOf(path: string): string | undefined {
   return point >= 0 ? name.slice(point + 1) : undefined;
 }
 
-/** Whether a picture's type is among the accepted ones; none named accepts all. */
+/** Whether a picture's type is among the accepted ones. An empty list accepts all. */
 export const isAccepted = (path: string, accepted: readonly string[]): boolean =>
   accepted.length === 0 || accepted.some(type => type.toLowerCase() === extensionOf(path)?.toLowerCase());
 
-/** Stores a local picture on the upload server; the answer comes whole, for the caller to judge. */
+/** Uploads a local picture. Returns the whole answer: the caller must check it. */
 export async function uploadImage(path: string): Promise<FileAnswer<UploadBody>> {
   const { ossAuth } = await apiRequest<{ ossAuth: string }>({ url: '/public/getOssToken', method: 'POST' });
   const name = path.slice(path.lastIndexOf('/') + 1);

@@ -2,17 +2,20 @@ import { useEffect, useState } from 'react';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { useHoldForms } from './useUploading';
 
-/** In milliseconds: why a picture hasn't come can be read by then. */
+/** Milliseconds to read why an upload failed. */
 const failureTime = 2000;
 
 interface Picking {
   options: MediaOptions;
-  /** Uploads the picture of this path, and gives whether the field has it now. */
+  /** Uploads the picture. Returns whether the field has it now. */
   upload: (path: string) => Promise<boolean>;
   tellTooLarge: () => unknown;
 }
 
-/** Has the user take or choose a picture and uploads it. Forms wait from the choice on, and after a failure until it could be read. */
+/**
+ * Lets the user take or choose a picture, and uploads it. The form can't be sent meanwhile, nor right after a
+ * failure.
+ */
 export function usePicking({ options, upload, tellTooLarge }: Picking) {
   const [state, setState] = useState<'choosing' | 'uploading' | 'failed'>();
   useHoldForms(state === 'failed' || (state !== undefined && '图片上传中…'));
@@ -29,7 +32,7 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
       setState('uploading');
       setState((await upload(path)) ? undefined : 'failed');
     } catch (failure) {
-      // Any other failure is the user's change of mind.
+      // Any other failure means that the user has cancelled.
       if (isTooLarge(failure)) tellTooLarge();
       setState(isTooLarge(failure) ? 'failed' : undefined);
     }

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-/** What a form's button says; `true` while a failure is still being read. */
+/** The text of the form's button, or `true` while the user reads about a failure. */
 export type Held = '图片上传中…' | boolean;
 
 const fields = new Set<{ held: Held }>();
@@ -14,10 +14,16 @@ function subscribe(listener: () => void) {
 }
 const current = (): Held => [...fields][0]?.held ?? false;
 
-/** For the button of a form with pictures: `busy={useUploading()}`. It takes no tap that would send the form without one. */
+/**
+ * For the button of a form with pictures: `busy={useUploading()}`. The form can't be sent while one is
+ * missing.
+ */
 export const useUploading = () => useSyncExternalStore(subscribe, current);
 
-/** Of a field: holds those buttons from one drawing to the next, so that the form has by then what the field has brought. */
+/**
+ * Keeps the buttons with `useUploading` busy while `held` is set. They are released after the render in which
+ * the form gets the new picture.
+ */
 export function useHoldForms(held: Held) {
   useEffect(() => {
     if (!held) return;

@@ -5,21 +5,21 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { ZVHeader } from '../headers/ZVHeader';
 import { untilLoaded, WebPage } from './WebPage';
 
-/** By this name the platform's pages know that they stand in the app. */
+/** The platform's pages recognise the app by this name. */
 export const appUserAgent = 'zelvoSupplierIOS';
 
 interface Props {
   history: History;
   url: string;
-  /** Of the header; a page without one brings its own way back. */
+  /** The header's title. A page without one has its own back button. */
   title?: string;
   userAgent?: string;
 }
 
-/** A page of the platform's own, filling the screen: any message that it posts closes the screen. */
+/** A full-screen page of the platform. Any message that it posts closes the screen. */
 export function PlatformPage({ history, url, title, userAgent }: Props) {
   const [state, setState] = useState<'coming' | 'there' | 'failed'>('coming');
-  // Its own way back is there when the page is.
+  // The page's own back button appears only when the page has loaded.
   const isBare = !title && state === 'there';
   return (
     <View style={[styles.screen, isBare && styles.bare]}>
@@ -29,7 +29,7 @@ export function PlatformPage({ history, url, title, userAgent }: Props) {
         url={url}
         userAgent={userAgent}
         onLoad={() => setState(before => (before === 'failed' ? before : 'there'))}
-        // It offers another try.
+        // `WebPage` offers to try again.
         onError={() => setState('coming')}
         onHttpError={() => setState('failed')}
         onMessage={() => history.goBack()}
@@ -40,6 +40,6 @@ export function PlatformPage({ history, url, title, userAgent }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
-  // Clear of what the phone draws over the screen.
+  // Leaves room for the status bar and the home indicator.
   bare: { paddingTop: Platform.OS === 'ios' ? iPhoneStatusBarHeight : 0, paddingBottom: homeBarHeight },
 });

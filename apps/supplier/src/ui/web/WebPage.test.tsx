@@ -18,7 +18,7 @@ test.each([
   ['https://a.cn', 'otherapp://pay', false],
   ['https://a.cn', 'file:///data/user', false],
   ['https://a.cn', 'javascript:alert(1)', false],
-])('%s may lead to %s: %p; the phone is asked to open nothing', (from, url, isAllowed) => {
+])('%s may open %s: %p; the phone opens nothing itself', (from, url, isAllowed) => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   render(<WebPage url={from} />);
   const { originWhitelist, onShouldStartLoadWithRequest, ...page } = jest.mocked(WebView).mock.lastCall![0];
@@ -30,11 +30,11 @@ test.each([
   )({ nativeEvent: { url, lockIdentifier: 1 } } as never);
   expect(load).toHaveBeenCalledWith(isAllowed, url, 1);
   expect(canOpen).not.toHaveBeenCalled();
-  // Another window would ask nobody, nor does a page that wants the phone's position.
+  // The app could check neither a new window nor a request for the phone's position.
   expect(page).toMatchObject({ setSupportMultipleWindows: false, geolocationEnabled: false });
 });
 
-test('the app’s arrow leads out of a page that brings its own, until that one is there', () => {
+test('the app’s back arrow shows until a page with its own has loaded', () => {
   const goBack = jest.fn();
   render(<PlatformPage history={{ goBack } as unknown as History} url="https://a.cn" />);
   const arrow = () => screen.queryByLabelText('返回');
@@ -46,11 +46,11 @@ test('the app’s arrow leads out of a page that brings its own, until that one 
   expect(arrow()).toBeNull();
   happens('onError');
   expect(arrow()).toBeTruthy();
-  // The next try.
+  // The user tries again.
   happens('onLoad');
   expect(arrow()).toBeNull();
   happens('onHttpError');
-  // The page of the error has loaded.
+  // The error page has loaded.
   happens('onLoad');
   expect(arrow()).toBeTruthy();
 });

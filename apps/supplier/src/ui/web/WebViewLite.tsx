@@ -10,7 +10,9 @@ declare module '@zv/host' {
   }
 }
 
-/** A web page under a title of the app's own. Its arrow leaves the page, however far the user has followed links. */
+/**
+ * A web page under a fixed title. The back arrow closes the screen, even after the user has followed links.
+ */
 export function WebViewLite({ history, params }: ScreenProps<'WebViewLite'>) {
   const [{ url, title }] = useState(params);
   return (

@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import { settings } from '../../core/config/environment';
 
-/** The platform's agreements, policies and letters, by the titles that they open with. */
+/** The platform's agreements, policies and letters, with their titles. */
 const titles = {
   userAgreement: '用户协议',
   privacyPolicy: '隐私协议',

@@ -14,7 +14,7 @@ import { fetchDownloadKey } from './api';
 const downloadAddress = (key: string) =>
   `${envConfig.OLD_BASE_URL}/supplierAccountManage/downloadSupplierInfo?key=${encodeURIComponent(key)}`;
 
-/** What the platform may do with personal data, and what it holds. */
+/** The agreements about personal data, and the download of the user's own. */
 export function PrivacyList({ history }: ScreenProps) {
   const isOpen = useIsOpen();
   const [download, isWaiting] = useGuarded(async () => {

@@ -13,7 +13,7 @@ const Downloadable = () => (
   </>
 );
 
-/** What a download of personal data holds, and how it comes. */
+/** Explains what a download of personal data contains and how it is sent. */
 export const UserDownload = ({ history }: ScreenProps) => (
   <View style={blocks.page}>
     <NavBar navTitle="信息下载管理页" onLeftPress={() => history.goBack()} />

@@ -14,7 +14,7 @@ import { fetchAccountInfo } from './api';
 import { SettlementInfoForm } from './SettlementInfoForm';
 
 const administrator = 1;
-/** While a change is under review no other one can be asked for. */
+/** While a change is under review, the user can't request another one. */
 const inReview = [3, 5];
 
 function explainDocuments() {
@@ -45,7 +45,7 @@ const refuseEditing = () =>
     btns: [{ text: '知道了' }],
   });
 
-/** The settlement account: as it is, and for the administrator as it is to be. */
+/** The settlement account. An administrator can edit it. */
 export function Account({ history }: ScreenProps) {
   const info = useAnswer(fetchAccountInfo, [], { onFailure: 'clear' });
   const { answer, isWaiting, reload } = info;
@@ -59,7 +59,7 @@ export function Account({ history }: ScreenProps) {
       .catch(() => {});
   }, []);
 
-  // The form shows first.
+  // Waits a second, so that the user sees the form first.
   useEffect(() => {
     if (!isEdit) return;
     const timer = setTimeout(explainDocuments, 1000);
@@ -90,7 +90,7 @@ export function Account({ history }: ScreenProps) {
 
   return (
     <View style={blocks.page}>
-      {/* The form has its own: nobody leaves it by accident. */}
+      {/* The form has its own header, which asks before it discards changes. */}
       {!isEdit && (
         <SCMHeader
           title="结算信息"

@@ -24,12 +24,15 @@ const rows: [title: string, field: keyof BankAccount][] = [
 ];
 
 interface Props extends Partial<ScreenProps> {
-  /** The router gives none: then there is nothing to agree to. */
+  /** Missing when the router opens this screen. Then there is nothing to answer. */
   confirmData?: SettlementAccountInfo;
   reloadData?: () => void;
 }
 
-/** A change of the settlement account, each value before and after it, for the supplier to answer. */
+/**
+ * Shows a change of the settlement account, with each value before and after it. The supplier accepts or
+ * refuses it.
+ */
 export function AccountConfirm({ history, confirmData, reloadData }: Props) {
   const [previewUrl, setPreviewUrl] = useState('');
   const info = confirmData ?? {};

@@ -21,7 +21,7 @@ const found: [title: string, field: keyof Entered & ('province' | 'city' | 'bank
   ['开户行名称', 'bankBranch'],
 ];
 
-/** The account as it is to be, and the documents that prove it. */
+/** The fields of the new account, and the documents that the change needs. */
 export function AccountFields({ draft, form, loadedName }: Props) {
   const { entered, change } = draft;
   return (

@@ -16,7 +16,7 @@ const banks = [
 const guideOf = (page: number) =>
   `${webHost}/mapp/main/index?from=from_parent_docs#/circulation-rich-text-page?page_id=${page}`;
 
-/** How each bank pays out an acceptance bill. */
+/** Links to each bank's guide for acceptance bills. */
 export const AccountHelp = ({ history }: ScreenProps) => (
   <View style={blocks.page}>
     <SCMHeader title="承兑汇票操作指南" onPressLeft={() => history.goBack()} />
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    // Neighbours share their line.
+    // Neighbouring cells share a border.
     marginRight: -hairline,
     marginBottom: -hairline,
     borderWidth: hairline,

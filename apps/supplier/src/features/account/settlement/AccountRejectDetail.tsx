@@ -12,7 +12,7 @@ declare module '@zv/host' {
   }
 }
 
-/** A change that the platform has turned down, as it was asked for. */
+/** The requested change that the platform has rejected. */
 export const AccountRejectDetail = ({ history, params }: ScreenProps<'AccountRejectDetail'>) => (
   <View style={blocks.page}>
     <SCMHeader title="驳回记录" onPressLeft={() => history.goBack()} />

@@ -20,11 +20,11 @@ const Title = ({ title, isRequired }: TitleProps) => (
 
 interface RowProps extends TitleProps, Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {}
 
-/** The longest account stays in sight beside its clear button, also on small phones. */
+/** Smaller on small phones, so that the longest account number fits beside the clear button. */
 const size = fitted(15);
 const entry = { input: { ...size, fontVariant: ['tabular-nums' as const] } };
 
-/** One fact of an account. It is read only unless told otherwise, and then as high as its text. */
+/** One field of an account. It is read-only by default, and then as high as its text. */
 export const AccountRow = ({ title, isRequired, editable = false, ...row }: RowProps) => (
   <ErrorInputItem
     editable={editable}
@@ -42,7 +42,7 @@ export const AccountRow = ({ title, isRequired, editable = false, ...row }: RowP
 
 interface DocumentProps extends TitleProps {
   value?: string | null;
-  /** Without it the picture is only shown. */
+  /** Without it the picture is read-only. */
   onChange?: (fileId: string) => void;
   /** At the right of the title. */
   link?: ReactNode;
@@ -72,7 +72,7 @@ export const DocumentField = ({ title, isRequired, value, onChange, link }: Docu
 );
 
 const styles = StyleSheet.create({
-  // Narrower on small phones: an account's digits are never cut.
+  // Narrower on small phones, to leave room for all digits of an account number.
   title: {
     width: Math.min(135, pxToDp(135)),
     ...size,

@@ -13,7 +13,7 @@ const rows: [title: string, field: keyof BankAccount][] = [
 
 interface Props {
   account: SettlementAccountInfo;
-  /** As the last change wanted it. */
+  /** Shows the new values of the last change. */
   isWanted?: boolean;
 }
 

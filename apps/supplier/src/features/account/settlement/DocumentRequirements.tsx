@@ -5,7 +5,7 @@ import { Button } from '../../../ui/Button';
 import { EntryBox } from '../../../ui/overlays/EntryBox';
 import { blocks } from '../../../ui/theme/blocks';
 
-/** A link to what a document must look like. */
+/** A link that explains what a document must look like. */
 export function DocumentRequirements() {
   const [isOpen, setOpen] = useState(false);
   return (

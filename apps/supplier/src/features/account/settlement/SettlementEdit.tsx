@@ -23,11 +23,11 @@ interface Props {
   history: History;
   /** How the supplier is paid. */
   payWay?: number;
-  /** The change has been handed in. */
+  /** Called after the change has been submitted. */
   reloadData: () => void;
 }
 
-/** Whether the number is to be sent as it stands. */
+/** Asks whether to send the account number as it is. */
 const askForRegionCode = () =>
   new Promise<boolean>(resolve =>
     Modal.alert(

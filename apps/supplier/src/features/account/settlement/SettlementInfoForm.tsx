@@ -7,7 +7,7 @@ interface Props {
   history: History;
   isEdit: boolean;
   editData: SettlementAccountInfo;
-  /** After a change has been handed in. */
+  /** Called after a change has been submitted. */
   reloadData: () => void;
 }
 

@@ -4,10 +4,10 @@ import Svg, { Circle, Path } from 'react-native-svg';
 interface Look {
   colour: string;
   ground: string;
-  /** Darker than the icon, so that it can be read. */
+  /** The text's colour, darker than the icon to be readable. */
   ink: string;
   words: string;
-  /** In the icon's circle. */
+  /** The sign's path in the icon's circle. */
   sign: string;
 }
 

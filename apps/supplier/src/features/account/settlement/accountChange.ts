@@ -13,7 +13,7 @@ export type Field = 'target' | 'bankNo' | 'accountName' | 'account' | 'changeLet
 
 const branchFields = ['province', 'city', 'bankName', 'bankBranch'] as const;
 
-/** Empty where the answer says nothing. */
+/** Missing values become empty texts. */
 export const branchOf = (answer?: BankBranch | null) =>
   Object.fromEntries(branchFields.map(field => [field, answer?.[field] ?? ''])) as Record<
     keyof BankBranch,
@@ -28,11 +28,11 @@ export const accountOf = (answer?: BankAccount | null): Record<keyof BankAccount
   accountPic: answer?.accountPic ?? '',
 });
 
-/** Whether the number leads to a branch: nothing may be sent without one. */
+/** Whether a branch was found for the number. The form can't be submitted without one. */
 export const hasBranch = (entered: Entered): boolean =>
   entered.bankNo !== '' && branchFields.every(field => entered[field] !== '');
 
-/** Another company's name must have been approved. */
+/** A new company name needs an approval notice. */
 export const needApprovalNotice = (entered: Entered, loadedName: string): boolean =>
   entered.accountName !== loadedName;
 
@@ -49,7 +49,7 @@ export const rulesOf = (entered: Entered, loadedName: string): Rule<Field>[] => 
   ],
 ];
 
-/** The notice goes with its field: it was about another name. */
+/** Leaves out the notice if the name is unchanged: the form hides it then. */
 export const changeOf = (entered: Entered, loadedName: string): AccountChange => {
   const { target, changeApprovedPic, ...change } = entered;
   return {
@@ -59,12 +59,12 @@ export const changeOf = (entered: Entered, loadedName: string): AccountChange =>
   };
 };
 
-/** Whether anything has been entered that the loaded account doesn't say. */
+/** Whether the form differs from the loaded account. */
 export const isChanged = (entered: Entered, loaded?: BankAccount | null): boolean => {
   const before = { ...accountOf(loaded), changeLetterPic: '', changeApprovedPic: '' };
   return Object.entries(before).some(([field, value]) => entered[field as keyof typeof before] !== value);
 };
 
-/** That bank wants two digits of the region in front where it pays by acceptance bill. */
+/** For acceptance bills this bank needs a two-digit region code in the account number. */
 export const needsRegionCode = (entered: Entered, payWay?: number): boolean =>
   entered.bankName === '中国农业银行' && payWay === 5;

@@ -17,11 +17,11 @@ export interface BankAccount extends BankBranch {
   /** The company that holds the account. */
   accountName?: Text;
   account?: Text;
-  /** The licence to open it: a picture. */
+  /** The picture of the account's opening licence. */
   accountPic?: Text;
 }
 
-/** The same account as a pending or rejected change wants it. */
+/** The new values of a pending or rejected change. */
 type WantedAccount = { [Field in keyof BankAccount as `${Field}New`]?: Text };
 
 export interface SettlementAccountInfo extends BankAccount, WantedAccount {
@@ -60,7 +60,7 @@ export const fetchCities = () => accepted(api.fetchCities<AccountCity[]>());
 export const fetchBankBranch = (bankNo: string) => accepted(api.queryBankBranch<BankBranch>({ bankNo }));
 export const submitAccountInfo = (change: AccountChange) => taken(api.submitAccountInfo({ ...change }));
 
-/** The supplier's answer to a change that was prepared for it. */
+/** Accepts or refuses a change that the platform has prepared. */
 export const settleConfirmService = {
   confirm: () => nodeRequest({ url: '/mgt/settle/confirm' }),
   reject: () => nodeRequest({ url: '/mgt/settle/reject' }),

@@ -56,17 +56,17 @@ test.each<[string | undefined, Partial<Entered>]>([
   ['请上传结算信息变更函', { changeLetterPic: '', accountName: '另一家' }],
   ['请上传企业名称变更核准通知书', { accountName: '另一家' }],
   [undefined, { accountName: '另一家', changeApprovedPic: 'approval', accountPic: '' }],
-])('a change is told %s', (mistake, part) => {
+])('the mistake in a change is: %s', (mistake, part) => {
   expect(rulesOf({ ...complete, ...part }, '绿源').find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
 });
 
-test('the notice of another name goes with its field', () => {
+test('the approval notice is not sent if the name is unchanged', () => {
   const noticed = { ...complete, changeApprovedPic: 'approval' };
   const sent = ['另一家', '绿源'].map(accountName => changeOf({ ...noticed, accountName }, '绿源'));
   expect(sent.map(({ changeApprovedPic }) => changeApprovedPic)).toEqual(['approval', '']);
 });
 
-test('one bank wants its region where it pays by acceptance bill', () => {
+test('one bank needs a region code for acceptance bills', () => {
   const asks = [5, 2].map(payWay => needsRegionCode(complete, payWay));
   expect([...asks, needsRegionCode({ ...complete, bankName: '中国工商银行' }, 5)]).toEqual([
     true,
@@ -86,7 +86,7 @@ describe('the form', () => {
     await act(async () => {});
   };
 
-  test('never joins a number to the branch of another one', async () => {
+  test('never shows the branch of another number', async () => {
     const lookups: Record<string, ReturnType<typeof pending>> = { 1: pending(), 2: pending() };
     answerServers({
       [paths.cities]: [],
@@ -122,7 +122,7 @@ describe('the form', () => {
     expect(calls.filter(({ path }) => path === paths.branch)).toHaveLength(1);
   });
 
-  test('sends no number whose region code is still missing, unless it is to go as it stands', async () => {
+  test('asks about a missing region code, and sends the number only if the user confirms it', async () => {
     const account = {
       ...branch,
       bankName: '中国农业银行',
@@ -146,7 +146,7 @@ describe('the form', () => {
     expect(calls[2]).toMatchObject({ account: '0200', changeLetterPic: 'letter' });
   });
 
-  test('of a city whose account fails to come shows nothing, sends nothing and offers another try', async () => {
+  test('shows and sends nothing for a city whose account can’t be loaded, and offers another try', async () => {
     let shanghai: unknown = () => Promise.reject(new Error('请求失败'));
     const calls = answerServers({
       [paths.cities]: [
@@ -178,7 +178,7 @@ describe('the form', () => {
     ]);
   });
 
-  test('doesn’t call a number wrong that nobody could ask about', async () => {
+  test('doesn’t call a number wrong if its lookup failed', async () => {
     answerServers({
       [paths.cities]: [],
       [paths.account]: { ...branch, bankNo: '103', accountName: '绿源', account: '0200' },
@@ -191,7 +191,7 @@ describe('the form', () => {
     expect(screen.getAllByText('开户行信息查询失败，请稍后再试')).toHaveLength(2);
   });
 
-  test('asks before what was typed is lost, and only then', async () => {
+  test('asks before it closes only if there are changes', async () => {
     answerServers({ [paths.cities]: [], [paths.account]: { ...branch, bankNo: '103', account: '0200' } });
     await draw();
     const leave = () => act(() => jest.mocked(history.setPreventBack).mock.calls[0]![1]!());
@@ -217,7 +217,7 @@ describe('the page', () => {
     return view;
   };
 
-  test('lets the administrator alone edit; its explanation ends with it', async () => {
+  test('lets only an administrator edit, and doesn’t explain the documents after it has closed', async () => {
     answerServers({ [paths.account]: { approveStatus: 0 }, [paths.cities]: [] });
     await open(2);
     await press('编辑');
@@ -251,7 +251,7 @@ describe('the page', () => {
   });
 });
 
-test('a change is agreed to or refused, and neither where there is none', async () => {
+test('a change can be accepted or refused, but not if there is none', async () => {
   const calls = answerServers({ '/mgt/settle/confirm': null, '/mgt/settle/reject': null });
   render(<AccountConfirm history={history} />);
   for (const answer of ['同意修改', '拒绝修改']) await press(answer);
@@ -264,7 +264,7 @@ test('a change is agreed to or refused, and neither where there is none', async 
   const confirmData = { cityIdName: '北京', ...Object.fromEntries(change) };
   screen.rerender(<AccountConfirm history={history} confirmData={confirmData} />);
   expect(readFacts()).toMatchObject({ 修改城市: '北京' });
-  // Each value stands before its successor.
+  // Each old value comes before the new one.
   const shown = screen.getAllByText(/old|new/).map(({ props }) => props.children);
   expect(shown).toEqual(change.map(([, value]) => value));
   for (const answer of ['同意修改', '拒绝修改']) await press(answer);

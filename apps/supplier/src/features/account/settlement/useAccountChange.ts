@@ -11,12 +11,12 @@ const start: Entered = { target: everywhere, ...accountOf(), changeLetterPic: ''
 export const notAsked = '开户行信息查询失败，请稍后再试';
 
 /**
- * What is entered for a change. Two answers fill it in, each only as long as it is about what stands there: the
- * account of the chosen city, and the branch of the typed number.
+ * The form's values. The server fills in the account of the chosen city and the branch of the typed number. A
+ * late answer for another city or number is ignored.
  */
 export function useAccountChange() {
   const [entered, setEntered] = useState(start);
-  /** Ahead of what is drawn, for work that goes on after an answer. */
+  /** The newest values, even before React has rendered them. Code after an `await` reads them here. */
   const current = useRef(start);
   const [bankNoMistake, setBankNoMistake] = useState('');
   const lookup = useRef<{ bankNo: string; work: Promise<boolean> }>(undefined);
@@ -31,7 +31,7 @@ export function useAccountChange() {
     onAnswer: answer => change(accountOf(answer)),
   });
 
-  /** Nothing of the former city's account stays under the new one's name. */
+  /** Clears the old city's account, so that it never shows under the new city. */
   function changeCity(target: AccountCity) {
     setBankNoMistake('');
     change({ target, ...accountOf() });
@@ -42,7 +42,7 @@ export function useAccountChange() {
     change({ bankNo, ...branchOf() });
   }
 
-  /** Whether the server has said what there is to know. */
+  /** Returns false if the request failed. */
   async function findBranch(bankNo: string): Promise<boolean> {
     const isStill = () => current.current.bankNo === bankNo;
     try {
@@ -53,13 +53,13 @@ export function useAccountChange() {
       }
       return true;
     } catch {
-      // A failure leaves what is known of the number.
+      // A branch that is already known stays.
       if (isStill() && !hasBranch(current.current)) setBankNoMistake(notAsked);
       return false;
     }
   }
 
-  /** Leaving the field and sending the form ask once for the same number. */
+  /** Leaving the field and submitting the form share one request for the same number. */
   function getBankInfo(): Promise<boolean> {
     const { bankNo } = current.current;
     if (lookup.current?.bankNo === bankNo) return lookup.current.work;
@@ -73,7 +73,7 @@ export function useAccountChange() {
     return work;
   }
 
-  /** What would be sent now, once the branch of the number is known; nothing where it could not be asked for. */
+  /** The values to submit, with the number's branch. `undefined` if the branch could not be looked up. */
   async function complete(): Promise<Entered | undefined> {
     if (hasBranch(current.current) || (await loadingToast.during(getBankInfo()))) return current.current;
   }

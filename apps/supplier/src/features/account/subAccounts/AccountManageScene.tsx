@@ -13,18 +13,18 @@ import { fetchAccounts, type PassportAccount, removeAccount, removed } from './a
 
 const mainAccount = 1;
 
-/** Neither the company's main account nor one's own can be removed. */
+/** The company's main account and the user's own account can't be removed. */
 function canBeRemoved({ accountType, phone, cityId }: PassportAccount): boolean {
   const { userInfo } = sessionStores.userInfo;
   return accountType !== mainAccount && !(phone === userInfo.phone && cityId === userInfo.cityId);
 }
 
-/** Who may act for the company. */
+/** The accounts that may act for the company. */
 export function AccountManageScene({ ref, history }: ScreenProps) {
   const { list, reload } = usePages(fetchAccounts, [], { whole: true });
 
   useLifeCycle(ref, {
-    // Also without a result: an account that was added may have got no answer.
+    // Reloads without a result too: the server may have added an account although no answer came.
     componentDidActive: (_route, returned) => void (returned && reload()),
   });
 

@@ -13,7 +13,7 @@ import { checkPassportPhone } from './api';
 
 const isPhone = (text: string) => /^1[2-9][0-9]{9}$/.test(text);
 
-/** Whose passport is to act for the company. */
+/** Asks for the phone number of the account to add. */
 export function AddAccount({ history }: ScreenProps) {
   const [phone, setPhone] = useState('');
   const isComplete = isPhone(phone);

@@ -24,7 +24,7 @@ declare module '@zv/host' {
   }
 }
 
-/** What the new account may do, and where. */
+/** Chooses the new account's role and cities. */
 export function SelectRoleAndCity({ history, params }: ScreenProps<'SelectRoleAndCity'>) {
   const { phone = '', roleId: firstRole, cityId: firstCities = [] } = params.accountInfo ?? {};
   const [chosen, setChosen] = useState<RoleAndCities>({ roleId: firstRole, cityIds: firstCities });
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 4,
-    // Names of four characters keep to one line on small phones.
+    // Leaves room for four characters in one line on small phones.
     paddingHorizontal: 1,
     borderWidth: 1,
     borderRadius: 5,

@@ -26,13 +26,13 @@ export interface ServeCity {
 export const fetchAccounts = () =>
   accepted(api.listPassportAccountPage<{ rows?: PassportAccount[] }>({ page: 1, pageSize: 10_000 }));
 
-/** The server's word for it, when the account is gone. */
+/** The server's answer when the account was removed. */
 export const removed = '删除账号成功';
 
 export const removeAccount = (id: number) =>
   agreed(api.removePassportAccount({ id }), answer => answer === removed);
 
-/** What to do about a phone that can't be added; the server has said why. */
+/** Advice by error code. The server's own reason has already been shown. */
 const advice: Record<number, string> = {
   8: '该账户尚未注册passport，请先注册passport',
   11: '该账户尚未注册passport，请联系供应商',
@@ -47,7 +47,7 @@ export async function checkPassportPhone(phone: string): Promise<boolean> {
   return false;
 }
 
-/** Both or, after a refusal, neither. Answers that are no lists offer nothing. */
+/** Both lists, or `undefined` if one was refused. An answer that is not a list counts as empty. */
 export async function fetchRolesAndCities(): Promise<[AccountRole[], ServeCity[]] | undefined> {
   const [roles, cities] = await Promise.all([
     accepted(api.getPassprotAccountRole<AccountRole[]>()),
@@ -65,7 +65,9 @@ interface NewAccount {
   cityIds: string;
 }
 
-/** The answer has a `ret` of its own. Nobody has shown its reason; that of a refused call, which is an `error`, has been. */
+/**
+ * This answer has its own `ret` and reason. The reason of a refused call, an `error`, has already been shown.
+ */
 export async function addPassportAccount(account: NewAccount): Promise<boolean> {
   const answer = (await api.addPassportAccount({ ...account })) as NewAccountAnswer | null;
   if (Number(answer?.ret) === 1) return true;

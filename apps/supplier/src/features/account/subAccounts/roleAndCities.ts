@@ -1,6 +1,6 @@
 export interface RoleAndCities {
   roleId?: number;
-  /** In the order of choosing. */
+  /** In the order in which the user chose them. */
   cityIds: readonly number[];
 }
 

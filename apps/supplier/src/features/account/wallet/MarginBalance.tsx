@@ -13,7 +13,7 @@ declare module '@zv/host' {
   }
 }
 
-/** The deposit and its movements, as the tab before it has loaded them. */
+/** The deposit and its movements, which the account tab has already loaded. */
 export function MarginBalance({ history, params }: ScreenProps<'MarginBalance'>) {
   const { marginBalance, supEnsureMoney, supEnsureMoneyList } = params.data?.data ?? {};
   return (

@@ -4,7 +4,7 @@ import { envConfig } from '../../../core/config/environment';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { appUserAgent, PlatformPage } from '../../../ui/web/PlatformPage';
 
-/** The wallet's page of whoever is signed in now. */
+/** The address of the wallet's page for the current user. */
 function walletAddress(): string {
   const { ticket, cityId, fSupplierBasic } = sessionStores.userInfo.userInfo;
   const query = { ticket, city_id: cityId, f_supplier_basic: fSupplierBasic };

@@ -13,9 +13,9 @@ import { PeriodPanel } from './PeriodPanel';
 
 interface Props {
   options: Asked<ComplaintListOptions>;
-  /** What the panels mark. */
+  /** The choices marked in the panels. */
   filter: ComplaintFilter;
-  /** What the rows in view were asked for with. */
+  /** The filter of the loaded rows. */
   started: ComplaintFilter;
   onChange: (change: Partial<ComplaintFilter>) => void;
   onLoad: (change?: Partial<ComplaintFilter>) => void;
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
   button: { flex: 1, height: 44 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  /** The last row in sight is cut: more follow. */
+  /** Cuts off the last visible row, to show that more follow. */
   options: { height: 212, backgroundColor: '#FFFFFF' },
 });

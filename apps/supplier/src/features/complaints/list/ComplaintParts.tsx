@@ -7,7 +7,7 @@ import type { ComplaintRecord } from '../api';
 
 interface Props {
   complaint: ComplaintRecord;
-  /** One line of what the shop has written. */
+  /** Shows only one line of the shop's text. */
   isBrief?: boolean;
 }
 

@@ -10,7 +10,7 @@ import { datesMistake } from './filterRules';
 
 interface Props {
   filter: ComplaintFilter;
-  /** Keeps a choice that counts from the next load on. */
+  /** Stores a choice for the next load. */
   onChange: (change: Partial<ComplaintFilter>) => void;
   /** Loads, and closes the panel. */
   onLoad: (change?: Partial<ComplaintFilter>) => void;
@@ -18,7 +18,7 @@ interface Props {
 
 const noDates = { startTime: '', endTime: '' } as const;
 
-/** A usual period, or any two days. */
+/** Chooses a preset period, or a start and an end date. */
 export function PeriodPanel({ filter, onChange, onLoad }: Props) {
   const today = GetDateStr();
 

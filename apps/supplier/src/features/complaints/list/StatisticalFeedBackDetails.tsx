@@ -15,7 +15,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 客诉详情. Who has complained isn't told: of the name only its length shows. */
+/** 客诉详情. The shop's name is hidden behind asterisks. */
 export function StatisticalFeedBackDetails({ history, params }: ScreenProps<'StatisticalFeedBackDetails'>) {
   const complaint = params.item?.skuName ? params.item : nothing;
   return (

@@ -10,11 +10,11 @@ const wholeMonth: ComplaintFilter = {
   endTime: '',
 };
 
-/** The complaints that the filter lets through. */
+/** The complaints that match the filter. */
 export function useComplaintList(supplierId: CityAccount) {
-  /** What the panels mark: picked dates and a reset count from the next choice on. */
+  /** The choices marked in the panels. Picked dates and a reset take effect with the next `load`. */
   const [filter, setFilter] = useState(wholeMonth);
-  /** What the rows are asked for with, all pages and each refresh. */
+  /** The filter of the loaded rows, for all pages and each refresh. */
   const [started, setStarted] = useState(filter);
   const { list } = usePages(page => fetchComplaints(supplierId, started, page - 1), [started], {
     pageSize: 10,

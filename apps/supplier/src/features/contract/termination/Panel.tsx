@@ -2,7 +2,7 @@ import { homeBarHeight } from '@zv/app-theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The white rest of a page that overlaps the picture above it. */
+/** The white lower part of a page, which overlaps the picture above it. */
 export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
 
 const styles = StyleSheet.create({

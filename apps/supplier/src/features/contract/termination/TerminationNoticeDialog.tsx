@@ -10,7 +10,7 @@ export interface TerminationNoticeHandle {
   showDialog: () => void;
 }
 
-/** What the end of the contract means. */
+/** Explains what ending the contract means. */
 export function TerminationNoticeDialog({ ref }: { ref?: Ref<TerminationNoticeHandle> }) {
   const [visible, setVisible] = useState(false);
   const close = () => setVisible(false);

@@ -29,7 +29,6 @@ const StepPicture = ({ state }: { state: State }) => (
   </Svg>
 );
 
-/** The second one is still to be walked for most. */
 const Connector = ({ isDashed }: { isDashed: boolean }) => (
   <Svg width={48} height={28} viewBox="0 0 48 28">
     <Line
@@ -45,7 +44,7 @@ const Connector = ({ isDashed }: { isDashed: boolean }) => (
   </Svg>
 );
 
-/** The way to the end of a contract. Without a current step it shows names alone. */
+/** The steps to end a contract. Without a current step only their names show. */
 export function TerminationSteps({ tabs }: { tabs: NonNullable<QuitApplyInfo['tabs']> }) {
   const active = tabs.findLast(({ activated }) => activated)?.id;
   const stateOf = (id: number, current: number): State =>

@@ -21,13 +21,13 @@ import { longestReason, mistakeOf, other, quitReasons } from './quitReasons';
 import { TerminationNoticeDialog, type TerminationNoticeHandle } from './TerminationNoticeDialog';
 
 interface Params {
-  /** "1" with a letter and the cities that it is about. */
+  /** "1" if the request has a letter and a list of cities. */
   pushType?: string;
   applyPicUrl?: string;
   supplierIds?: string;
 }
 
-/** In milliseconds: the message can be read before the page goes. */
+/** Milliseconds to read the message before the page closes. */
 const farewell = 2000;
 
 declare module '@zv/host' {
@@ -47,10 +47,10 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
   const reasons = useRef<ScrollView>(null);
   const leave = () => history.goBackTo('Root');
 
-  // The phone's own way back leads where the arrow does.
+  // The phone's back key does the same as the header's arrow.
   useEffect(() => history.setPreventBack(true, leave), []);
 
-  // The words stay for a moment; a user who has left by then is not led back.
+  // Leaves after the user could read the message. A user who has already left is not sent back again.
   useEffect(() => {
     if (!isSent) return;
     const timer = setTimeout(leave, farewell);
@@ -92,7 +92,7 @@ export const WalkOff = observer(function WalkOff({ history, params }: ScreenProp
           ref={reasons}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
-          // The field for a reason of one's own stands under the others.
+          // Scrolls down to the text field for another reason.
           onContentSizeChange={() => reason === other && reasons.current?.scrollToEnd()}
         >
           {quitReasons.map(text => (

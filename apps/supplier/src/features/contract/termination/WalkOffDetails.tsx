@@ -19,7 +19,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Which cities a supplier leaves, and the signed letter that says so. */
+/** The cities that the supplier leaves, and the signed letter for it. */
 export function WalkOffDetails({ history, params }: ScreenProps<'WalkOffDetails'>) {
   const [cities] = useState(() =>
     ((params.rows ?? []) as QuitCity[]).map(({ cityName, supplierId }) => ({
@@ -94,7 +94,7 @@ const Title = ({ text }: { text: string }) => (
   </Text>
 );
 
-/** A blank letter, opened outside the app. */
+/** A link to a blank letter, which opens outside the app. */
 const Template = ({ name, url }: { name: string; url?: string | null }) => (
   <Text
     accessibilityRole="link"
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   card: { marginTop: 10, paddingVertical: 12, backgroundColor: '#FFFFFF' },
   title: { paddingHorizontal: 15, fontSize: 16, lineHeight: 22, color: color.fontColor },
   star: { color: '#FE5151' },
-  // A finger needs more than the chip shows.
+  // Makes the touch area higher than the chip.
   touch: { paddingVertical: 6 },
   chip: {
     height: 32,

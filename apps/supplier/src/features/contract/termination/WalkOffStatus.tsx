@@ -11,7 +11,7 @@ interface QuitAuditRecord {
   quitAuditStatus?: number;
   refuseReason?: string | null;
   auditUserName?: string | null;
-  /** Of the audit and of the request, in Unix seconds. */
+  /** The times of the review and of the request, in Unix seconds. */
   quitAuditTime?: number | null;
   cT?: number | null;
 }
@@ -25,7 +25,7 @@ const signs = {
 interface Result {
   words?: string;
   sign: keyof typeof signs;
-  /** The supplier may ask again. */
+  /** The supplier may send a new request. */
   isOpen?: boolean;
 }
 
@@ -44,13 +44,13 @@ declare module '@zv/host' {
   }
 }
 
-/** What has become of one request to end the contract. */
+/** The result of one request to end the contract. */
 export function WalkOffStatus({ history, params }: ScreenProps<'WalkOffStatus'>) {
   const [item] = useState(params.item ?? {});
   const { quitAuditStatus = 0, refuseReason, auditUserName, quitAuditTime, cT } = item;
   const { words, sign, isOpen } = results[quitAuditStatus] ?? { sign: 'ended' };
   const leave = () => history.goBackTo('Root');
-  // The phone's own way back leads where the arrow does.
+  // The phone's back key does the same as the header's arrow.
   useEffect(() => history.setPreventBack(true, leave), []);
   return (
     <View style={blocks.page}>

@@ -16,7 +16,7 @@ declare module '@zv/host' {
   }
 }
 
-/** How far the end of the contract has come. */
+/** The progress of a request to end the contract. */
 export function WalkOffStep({ ref, history, params }: ScreenProps<'WalkOffStep'>) {
   const [{ rows, message, allowReApply, tabs }] = useState(params);
   const [isShown, setShown] = useState(true);
@@ -52,7 +52,7 @@ export function WalkOffStep({ ref, history, params }: ScreenProps<'WalkOffStep'>
   );
 }
 
-/** What the server counts or dates stands out. */
+/** Shows the numbers and dates of the server's text in bold. */
 const Message = ({ text }: { text: string }) => (
   <Text style={styles.message}>
     {text.split(/([\d+.-]+)/).map((part, at) =>

@@ -4,7 +4,7 @@ import { taken } from '../../../core/server/envelope';
 interface Termination {
   /** The signed letter's file id. */
   applyPics: string;
-  /** The cities that are left, by their suppliers, joined by commas. */
+  /** The supplier ids of the cities to leave, joined by commas. */
   supplierIds: string;
   quitReason: string;
 }

@@ -3,7 +3,7 @@ interface Section {
   paragraphs: string[];
 }
 
-/** What a supplier agrees to when it asks for the end of its contract. */
+/** The text that a supplier agrees to when it ends its contract. */
 export const terminationNotice: Section[] = [
   {
     paragraphs: [

@@ -8,20 +8,20 @@ export const quitReasons = [
   '其他',
 ];
 
-/** A text of the supplier's own. */
+/** The longest reason that the supplier can write, in characters. */
 export const longestReason = 200;
 
-/** Stands for a text of the supplier's own. */
+/** With this choice the supplier writes its own reason. */
 export const other = '其他';
 
 interface Request {
   isAgree: boolean;
-  /** As it stands in the list. */
+  /** The choice in the list. */
   reason?: string;
   quitReason: string;
 }
 
-/** What is still missing; the first of several. */
+/** The first mistake in the request. */
 export function mistakeOf({ isAgree, reason, quitReason }: Request): string | undefined {
   if (!isAgree) return '请同意泽沃解约协议';
   if (quitReason.length > longestReason) return `最多输入${longestReason}字`;
