@@ -82,7 +82,7 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
             <FiguresToCome />
           </View>
         ) : (
-          // Whoever has chosen none gets none.
+          // If the user has chosen no indicators, nothing shows here.
           starLens.allIndicators.length === 0 && <IndicatorsToCome />
         )}
         <Pressable accessibilityRole="button" style={styles.configure} onPress={configure}>
