@@ -53,7 +53,7 @@ export const loanTabs: Record<LoanTab, Tab> = {
       const days = rows.map(
         ({ cTStr, moneyStr }): DayFigures => ({ day: cTStr, figures: ['', yuan(moneyStr)] }),
       );
-      // In the server's own list, of which is known how many have come.
+      // The result is the server's own list, because `countSent` only knows how many rows came with that one.
       return { rows: Object.assign(rows, days) };
     },
   },
