@@ -12,7 +12,7 @@ import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModa
 import { BillItem } from './BillItem';
 
 export interface BillListHandle {
-  /** Asks for the first page again. */
+  /** Reloads the list. */
   refreshPage: () => void;
 }
 
@@ -33,7 +33,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
 
   const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
 
-  /** An answered bill stands on another tab: nobody waits for the list to say so. */
+  /** An answered bill belongs to another tab, so its card disappears before the list has reloaded. */
   function takeAway({ id }: Pick<SupplierBill, 'id'>) {
     list.pages.takeAway(bill => bill.id === id);
     void reload();
