@@ -24,7 +24,7 @@ export interface PriceAdjustInfo {
   priceUnit?: string;
   fProcurementOrder?: Id;
   fProcurementItem?: Id;
-  /** The business date and the bill's. */
+  /** The business date. `orderTimeStr` is the date of the bill. */
   uTStr?: string;
   orderTimeStr?: string;
 }

@@ -27,7 +27,7 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
     { endsShort: true },
   );
 
-  // The detail of a return says that it has closed.
+  // The page of a return sends this event when it closes.
   useEffect(() => {
     const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
     return () => refresh.remove();
