@@ -74,15 +74,12 @@ test.each([
   ['no explanation', null, false],
   ['an explanation without text', { title: '口径' }, false],
   ['an empty explanation', '', false],
-])(
-  'a tap on the title of an indicator with %s opens the explanation, or else its figures',
-  (_name, info, isExplained) => {
-    const [onInfoClick, onClick] = [jest.fn(), jest.fn()];
-    render(<Item item={{ title: '入库金额', info }} onInfoClick={onInfoClick} onClick={onClick} />);
-    fireEvent.press(screen.getByText('入库金额'));
-    expect([onInfoClick.mock.calls.length, onClick.mock.calls.length]).toEqual(isExplained ? [1, 0] : [0, 1]);
-  },
-);
+])('a tap on a title with %s opens the explanation, or else the figures', (_name, info, isExplained) => {
+  const [onInfoClick, onClick] = [jest.fn(), jest.fn()];
+  render(<Item item={{ title: '入库金额', info }} onInfoClick={onInfoClick} onClick={onClick} />);
+  fireEvent.press(screen.getByText('入库金额'));
+  expect([onInfoClick.mock.calls.length, onClick.mock.calls.length]).toEqual(isExplained ? [1, 0] : [0, 1]);
+});
 
 test('a long figure is no wider when the phone’s text size is large', () => {
   const value = '2216744.49'.repeat(4);
