@@ -53,7 +53,7 @@ export const loanTabs: Record<LoanTab, Tab> = {
       const days = rows.map(
         ({ cTStr, moneyStr }): DayFigures => ({ day: cTStr, figures: ['', yuan(moneyStr)] }),
       );
-      // The result is the server's own list, because `countSent` only knows how many rows came with that one.
+      // Keeps the server's own list, because `countSent` looks up how many rows came with it.
       return { rows: Object.assign(rows, days) };
     },
   },

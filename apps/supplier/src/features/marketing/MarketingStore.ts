@@ -26,7 +26,7 @@ const atStart = () => ({
 type State = ReturnType<typeof atStart>;
 export interface MarketingStore extends State {}
 
-/** One activity's effect. Figures stay until new ones load, and only the newest request for a field counts. */
+/** One activity's effect. Figures stay until new ones load; only the newest request for a field counts. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor gives every field its value
 export class MarketingStore {
   private readonly newest = {
