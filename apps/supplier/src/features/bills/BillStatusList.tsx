@@ -24,7 +24,7 @@ interface Props {
   supplierType: number;
 }
 
-/** The bills in one state. Those that wait for the supplier can be answered on their cards. */
+/** The bills in one state. Bills that wait for the supplier can be answered on their cards. */
 export function BillStatusList({ ref, history, status, filter, supplierType }: Props) {
   const { list, reload } = usePages(page => fetchBills(status, page, filter), [filter]);
   useImperativeHandle(ref, () => ({ refreshPage: reload }), [reload]);

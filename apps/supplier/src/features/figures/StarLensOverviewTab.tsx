@@ -15,7 +15,7 @@ import { type Period, periodTitles } from './periods';
 import { TargetManagement } from './TargetManagement';
 import { Item } from './widgets/Item';
 
-/** What the dashboard asks of each of its pages. */
+/** What the dashboard calls on each of its pages. */
 export interface DashboardPage {
   loadData: () => void;
 }

@@ -313,7 +313,7 @@ test.each([
   ['城市分布', { 城市名称: '北京', 下单商户数: '2' }],
   ['下单明细', { 商品名称: '番茄' }],
   ['商户下单', { 商户名称: '小满面馆', 商户地址: '南街1号' }],
-])('today’s orders by %s tell how much was ordered, and for how much', (title, own) => {
+])('today’s orders by %s show the ordered quantity and amount', (title, own) => {
   const figures = { id: 9, shopNum: 2, orderNum: 30, amountNum: 400, shopAddress: '南街1号' };
   const [city, sku, company] = ['北京', '番茄', '小满面馆'].map(name => [{ ...figures, name }]);
   draw(<NewCountMore history={history} params={{ title, city, sku, company }} />);
@@ -346,7 +346,7 @@ test('when the server refuses today’s orders the page offers another try, not 
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
 
-test('the older statistics screen asks for everything each time it appears, and begins with the first class', async () => {
+test('the older statistics screen reloads everything each time it appears, and begins with the first class', async () => {
   const task = (activityId: number) => ({
     activityId,
     activityName: `任务${activityId}`,

@@ -90,7 +90,7 @@ describe('a fine in the list', () => {
     expect(screen.queryByText(/后自动确认/)).toBeNull();
   });
 
-  test('tells what it was imposed for, and since when it has been appealed', () => {
+  test('shows why it was imposed, and since when it has been appealed', () => {
     draw(<FineCard fine={fine({ ...cause, deductionStatus: 7 })} index={0} {...steps} />);
     expect(readFacts()).toMatchObject({
       '罚款100元，扣2分': '申诉中',
@@ -126,7 +126,7 @@ describe('the list of fines', () => {
     return { ref, paths: () => calls.splice(0).map(({ path }) => path.split('/')[2]), calls };
   };
 
-  test('asks for whole days and one source, and again when a return has been answered', async () => {
+  test('loads whole days and one source, and reloads when a return has been answered', async () => {
     const { calls } = await open();
     const day = (text: string) => new Date(`${text}T00:00:00`).getTime() / 1000;
     const asked = { page: 1, startTime: day('2026-01-30'), endTime: day('2026-03-01'), sourceFrom: '' };

@@ -74,7 +74,7 @@ export class MarketingStore {
       });
       return true;
     } catch (failure) {
-      // The screen offers another try, but doesn't show the server's reason: it is told here.
+      // The screen only offers another try, so the server's reason is shown here.
       if (serversWords(failure)) tellFailure(failure);
       this.put({ [field]: atStart()[field] });
       return false;

@@ -15,7 +15,7 @@ export function Notification({ history }: ScreenProps) {
 
   function readMsg({ id, passportId }: PlatformMessage) {
     setOpenId(id === openId ? undefined : id);
-    // A failure isn't told: the next load of the list shows which messages have been read.
+    // A failure needs no message: the next load of the list shows which messages have been read.
     if (!passportId) markRead(id).catch(() => {});
   }
 

@@ -29,7 +29,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Who ordered a product today, or what a shop ordered. */
+/** The shops that ordered a product today, or the products that a shop ordered. */
 export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
   const { value, row, type, cityId, supplierId } = params;
   const [sorting, sortBy] = useSorting('5');

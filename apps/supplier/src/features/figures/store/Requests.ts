@@ -14,7 +14,7 @@ export class Requests {
   isRunning = (kind: Kind) => this.states.get(kind) === 'running';
   hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
 
-  /** The screens offer another try after a failure, but don't show the server's reason: it is told here. */
+  /** The screens only offer another try after a failure, so the server's reason is shown here. */
   async load<Answer>(
     kind: Kind,
     request: Promise<Answer>,

@@ -109,7 +109,7 @@ export class SalesTargets extends CityIndicators {
     return yearSummary(this.salesTargetByYear);
   }
 
-  /** The text in place of tasks. "None" is only said once a city, and a class if there are any, is chosen. */
+  /** The text in place of tasks. It says "none" only once a city, and a class if there are any, is chosen. */
   get noTasksWords(): string {
     if (!this.selectedCityId) return '请选择城市后查看活动';
     const mayChoose = !this.hasClass && this.taskClassification.length > 0;

@@ -16,7 +16,7 @@ function tellRefusal(title: string, failure: unknown) {
 
 const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
-/** The supplier's two answers to a slip. After either the page closes, once its opener has been told. */
+/** The supplier's two answers to a slip. After an answer `callback` runs and the page closes. */
 export function useSlipAnswers({ deductionNo }: CompensationSlip, history: History, callback?: () => void) {
   function leave() {
     callback?.();

@@ -38,7 +38,7 @@ interface ReturnPage {
 export const fetchReturns = ([gteCtStr, lteCtStr]: Days, status: number | undefined, page: number) =>
   accepted(api.returnInfoList<ReturnPage>({ gteCtStr, lteCtStr, status, page }));
 
-/** Agrees to a return, or refuses it with a reason; gives whether the server took it. */
+/** Agrees to a return, or refuses it with a reason. Resolves to whether the server accepted the answer. */
 export const answerReturn = (returnNo: string, isAgreed: boolean, reason: string) =>
   taken(
     api.returnConfirmBySupplier({
