@@ -15,7 +15,7 @@ import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModa
 
 interface Params {
   item: SupplierBill;
-  /** Of the tab that listed the bill. */
+  /** The status of the tab that listed the bill. */
   status: number;
   supplierType: number;
 }
@@ -31,7 +31,7 @@ export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
   const { item: bill, status, supplierType } = params;
   const { list } = usePages(() => fetchBillLines(bill), [], { whole: true });
   const disputeModal = useRef<BillDisputeModalHandle>(null);
-  /** A card that was scrolled far away is drawn anew, as it was left. */
+  /** Remembers the open cards: the list draws a card anew when the user scrolls back to it. */
   const openLines = useRef(new Set<unknown>()).current;
 
   const [confirm, isConfirming] = useSubmit(async () => {
@@ -61,7 +61,7 @@ export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
         item={bill}
         status={status}
         supplierType={supplierType}
-        // A bill is never confirmed while its dispute is on the way.
+        // A bill can't be confirmed while its dispute is being sent.
         busy={isConfirming || isDisputing}
         onConfirm={confirm}
         onDispute={() => disputeModal.current?.showModal()}

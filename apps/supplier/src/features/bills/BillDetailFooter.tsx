@@ -14,7 +14,7 @@ interface Props {
   onDispute: () => void;
 }
 
-/** What the bill comes to, and the answers that it still takes. */
+/** The bill's total, and the buttons for the answers that it still accepts. */
 export function BillDetailFooter({ item, status, supplierType, busy, onConfirm, onDispute }: Props) {
   const isPending = isAnswerable(status, supplierType);
   // Any supplier may settle a dispute.

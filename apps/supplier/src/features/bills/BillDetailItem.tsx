@@ -33,7 +33,7 @@ const factsOf = (line: SupplierBillItem): Fact[] => [
   ),
 ];
 
-/** One line of a bill: the goods, and with a tap all that made its amount. */
+/** One line of a bill. A tap shows how its amount was made up. */
 export function BillDetailItem({ item, openLines }: Props) {
   const [isOpen, setOpen] = useState(() => openLines.has(item.id));
   function toggle() {
@@ -59,7 +59,7 @@ export function BillDetailItem({ item, openLines }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Equal rows, which a bill line with many deductions doesn't squeeze.
+  // The rows share this height. A line with many deductions makes the panel higher.
   panel: { minHeight: 352 },
   fact: { flexGrow: 1, minHeight: 26, alignItems: 'center' },
 });

@@ -10,13 +10,13 @@ export interface BillDisputeModalHandle {
 interface Props {
   ref?: Ref<BillDisputeModalHandle>;
   placeholder: string;
-  /** Gets the text. The panel stays open until its owner closes it. */
+  /** Called with the text. The panel stays open until its owner closes it. */
   submitInfo: (text: string) => void;
 }
 
 const longest = 50;
 
-/** What the supplier has against a bill, in 50 characters. */
+/** Asks why the supplier disputes a bill, in up to 50 characters. */
 export function BillDisputeModal({ ref, placeholder, submitInfo }: Props) {
   const [visible, setVisible] = useState(false);
   const closeModal = () => setVisible(false);

@@ -10,7 +10,7 @@ import { disputedStatus, isAnswerable } from './billStatus';
 
 interface Props {
   item: SupplierBill;
-  /** Of the tab that it stands on. */
+  /** The status of the tab that lists the bill. */
   status: number;
   supplierType: number;
   goToDetail: (bill: SupplierBill) => void;

@@ -16,7 +16,7 @@ import { BillStatusList } from './BillStatusList';
 import { type Days, useBillFilters } from './useBillFilters';
 import { useSupplierType } from './useSupplierType';
 
-/** Fines are shown, but not offered as a choice. */
+/** The list also shows fines, but the user can't filter by them. */
 const billTypes: Option[] = [
   { id: 0, name: '全部账单' },
   { id: 1, name: '普通账单' },
@@ -24,10 +24,10 @@ const billTypes: Option[] = [
   { id: 4, name: '退货账单' },
 ];
 const clickIds = ['n.4276.8646.0', 'n.4276.8647.0', 'n.4276.8648.0', 'n.4276.8649.0'];
-/** 已收款 alone grows so long that it is read by days. */
+/** 已收款 is the only tab with a choice of days, because its list grows long. */
 const paidTab = 2;
 
-/** The supplier's bills in four states; those that wait are answered here. */
+/** The supplier's bills in four states. Waiting bills can be answered here. */
 export function BillManager({ ref, history }: ScreenProps) {
   const dropDown = useRef<DropDownSelectListHandle>(null);
   const [isOpen, setOpen] = useState(false);

@@ -12,7 +12,7 @@ import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModa
 import { BillItem } from './BillItem';
 
 export interface BillListHandle {
-  /** Asks for the first page again. */
+  /** Reloads the list. */
   refreshPage: () => void;
 }
 
@@ -24,7 +24,7 @@ interface Props {
   supplierType: number;
 }
 
-/** The bills in one state. Those that wait for the supplier can be answered on their cards. */
+/** The bills in one state. Bills that wait for the supplier can be answered on their cards. */
 export function BillStatusList({ ref, history, status, filter, supplierType }: Props) {
   const { list, reload } = usePages(page => fetchBills(status, page, filter), [filter]);
   useImperativeHandle(ref, () => ({ refreshPage: reload }), [reload]);
@@ -33,7 +33,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
 
   const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
 
-  /** An answered bill stands on another tab: nobody waits for the list to say so. */
+  /** An answered bill belongs to another tab, so its card disappears before the list has reloaded. */
   function takeAway({ id }: Pick<SupplierBill, 'id'>) {
     list.pages.takeAway(bill => bill.id === id);
     void reload();

@@ -42,7 +42,7 @@ export interface BillDiscount {
   amountStr: string;
 }
 
-/** As YYYY-MM-DD, or so many days from the one on which it is read. */
+/** A date as YYYY-MM-DD, or a number of days counted from today: -30 is 30 days ago. */
 export type Day = string | number;
 export const dayText = (day: Day) => (typeof day === 'number' ? GetDateStr(day) : day);
 
@@ -67,7 +67,7 @@ export const fetchBillLines = ({ id }: SupplierBill) =>
 
 export const confirmBill = ({ id, billType }: SupplierBill) => agreed(api.confirmBill({ id, billType }));
 
-/** Each screen says what the server gets with the dispute. */
+/** The list sends only the bill's id, the bill's own page also the type. */
 export const disputeBill = (
   bill: Pick<SupplierBill, 'id'> & Partial<Pick<SupplierBill, 'billType'>>,
   supplierMemo: string,

@@ -44,7 +44,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.clearAllMocks());
 
 describe('the bill manager', () => {
-  /** Opens it for a supplier of a type; gives the calls, and the way in which the router tells it that it is back. */
+  /** Opens the manager for a type of supplier. `comeBack` acts like the router when the user returns. */
   async function open(answers: object = {}, supplierType = 2) {
     sessionStores.userInfo.syncUserInfo({ supplierType });
     const calls = answerServers({ [paths.list]: { rows: [bill] }, ...answers });
@@ -60,7 +60,7 @@ describe('the bill manager', () => {
     return { calls, asked, comeBack };
   }
 
-  test('asks once for each choice: the type is one for all tabs, the days are each tab’s own', async () => {
+  test('loads once for each choice: the type applies to all tabs, the days only to one', async () => {
     const { asked, comeBack } = await open();
     const first = {
       page: 1,
@@ -74,7 +74,7 @@ describe('the bill manager', () => {
     await press('全部账单');
     act(() => jest.advanceTimersByTime(1000));
     await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '退货账单' })));
-    // A choice before any change of tab is one up to today.
+    // Before any change of tab a choice ends today, not tomorrow.
     const returns = { ...first, billType: 4, billDateLtStr: GetDateStr() };
     await tab('待收款');
     await tab('待确认');
@@ -89,7 +89,7 @@ describe('the bill manager', () => {
       [paths.confirm]: { code: 0 },
       [paths.dispute]: refused,
     });
-    // Each refusal also loads what has changed.
+    // After each refusal the list reloads too.
     const answers = () => calls.filter(({ path }) => path !== paths.list);
     await press('确认 账单ID 7');
     expect([answers(), calls.at(-1)!.path]).toEqual([
@@ -97,13 +97,13 @@ describe('the bill manager', () => {
       paths.list,
     ]);
 
-    // Another bill's was begun and given up.
+    // The dispute of another bill is begun and cancelled.
     await press('有异议 账单ID 6');
     await press('取消');
     await press('有异议 账单ID 7');
     const text = screen.getByPlaceholderText('输入异议内容,最多50个字');
     const send = () => act(async () => void fireEvent.press(screen.getByText('提交')));
-    // An unfinished word is in letters.
+    // The last word is still being typed, so it stands in letters.
     fireEvent.changeText(text, `${'少'.repeat(49)}xiang`);
     await send();
     expect([screen.getByText('54/50'), screen.getByText('异议内容最多50字')]).toBeTruthy();
@@ -115,7 +115,7 @@ describe('the bill manager', () => {
     expect(screen.getByText('50/50')).toBeTruthy();
   });
 
-  test('after a lost answer the list tells whether it has arrived', async () => {
+  test('when the answer is lost, the list reloads to show whether the bill was confirmed', async () => {
     const { asked } = await open({ [paths.confirm]: () => Promise.reject({ isUnanswered: true }) });
     await press('确认');
     expect(asked()).toHaveLength(2);
@@ -137,7 +137,7 @@ describe('the bill manager', () => {
     expect(confirmed()).toEqual([7, 8]);
   });
 
-  test('a supplier of type 1 reads its bills and answers none', async () => {
+  test('a supplier of type 1 can read its bills, but not answer them', async () => {
     await open({}, 1);
     expect(screen.queryByText('确认')).toBeNull();
     expect(readFacts()).toMatchObject({
@@ -215,7 +215,7 @@ describe('a bill', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('tells what made a line’s amount', async () => {
+  test('shows how a line’s amount was made up', async () => {
     const line = {
       id: 31,
       skuDTO: { id: 5, name: '番茄', priceUnit: '斤' },

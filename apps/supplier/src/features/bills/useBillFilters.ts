@@ -9,7 +9,7 @@ const startFilter = (): BillFilter => ({ billType: '', billDateGtStr: -30, billD
 
 const ofDays = ([billDateGtStr, billDateLtStr]: Days) => ({ billDateGtStr, billDateLtStr });
 
-/** The type is one for all tabs, which take it over when they are shown; the days are each tab's own. */
+/** The type applies to all tabs; a tab changes to it when it is opened. Each tab keeps its own days. */
 export function useBillFilters() {
   const { tab, filters, show, reload, attach } = useTabFilters(define.billStatus.length, startFilter);
   const [billType, setBillType] = useState<BillFilter['billType']>('');

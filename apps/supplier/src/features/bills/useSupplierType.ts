@@ -1,6 +1,6 @@
 import { useStore } from '../../core/session/useStore';
 
-/** Suppliers of this type read their bills; somebody else answers them. */
+/** Suppliers of this type can only read their bills. */
 export const readingSupplier = 1;
 
 /** The signed-in supplier's type. */

@@ -12,12 +12,12 @@ const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: nul
 
 interface Props {
   asked: Pick<Asked<StatCity[]>, 'answer' | 'isWaiting' | 'reload'>;
-  /** Nothing marks 全部; an empty text marks no city. */
+  /** `null` marks 全部, an empty string marks no city. */
   marked?: Id | null;
   onChoose: (city: StatCity) => void;
 }
 
-/** The screen 城市切换: all of the supplier's cities together, also before they have come, or one of them. */
+/** The screen 城市切换: one city, or 全部, which can be chosen even before the cities have loaded. */
 export const CityGrid = ({ asked, marked = null, onChoose }: Props) => (
   <View style={blocks.page}>
     <ZVHeader title="城市切换" />

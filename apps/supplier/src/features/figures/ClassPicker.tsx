@@ -7,7 +7,7 @@ import { Arrow } from '../../ui/Arrow';
 import { colors } from '../../ui/theme/colors';
 import type { Id, SalesClass } from './api';
 
-/** What a choice is opened with: its words, and an arrow down. */
+/** The text with an arrow down that opens a picker. */
 export const Opener = ({
   children,
   color = colors.$TGrayDeepen,
@@ -25,7 +25,7 @@ export const Opener = ({
 
 interface Props {
   classes: SalesClass[];
-  /** The ids of both levels. */
+  /** The ids of the chosen classes on both levels. */
   value: [Id, Id];
   title: string;
   onChoose: (first: Id, second: Id) => void;
@@ -33,7 +33,7 @@ interface Props {
 
 const names = { label: 'name', value: 'id', children: 'class2List' };
 
-/** Chooses a first-level class, and all of it or one of its second-level ones. */
+/** Chooses a first-level class, then one of its second-level classes or all of them. */
 export const ClassPicker = ({ classes, value, title, onChoose }: Props) => (
   <Picker
     data={[classes]}
@@ -49,7 +49,7 @@ export const ClassPicker = ({ classes, value, title, onChoose }: Props) => (
   </Picker>
 );
 
-/** Chooses the class that the sales tasks are of, or asks again for classes that have failed to come. */
+/** Chooses the class whose sales tasks are shown. Reloads the classes if they failed to load. */
 export const TaskClassPicker = observer(function TaskClassPicker() {
   const starLens = useStore('starLens');
   if (starLens.areClassesMissing) {

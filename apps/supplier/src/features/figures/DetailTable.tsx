@@ -15,16 +15,16 @@ interface Props {
   onPressMore: () => void;
   /** The whole head opens the table, however short it is. */
   isWholePressable?: boolean;
-  /** Other rows that have been asked for. Those before keep their places until they come or fail. */
+  /** A request for new rows. The old rows keep their space until it ends. */
   toCome?: Pick<Asked<unknown>, 'isWaiting' | 'reload'>;
-  /** Between the title and 更多, where the head isn't pressable as a whole. */
+  /** Shown between the title and 更多, unless the whole head is pressable. */
   children?: ReactNode;
 }
 
 /** The first rows of an indicator's table, and the way to all of them. */
 export function DetailTable({ table, onPressMore, isWholePressable, toCome, children }: Props) {
   const size = useSize();
-  // Once there have been rows the head stays: others are chosen in it.
+  // The head stays when a later answer has no rows: the user can choose another city in it.
   const filled = useRef<StatTable>(undefined);
   if (table?.data?.length) filled.current = table;
   if (!filled.current) return null;

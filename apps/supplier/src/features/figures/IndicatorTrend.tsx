@@ -12,7 +12,7 @@ interface Props {
   period: Period;
 }
 
-/** How an indicator went up to the key day. */
+/** The course of an indicator up to the chosen day. */
 export function IndicatorTrend({ trendList, title, period }: Props) {
   const { width } = useWindowDimensions();
   const option = useMemo(() => trendChart(trendList, title, period), [trendList, title, period]);

@@ -17,7 +17,7 @@ const mostChosen = 9;
 export const IndicatorsManagement = observer(function IndicatorsManagement({ history }: ScreenProps) {
   const { allIndicators, dataIndicators, overviewIndicators, setOverviewIndicatorsName } =
     useStore('starLens');
-  /** The titles chosen since 编辑; until then the choice is the dashboard's. */
+  /** The titles chosen after a tap on 编辑. Before it the dashboard's choice shows. */
   const [edited, setEdited] = useState<string[]>();
   const chosen = edited ?? [...new Set(overviewIndicators.map(({ title }) => title))];
 
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#E5E5E5',
   },
   pillText: { fontSize: 14, color: appTheme.$color_text_secondary },
-  // The badge stands on the corner; what a finger hits is larger.
+  // The touch area is larger than the badge on the corner.
   badgeTouch: { position: 'absolute', top: -12, right: -14, padding: 8, paddingLeft: 20, paddingBottom: 20 },
   badge: {
     width: 16,

@@ -7,14 +7,14 @@ import { blocks } from '../../ui/theme/blocks';
 
 const height = 240;
 
-/** In place of indicators, until they come or fail. */
+/** Stands in place of the indicators: a loading sign, another try, or that there are none. */
 export const IndicatorsToCome = observer(function IndicatorsToCome() {
   const { requests, hasCurrentIndicators, fetchSelectedSurvey } = useStore('starLens');
   if (requests.hasFailed('indicators')) return <TryAgain height={height} onPress={fetchSelectedSurvey} />;
   return hasCurrentIndicators ? <Text style={styles.none}>暂无数据</Text> : <LoadingBody height={height} />;
 });
 
-/** Where the first figures of a grid stood, until those of another city or period come. */
+/** A loading sign over the grid while the figures of another city or period load. */
 export const FiguresToCome = observer(function FiguresToCome() {
   const { hasCurrentIndicators } = useStore('starLens');
   return hasCurrentIndicators ? null : (

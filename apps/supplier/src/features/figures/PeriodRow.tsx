@@ -12,7 +12,7 @@ interface Props {
   /** A day, or a month as YYYY-MM. */
   dateKey: string;
   color?: string;
-  /** Gets a day (of a week its last one), or a month as YYYY-MM. */
+  /** Called with a day (for a week its last day), or a month as YYYY-MM. */
   onChoose: (key: string) => void;
   /** The switch between the periods. */
   children: ReactNode;
@@ -29,7 +29,7 @@ export function PeriodRow({ period, dateKey, color = appTheme.$global_base, onCh
       range: isWeek,
       ranges: offeredDays(),
       mode: isWeek ? 'wholeWeek' : 'month',
-      // A running week ends yesterday.
+      // The current week ends yesterday.
       onPress: (chosen: string | string[]) =>
         onChoose(typeof chosen === 'string' ? chosen : weekOf(chosen[0]!)[1]),
     });

@@ -9,11 +9,11 @@ const names = { label: 'cityName', value: 'cityId' };
 
 interface Props {
   value: Id | null;
-  /** Nothing stands for all cities. */
+  /** `null` means all cities. */
   onChoose: (cityId: Id | null) => void;
 }
 
-/** Chooses a city for the table of goods alone. */
+/** Chooses a city only for the table of goods. */
 export const SkuCityPicker = observer(function SkuCityPicker({ value, onChoose }: Props) {
   const { citiesList, selectedSKUCityName } = useStore('starLens');
   return (

@@ -14,7 +14,7 @@ import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { type DashboardPage, type DashboardPageProps, StarLensOverviewTab } from './StarLensOverviewTab';
 
 interface Props extends ScreenProps {
-  /** The page 用户反馈, which is another feature's. */
+  /** The page 用户反馈. It belongs to another feature. */
   Complaints: ComponentType<DashboardPageProps>;
 }
 
@@ -69,7 +69,7 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
 const styles = StyleSheet.create({
   city: {
     height: 44,
-    // The title keeps its half on narrow phones.
+    // On narrow phones a long city name leaves room for the title.
     maxWidth: Math.min(110, pxToDp(110)),
     flexDirection: 'row',
     alignItems: 'center',

@@ -34,7 +34,7 @@ export const StarLensBusinessTab = observer(function StarLensBusinessTab({
   const shown = groups[page] ? page : 0;
 
   useEffect(() => {
-    // The overview may have brought them already.
+    // The overview may have loaded them already.
     if (!starLens.hasCurrentIndicators) void loadData();
   }, []);
   useImperativeHandle(ref, () => ({ loadData }));

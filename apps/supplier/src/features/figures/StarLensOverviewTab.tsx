@@ -15,7 +15,7 @@ import { type Period, periodTitles } from './periods';
 import { TargetManagement } from './TargetManagement';
 import { Item } from './widgets/Item';
 
-/** What the dashboard asks of each of its pages. */
+/** What the dashboard calls on each of its pages. */
 export interface DashboardPage {
   loadData: () => void;
 }
@@ -82,7 +82,7 @@ export const StarLensOverviewTab = observer(function StarLensOverviewTab({
             <FiguresToCome />
           </View>
         ) : (
-          // Whoever has chosen none gets none.
+          // If the user has chosen no indicators, nothing shows here.
           starLens.allIndicators.length === 0 && <IndicatorsToCome />
         )}
         <Pressable accessibilityRole="button" style={styles.configure} onPress={configure}>

@@ -22,7 +22,7 @@ import { Card } from './widgets/Card';
 const labelOf = (choices: { value: number; label: string }[], value: number) =>
   choices.find(choice => choice.value === value)?.label ?? '';
 
-/** How far a year's, a month's or a task's target is reached: summary, trend and every date. */
+/** The progress of a year's, a month's or a task's target: summary, trend and every date. */
 export const StarLensTarget = observer(function StarLensTarget({ history }: ScreenProps) {
   const { width } = useWindowDimensions();
   const starLens = useStore('starLens');
@@ -98,7 +98,7 @@ export const StarLensTarget = observer(function StarLensTarget({ history }: Scre
   );
 });
 
-/** Only a task's targets are on their way while the screen is open. */
+/** Only a task's targets can still be loading while the screen is open. */
 const NoTargets = observer(function NoTargets() {
   const starLens = useStore('starLens');
   const { requests, selectedTask } = starLens;
@@ -150,7 +150,7 @@ const DateChooser = observer(function DateChooser() {
   );
 });
 
-/** Newest first. A date without figures has none to show. */
+/** Newest first. A date without figures shows "-". */
 const ProgressTable = ({ rows, unit }: { rows: TargetRow[]; unit: string }) => (
   <>
     <View style={[styles.row, styles.head]}>

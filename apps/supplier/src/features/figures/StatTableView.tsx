@@ -4,7 +4,7 @@ import type { Row } from './api';
 
 const widestPhone = 430;
 
-/** Sizes of a 375-point page: they grow with the window as far as phones go. */
+/** Scales a size from a page 375 points wide to the window, up to the widest phone. */
 export function useSize() {
   const { width } = useWindowDimensions();
   return (points: number) => (points * Math.min(width, widestPhone)) / 375;

@@ -36,7 +36,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
   params: { item, datekeyStr, periodType },
 }: ScreenProps<'StatisticalDetail'>) {
   const starLens = useStore('starLens');
-  // The goods' own city begins with all of them; the other two are the dashboard's as the screen opens.
+  // The dashboard's city as the screen opens. The goods have a city of their own: `skuCity`.
   const [{ cityId, supplierId }] = useState(() => ({
     cityId: starLens.selectedCityId || '',
     supplierId: starLens.supplierId || '',
@@ -45,10 +45,10 @@ export const StatisticalDetail = observer(function StatisticalDetail({
 
   const last = useRef<IndicatorDetail>(undefined);
   const detail = useAnswer(async () => {
-    // Back to 全部, or the city just chosen.
+    // Finds no city for 全部, which resets the choice.
     starLens.setSelectedSKUCity(starLens.citiesList.find(city => city.cityId === skuCity));
     const query = {
-      // A day within a week stands for the whole of it, as in the figure that leads here.
+      // A week is requested by its last day, as on the dashboard.
       datekey: dayjs(keyOf(periodType, datekeyStr)).format('YYYY-MM-DD'),
       dateType: periodType,
       cityId,
@@ -60,7 +60,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
     return answer === null ? { ...last.current, skuData: null } : answer;
   }, [skuCity]);
 
-  // Another city for the goods is of no matter to the rest of the page: all stays while it is asked for, or refused.
+  // Another city changes only the table of goods. The rest of the page stays, also when the request fails.
   last.current = detail.answer ?? last.current;
   const shown = { ...detail, answer: last.current };
 

@@ -11,7 +11,7 @@ declare module '@zv/host' {
   }
 }
 
-/** One of an indicator's tables, whole. */
+/** All rows of one of an indicator's tables. */
 export const StatisticalDetailRank = ({
   history,
   params: { title, titles, data },

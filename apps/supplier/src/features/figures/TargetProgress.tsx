@@ -6,15 +6,15 @@ import { blocks } from '../../ui/theme/blocks';
 import type { Progress as Reached, SaleTask } from './api';
 import { Progress } from './widgets/Progress';
 
-/** Achievement in percent, however far below zero returns have taken it. */
+/** Achievement in percent. Returns can make it negative, but the minus isn't shown. */
 const percentOf = (rate: unknown) => `${Math.abs(100 * (Number(rate) || 0)).toFixed(2)}%`;
 
 interface Props extends Reached {
   /** The name of the measure. */
   measure?: string | null;
-  /** Shares are percentages themselves. */
+  /** The measure is a percentage itself. */
   isShare?: boolean;
-  /** Their place stays while the figures are on their way. */
+  /** Hidden while the figures load; their space stays. */
   isHidden?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function TargetProgress({ sum, target, rate, measure, isShare, isHidden }
 
 const dateText = (seconds?: number | null) => (seconds ? dayjs.unix(seconds).format('YYYY/MM/DD') : '');
 
-/** Which task it is, whether it still runs, and from when to when. */
+/** A task's name, state and dates. */
 export const TaskHead = ({ task }: { task: Partial<SaleTask> }) => (
   <>
     <View style={styles.head}>
@@ -95,7 +95,7 @@ interface ActivityProps extends Props {
   onPress?: () => void;
 }
 
-/** A sales task and how far it has come. */
+/** A sales task and its progress. */
 export const ActivityItem = ({ task, style, onPress, ...progress }: ActivityProps) => (
   <Pressable
     disabled={!onPress}

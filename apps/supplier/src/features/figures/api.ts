@@ -20,7 +20,7 @@ export interface SalesClass {
 }
 
 export interface IndicatorItem {
-  /** Also what the indicator is known by. */
+  /** Also identifies the indicator. */
   title: string;
   value?: Id | null;
   /** The change against the period before as a number, or "-". */
@@ -46,7 +46,7 @@ export interface SaleTask {
   endTime?: number | null;
   predictSaleMonth?: Id | null;
   factSaleMonth?: Id | null;
-  /** 1 is the whole target. */
+  /** 1 means that the target is reached. */
   complateRate?: number | null;
   activityIndex?: number;
   activityIndexStr?: string | null;
@@ -61,7 +61,7 @@ export interface Progress {
 
 export interface TargetSeries extends Progress {
   activityIndexStr?: string | null;
-  /** By year and month in a year's series; plain numbers by day in the others. */
+  /** In a year's series: figures by year and month. In the others: plain numbers by day. */
   dateValue?: Record<string, Progress | number> | null;
 }
 
@@ -77,7 +77,7 @@ export interface SurveyQuery {
   supplierId: Id;
 }
 
-/** Its texts are named by their column: `col0`, `col1`… */
+/** Its cells are named after their column: `col0`, `col1`… */
 export type Row = Record<string, Id | null>;
 
 export interface StatTable {
@@ -111,14 +111,14 @@ export async function fetchCities(): Promise<StatCity[]> {
   return listOf(answer?.cityList);
 }
 
-/** Fails with the answer when this is no list. */
+/** Throws an answer that is not a list. */
 export async function fetchClasses(): Promise<SalesClass[]> {
   const classes = await api.getClassListTest<SalesClass[] | null>();
   if (classes && !Array.isArray(classes)) throw classes;
   return listOf(classes);
 }
 
-/** The sum of the fines of the last six months; nothing when the server gives none. */
+/** The sum of the fines of the last six months; `undefined` when the server gives none. */
 export async function fetchRecentFines(): Promise<Id | undefined> {
   const now = dayjs();
   const [startTime, endTime] = [now.subtract(6, 'month').unix(), now.unix()];

@@ -2,19 +2,19 @@ import type { Id, SalesClass } from './api';
 
 const wholeOfSecond = '全部二级分类';
 
-/** Stands in the choosers until the supplier's classes have come. */
+/** Shown in the pickers until the supplier's classes have loaded. */
 export const classesToCome: SalesClass[] = [
   { id: -1, name: '全部一级分类', class2List: [{ id: -1, name: wholeOfSecond }] },
 ];
 
-/** Each first-level class can also be chosen whole. */
+/** Adds 全部二级分类 to each first-level class. */
 export const withWholeClasses = (classes: SalesClass[], wholeId = 0): SalesClass[] =>
   classes.map(one => ({
     ...one,
     class2List: [{ id: wholeId, name: wholeOfSecond }, ...(one.class2List ?? [])],
   }));
 
-/** What a chooser says; `wholeId` stands for all of a level. */
+/** The text of the chosen classes. `wholeId` is the id of "all" on both levels. */
 export function classTitle(classes: SalesClass[], first: Id, second: Id, wholeId = 0): string {
   if (first === wholeId) return '全部分类';
   const class1 = classes.find(({ id }) => id === first);

@@ -70,18 +70,18 @@ test.each([
 
 test.each([
   ['an explanation', '含税', true],
-  ['one under a heading of its own', { title: '口径', desc: '含税' }, true],
-  ['none', null, false],
-  ['one without a text', { title: '口径' }, false],
-  ['an empty one', '', false],
-])('the words of an indicator with %s lead there, or to its figures', (_name, info, isExplained) => {
+  ['an explanation with its own heading', { title: '口径', desc: '含税' }, true],
+  ['no explanation', null, false],
+  ['an explanation without text', { title: '口径' }, false],
+  ['an empty explanation', '', false],
+])('a tap on a title with %s opens the explanation, or else the figures', (_name, info, isExplained) => {
   const [onInfoClick, onClick] = [jest.fn(), jest.fn()];
   render(<Item item={{ title: '入库金额', info }} onInfoClick={onInfoClick} onClick={onClick} />);
   fireEvent.press(screen.getByText('入库金额'));
   expect([onInfoClick.mock.calls.length, onClick.mock.calls.length]).toEqual(isExplained ? [1, 0] : [0, 1]);
 });
 
-test('a long figure takes no more room where the letters are large', () => {
+test('a long figure is no wider when the phone’s text size is large', () => {
   const value = '2216744.49'.repeat(4);
   const [usual, large] = [1, 1.3].map(scale => {
     jest.spyOn(PixelRatio, 'getFontScale').mockReturnValueOnce(scale);
@@ -102,7 +102,7 @@ describe('the configuration of the overview', () => {
       }),
     );
 
-  test('waits for the indicators, so that saving never wipes the choice', async () => {
+  test('can’t be edited before the indicators have loaded, so that saving never wipes the choice', async () => {
     draw(<IndicatorsManagement history={history} params={{}} />);
     fireEvent.press(screen.getByText('编辑'));
     expect(screen.getByText('编辑')).toBeOnTheScreen();
@@ -114,7 +114,7 @@ describe('the configuration of the overview', () => {
     expect(history.goBack).toHaveBeenCalledTimes(1);
   });
 
-  test('a tenth indicator finds no place', () => {
+  test('a tenth indicator can’t be chosen', () => {
     fill(titles.slice(0, 9));
     draw(<IndicatorsManagement history={history} params={{}} />);
     fireEvent.press(screen.getByText('编辑'));
@@ -127,7 +127,7 @@ describe('the configuration of the overview', () => {
   });
 });
 
-test('the figures of one city for goods never stand under the name of another', async () => {
+test('the goods of one city never show under the name of another', async () => {
   const answers = [
     {
       trendList: [null, { dateKey: 20261222, dataVal: 3 }],
@@ -149,7 +149,7 @@ test('the figures of one city for goods never stand under the name of another', 
   act(() => screen.UNSAFE_getByType(Picker).props.onOk([2]));
   expect(screen.getByText('番茄')).not.toBeVisible();
   const again = await screen.findByText('加载失败，点击重试');
-  // The rest of the page is about all cities, and another one can be chosen, also in place of one without goods.
+  // The rest of the page stays, and the user can still choose another city.
   const expectTheRest = () => {
     expect(screen.queryByText('番茄')).toBeNull();
     expect(screen.getByText('北京')).toBeVisible();
@@ -167,7 +167,7 @@ test('the figures of one city for goods never stand under the name of another', 
   ]);
 });
 
-test('cities that failed to come are asked for again, and all together can be chosen meanwhile', async () => {
+test('cities that failed to load can be reloaded, and 全部 can be chosen meanwhile', async () => {
   let answer: () => unknown = () => Promise.reject(new Error('offline'));
   answerServers({ '/getCity': () => answer() });
   void store.fetchCityList();
@@ -180,7 +180,7 @@ test('cities that failed to come are asked for again, and all together can be ch
   expect(store.selectedCityId).toBe(2);
 });
 
-test('a breakdown of hundreds of shops comes as it is scrolled to, down to the last', () => {
+test('a long list of shops draws more rows as the user scrolls, down to the last', () => {
   const company = Array.from({ length: 50 }, (_, id) => ({ id, name: `商户${id + 1}` }));
   render(<NewCountMore history={history} params={{ title: '商户下单', company }} />);
   const shown = () => screen.getAllByText(/^商户\d/).length;
@@ -192,7 +192,7 @@ test('a breakdown of hundreds of shops comes as it is scrolled to, down to the l
   expect(counts).toEqual([15, 30, 45, 50]);
 });
 
-test('an indicator of a week is detailed by the same week, whichever of its days was chosen', async () => {
+test('the details of a week’s indicator are for the same week, whichever day was chosen', async () => {
   const calls = answerServers({ '/fetchDetailV2': {} });
   const params = { item: { title: '销售数量' }, datekeyStr: '2026-12-09', periodType: 2 as const };
   draw(<StatisticalDetail history={history} params={params} />);
@@ -200,7 +200,7 @@ test('an indicator of a week is detailed by the same week, whichever of its days
   expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
 });
 
-test('a page of the dashboard loads when it is first shown, and nothing that another has brought', async () => {
+test('a page of the dashboard loads when it is first shown, but not what another page has loaded', async () => {
   const calls = answerServers({
     '/querySupplierDeductionMoney': 0,
     '/classlist': [],
@@ -218,7 +218,7 @@ test('a page of the dashboard loads when it is first shown, and nothing that ano
   expect(Complaints).toHaveBeenCalled();
 });
 
-test('whoever has chosen no indicator isn’t told that there are none', async () => {
+test('a user who has chosen no indicators isn’t told that there are none', async () => {
   const rows = [{ title: '销售数量', value: 7 }];
   answerServers({
     '/querySupplierDeductionMoney': 0,
@@ -231,7 +231,7 @@ test('whoever has chosen no indicator isn’t told that there are none', async (
   expect(screen.queryAllByText(/^(销售数量|暂无数据)$/).length).toBe(0);
 });
 
-test('a group that the next period doesn’t have makes room for the first one', async () => {
+test('the first group shows when the next period lacks the chosen one', async () => {
   const groups = ['销售', '库存'].map(title => ({ title, rows: [{ title: `${title}数量` }] }));
   answerServers({ '/fetchSummaryV2': () => groups });
   draw(<StarLensBusinessTab history={history} />);
@@ -261,7 +261,7 @@ test('the dashboard tells how far each target is reached, and by which measure',
   });
 });
 
-test('the figures of one sales task never stand under the name of another, which may fail', async () => {
+test('the figures of one sales task never show under the name of another, even if that one fails to load', async () => {
   const targets = [{ targets: { 9: { sum: 90, target: 200, rate: 0.45, dateValue: { 20261201: 70 } } } }];
   answerServers({
     '/salestask/stats': [1, 2].map(activityId => ({ activityId, activityName: `任务${activityId}` })),
@@ -313,7 +313,7 @@ test.each([
   ['城市分布', { 城市名称: '北京', 下单商户数: '2' }],
   ['下单明细', { 商品名称: '番茄' }],
   ['商户下单', { 商户名称: '小满面馆', 商户地址: '南街1号' }],
-])('today’s orders by %s tell how much was ordered, and for how much', (title, own) => {
+])('today’s orders by %s show the ordered quantity and amount', (title, own) => {
   const figures = { id: 9, shopNum: 2, orderNum: 30, amountNum: 400, shopAddress: '南街1号' };
   const [city, sku, company] = ['北京', '番茄', '小满面馆'].map(name => [{ ...figures, name }]);
   draw(<NewCountMore history={history} params={{ title, city, sku, company }} />);
@@ -323,7 +323,7 @@ test.each([
 test.each([
   ['sku', '/supplierRealtimeDataShopDetail', 'companyId', { 商户名称: '小满面馆', 商户地址: '南街1号' }],
   ['company', '/supplierRealtimeDataSkuDetail', 'skuId', { 商品名称: '番茄' }],
-] as const)('today’s orders of one %s are its own', async (type, path, id, others) => {
+] as const)('a tapped %s shows only its own orders of today', async (type, path, id, others) => {
   const figures = { orderNum: 30, amountNum: 400 };
   const company = [{ ...figures, id: 1, name: '小满面馆', shopAddress: '南街1号' }];
   const calls = answerServers({ [path]: { company, sku: [{ ...figures, id: 2, name: '番茄' }] } });
@@ -338,7 +338,7 @@ test('a figure of today stands beside its change against yesterday’s', () => {
   expect(readFacts()).toMatchObject({ 下单金额: '400', 环比昨日: '12%' });
 });
 
-test('today’s orders that were refused are not called none', async () => {
+test('when the server refuses today’s orders the page offers another try, not 暂无数据', async () => {
   const answers = [{ ret: 0 }, null];
   answerServers({ '/supplierRealtimeDataDetail': () => answers.shift() });
   draw(<NewCountDetail history={history} params={{}} />);
@@ -346,7 +346,7 @@ test('today’s orders that were refused are not called none', async () => {
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
 
-test('the older statistics screen asks for everything each time it appears, and begins with the first class', async () => {
+test('the older statistics screen reloads everything each time it appears, and begins with the first class', async () => {
   const task = (activityId: number) => ({
     activityId,
     activityName: `任务${activityId}`,

@@ -16,7 +16,7 @@ export const fulfilmentRows = (groups: IndicatorGroup[]) =>
 
 export const keepNames = (names: string[]) => void storage.setItem(namesKey, names).catch(() => {});
 
-/** The indicators that the user has chosen for the overview; the usual ones are kept as if they had been. */
+/** The indicators chosen for the overview. Without a choice the usual ones are stored as the choice. */
 export async function keptNames(): Promise<string[]> {
   const kept = await storage.getItem<string[] | null>(namesKey).catch(() => null);
   if (Array.isArray(kept) && kept.length > 0) return kept;

@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['an earlier week, from Sunday to Saturday', '2026-12-16', ['2026-12-13', '2026-12-19']],
   ['its Sunday', '2026-12-13', ['2026-12-13', '2026-12-19']],
-  ['the running week ends yesterday', '2026-12-21', ['2026-12-20', '2026-12-22']],
+  ['the current week ends yesterday', '2026-12-21', ['2026-12-20', '2026-12-22']],
   ['a week over the new year', '2026-01-01', ['2025-12-28', '2026-01-03']],
   ['a month stands for its first day', '2026-11', ['2026-11-01', '2026-11-07']],
 ])('%s', (_name, key, week) => {

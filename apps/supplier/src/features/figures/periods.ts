@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** 1 day, 2 week, 3 month: each accumulated up to its key day. */
+/** 1 day, 2 week, 3 month. The figures of each add up to its key day. */
 export type Period = 1 | 2 | 3;
 
 export const periodTitles = ['日累计', '周累计', '月累计'];
@@ -16,7 +16,7 @@ export const offeredDays = (): [first: string, last: string] => [
   yesterday(),
 ];
 
-/** The week of a day, from Sunday to Saturday; a running one ends yesterday. */
+/** The week of a day, from Sunday to Saturday. The current week ends yesterday. */
 export function weekOf(key: string): [first: string, last: string] {
   const day = dayjs(key);
   const sunday = day.subtract(day.day(), 'day');
@@ -24,5 +24,5 @@ export function weekOf(key: string): [first: string, last: string] {
   return [dayText(sunday), saturday.isBefore(yesterdayOf(), 'day') ? dayText(saturday) : yesterday()];
 }
 
-/** Under which key the server finds a period's figures. */
+/** The key by which the server finds a period's figures. */
 export const keyOf = (period: Period, key: string) => (period === 2 ? weekOf(key)[1] : key);

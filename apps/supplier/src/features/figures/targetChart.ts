@@ -5,7 +5,7 @@ import type { TargetView } from './store/targets';
 
 const areaStyle = { opacity: 0.2 };
 
-/** The supplier's figures beside an even pace towards the target; a share has the same target on every date. */
+/** The supplier's figures beside a line that rises evenly to the target. For a share the line is level. */
 export function targetChart(
   keys: string[],
   { dateValue, target }: TargetView,
@@ -39,7 +39,7 @@ export function targetChart(
   };
 }
 
-/** Grows with the highest label. */
+/** Grows with the width of the highest label. */
 export function leftMarginFor({ yAxis }: ChartOption): number {
   const [axis] = yAxis as { max?: number }[];
   return Math.max(80, roomFor((axis?.max ?? 0).toFixed(2)));

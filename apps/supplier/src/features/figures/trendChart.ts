@@ -6,7 +6,7 @@ import type { Id, IndicatorDetail } from './api';
 import type { Period } from './periods';
 import { weekNumber } from './weekNumber';
 
-/** What stands under a point, by its day as YYYYMMDD. */
+/** The label under a point. `dateKey` is its day as YYYYMMDD. */
 export function trendLabel(dateKey: Id, period: Period): string {
   const key = String(dateKey);
   const [year, month, day] = [key.slice(0, 4), key.slice(4, 6), key.slice(6, 8)];

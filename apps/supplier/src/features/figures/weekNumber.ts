@@ -5,7 +5,7 @@ export function weekNumber(date: dayjs.Dayjs): number {
   const newYear = date.startOf('year');
   const weekday = newYear.day();
   const secondWeek = newYear.add(weekday === 0 ? 7 : 8 - weekday, 'day');
-  // Noon: a day that summer time makes shorter is one too.
+  // With summer time a day can have 23 hours. Rounding still counts it as one.
   const days = Math.round((date.hour(12).valueOf() - secondWeek.hour(12).valueOf()) / 86_400_000);
   return days < 0 ? 1 : Math.floor(days / 7) + 2;
 }

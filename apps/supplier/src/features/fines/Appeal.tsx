@@ -27,7 +27,7 @@ declare module '@zv/host' {
 /** 发起申诉: objects to an open fine, with pictures that prove it. */
 export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
   const [draft, setDraft] = useState(emptyAppeal);
-  // The list asks for the fine again.
+  // With this result the list reloads.
   const result = { index: fine.index };
   const { askToLeave } = useLeaving(history, { isChanged: () => draft !== emptyAppeal, result });
   const isUploading = useUploading();

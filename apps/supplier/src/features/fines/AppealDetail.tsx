@@ -17,7 +17,7 @@ import { FineFacts, FinePage, Reason } from './FinePage';
 import { appealState, penalty } from './fineStates';
 import { useWayBack } from './useWayBack';
 
-/** In milliseconds: the message can be read before the page goes. */
+/** In milliseconds: time to read the message before the page closes. */
 const farewell = 500;
 
 declare module '@zv/host' {
@@ -26,7 +26,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 申诉详情: what was said against a fine, and what came of it. */
+/** 申诉详情: the supplier's appeal against a fine, and its result. */
 export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetail'>) {
   const appealNo = fine.appealNo ?? '';
   const asked = useAnswer(() => fetchAppeal(appealNo), [appealNo]);
@@ -41,7 +41,7 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
       await new Promise<void>(resolve => setTimeout(resolve, farewell));
       goBack();
     },
-    // The list shows whether it has arrived.
+    // After a lost answer the list shows whether the appeal was withdrawn.
     { reload: async () => goBack() },
   );
 

@@ -89,7 +89,7 @@ export function FineCard({ fine, index, ...steps }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Beside a long source, the type takes a line of its own.
+  // Beside a long source the type moves to a line of its own.
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   type: { flex: 1, minWidth: '40%' },
   outlook: { flex: 1, justifyContent: 'center' },

@@ -11,7 +11,7 @@ const units = [
 ] as const;
 
 interface Props {
-  /** In Unix seconds. Without one there is nothing to count to. */
+  /** In Unix seconds. Without it nothing is shown. */
   deadline?: number | string | null;
 }
 

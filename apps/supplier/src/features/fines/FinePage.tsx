@@ -12,9 +12,9 @@ import { Evidence } from './EvidenceStrip';
 interface PageProps {
   title: string;
   onBack: () => void;
-  /** The steps, in reach while the page scrolls. */
+  /** The buttons, which stay in view while the page scrolls. */
   foot?: ReactNode;
-  /** Of the form that stands on it. */
+  /** If the page holds a form, its `form.page`. */
   page?: ReturnType<typeof useForm>['page'];
   children: ReactNode;
 }
@@ -30,16 +30,16 @@ export const FinePage = ({ title, onBack, foot, page, children }: PageProps) => 
   </View>
 );
 
-/** What somebody has written, in the place of a fact's value. */
+/** A text that a person has written, shown as a fact's value. */
 export const Reason = ({ children }: { children?: string | null }) => (
   <Text style={blocks.grey}>{children}</Text>
 );
 
 interface FactsProps {
   fine: FineRecord;
-  /** Its number, what it costs and others that come first. */
+  /** The facts at the top, such as the fine's number and what it costs. */
   first: Fact[];
-  /** Between the day of the fault and its kind. */
+  /** Facts between the day of the fault and its kind. */
   more?: Fact[];
   groupLabel?: string;
 }

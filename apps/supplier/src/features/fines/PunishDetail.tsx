@@ -21,7 +21,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 罚单明细: what a fine has come to. While it is open, the supplier answers it here too. */
+/** 罚单明细: a fine and its result. While the fine is open, the supplier can answer it here too. */
 export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetail'>) {
   const { appealNo, deductionMoney, deductionNum } = fine;
   const asked = useAnswer(async () => (appealNo ? fetchAppeal(appealNo) : undefined), [appealNo]);
@@ -63,7 +63,7 @@ export function PunishDetail({ history, params: fine }: ScreenProps<'PunishDetai
         fine={fine}
         first={[
           ['处罚单号', fine.deductionNo],
-          // An appeal may have changed what the fine itself tells.
+          // An appeal may have changed the fine's amount, so it isn't shown before the appeal has loaded.
           ['处罚结果', figure(appealNo && !appeal ? undefined : imposed)],
         ]}
         more={[

@@ -24,7 +24,7 @@ const sources: Option[] = [
 /** 2026-03-01 as 3/1. */
 const shortDay = (day: string) => day.split('-').slice(1).map(Number).join('/');
 
-/** 供应商罚款: the fines of some days. The supplier confirms them here, or objects in time. */
+/** 供应商罚款: the fines of some days. The supplier can confirm or appeal them here. */
 export function SupplierPunish({ history, ref }: ScreenProps) {
   const fines = useFines();
   const latest = useRef(fines);
@@ -34,7 +34,7 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
   const [opened, setOpened] = useState<'days' | 'source'>();
   useLifeCycle(ref, {
     componentDidAppear: params => void (params?.wasAway && fines.reload()),
-    // What was done on a fine's own page has changed it.
+    // The user may have answered the fine on its own page.
     componentReceiveResult: fines.reload,
   });
 

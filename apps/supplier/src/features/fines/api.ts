@@ -9,7 +9,7 @@ type Value = Id | null;
 export interface FineRecord {
   deductionNo: Id;
   fineId?: Value;
-  /** Once the fine has been appealed. */
+  /** Only set once the fine has been appealed. */
   appealNo?: Value;
   /** Both codes together tell the state: see `fineStates`. */
   deductionStatus?: Value;
@@ -26,7 +26,7 @@ export interface FineRecord {
   cT?: Value;
   /** When the fault happened. */
   deductionDate?: Value;
-  /** An open fine is confirmed by itself then. */
+  /** At this time the platform confirms an open fine automatically. */
   appealDeadline?: Value;
   appealCt?: Value;
   creator?: string | null;
@@ -67,7 +67,7 @@ export type Days = [first: string, last: string];
 
 const startOf = (day: string) => dayjs(day).startOf('day').unix();
 
-/** The server counts the last day whole from its beginning. Without a source, those of all sources. */
+/** `endTime` is the start of the last day: the server includes the whole day. An empty source means all. */
 export const fetchFines = ([first, last]: Days, sourceFrom: string, page: number) =>
   accepted(
     api.queryDeductionList<{ rows?: FineRecord[] | null }>({

@@ -16,11 +16,11 @@ const states: Record<string, FineState> = {
   '2 5': 'isAlreadyConfirm',
 };
 
-/** None for codes that this version doesn't know: such a fine offers nothing. */
+/** `undefined` for codes that this version doesn't know. Such a fine has no buttons. */
 export const fineState = ({ deductionStatus, itemStatus }: FineRecord): FineState | undefined =>
   states[`${deductionStatus} ${itemStatus}`];
 
-/** An open fine, once it has been confirmed. */
+/** An open fine as it looks once it is confirmed. */
 export const confirmed = (fine: FineRecord): FineRecord => ({ ...fine, itemStatus: 5 });
 
 export const badges: Record<FineState, { text: string; colour: string }> = {
@@ -56,7 +56,7 @@ export const hasSucceeded = (appeal?: AppealRecord) => appealState(appeal) === s
 /** What a fine costs in money and points. */
 export const penalty = (money: unknown, points: unknown) => words`罚款${money}元，扣${points}分`;
 
-/** By how much a review has changed the amount of a fine; by nothing where one of both isn't known. */
+/** How much a review has changed a fine's amount; 0.00元 when one of the two amounts is missing. */
 export function adjustment(appeal: AppealRecord) {
   const { afterApprovalDeductionMoney: after, beforeApprovalDeductionMoney: before } = appeal;
   const isKnown = [after, before].every(amount => amount !== undefined && amount !== null);

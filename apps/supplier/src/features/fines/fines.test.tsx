@@ -90,7 +90,7 @@ describe('a fine in the list', () => {
     expect(screen.queryByText(/后自动确认/)).toBeNull();
   });
 
-  test('tells what it was imposed for, and since when it has been appealed', () => {
+  test('shows why it was imposed, and since when it has been appealed', () => {
     draw(<FineCard fine={fine({ ...cause, deductionStatus: 7 })} index={0} {...steps} />);
     expect(readFacts()).toMatchObject({
       '罚款100元，扣2分': '申诉中',
@@ -126,7 +126,7 @@ describe('the list of fines', () => {
     return { ref, paths: () => calls.splice(0).map(({ path }) => path.split('/')[2]), calls };
   };
 
-  test('asks for whole days and one source, and again when a return has been answered', async () => {
+  test('loads whole days and one source, and reloads when a return has been answered', async () => {
     const { calls } = await open();
     const day = (text: string) => new Date(`${text}T00:00:00`).getTime() / 1000;
     const asked = { page: 1, startTime: day('2026-01-30'), endTime: day('2026-03-01'), sourceFrom: '' };
@@ -143,7 +143,7 @@ describe('the list of fines', () => {
     expect(calls).toHaveLength(3);
   });
 
-  test('asks anew after a fine’s own page and after a while in the background; the rows stay meanwhile', async () => {
+  test('reloads after a fine’s own page and after a while in the background; the rows stay meanwhile', async () => {
     const { ref, paths } = await open();
     paths();
     for (const comeBack of [
@@ -175,7 +175,7 @@ describe('the list of fines', () => {
     expect(paths()).toEqual(expected);
   });
 
-  test('while the list loads again its fines can be answered, each of them once', async () => {
+  test('fines can be answered while the list reloads, each of them once', async () => {
     const rows = [fine(), fine({ deductionNo: 'FK2' })];
     const loads: ((answer: object) => void)[] = [];
     answerServers({
@@ -190,7 +190,7 @@ describe('the list of fines', () => {
     await pass();
     fireEvent.press(screen.getByText('确定'));
     await pass();
-    // What was asked for before the answer tells nothing of it.
+    // This load began before the confirmation, so its rows are outdated.
     loads[1]?.({ rows });
     // By then the dialog has gone.
     await pass(1000);
@@ -250,7 +250,7 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   });
 });
 
-/** What has been said against the fine, and what a review made of it. */
+/** An appeal, and the result of its review. */
 const appeal = {
   deductionNo: 'FK1',
   beforeApprovalDeductionMoney: 120,
@@ -284,7 +284,7 @@ describe('an appeal', () => {
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
   });
 
-  test('leads to the list when nobody knows whether it has been withdrawn', async () => {
+  test('goes back to the list when the answer to the withdrawal is lost', async () => {
     const { history } = await open({ status: 1 }, lost);
     await press('撤销申诉');
     expect(screen.getByText(/可能已经提交/)).toBeOnTheScreen();
@@ -335,7 +335,7 @@ test.each([
   expect(screen.queryByRole('button', { name: '确认' })).toBeNull();
 });
 
-test('what an appealed fine first came to can be asked for again', async () => {
+test('the first amount of an appealed fine can be reloaded after a failure', async () => {
   answerServers({ '/appeal/get': lost });
   draw(<PunishDetail history={newHistory()} params={fine({ ...cause, appealNo: 'SS1', itemStatus: 5 })} />);
   await pass();
@@ -360,7 +360,7 @@ test('what an appealed fine first came to can be asked for again', async () => {
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
-test('what a breach record says of its appeal and shows as evidence', () => {
+test('a breach record shows the result of its appeal and its evidence', () => {
   const reduced = { id: 1, appealStatus: '3', appealDeductionMoney: 12.5, deductionNum: 2 };
   expect(appealResult(reduced)).toBe('罚款12.50元，扣分2分');
   expect(appealResult({ ...reduced, appealDeductionMoney: null })).toBe('罚款0元，扣分2分');

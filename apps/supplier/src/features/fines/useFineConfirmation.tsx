@@ -5,12 +5,12 @@ import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import { confirmFine, type FineRecord } from './api';
 
-/** The fines' dialogs answer in green, as their pages do. */
+/** The main button of the fines' dialogs is green, as on their pages. */
 export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
 
 /**
- * Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. `reload`
- * shows after a lost answer whether it has arrived.
+ * `ask(fine)` opens a dialog, which the page draws, to confirm the fine. After a lost answer `reload` shows
+ * whether the fine was confirmed.
  */
 export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
   const [fine, setFine] = useState<FineRecord>();

@@ -15,7 +15,7 @@ export function useFines() {
   const about = [chosen ?? today, source];
   const { list, reload } = usePages(page => fetchFines(days, source, page), about, { endsShort: true });
 
-  // The detail of a return says that it has closed.
+  // The page of a return sends this event when it closes.
   useEffect(() => {
     const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
     return () => refresh.remove();
@@ -28,7 +28,7 @@ export function useFines() {
     chooseDays,
     source,
     chooseSource: (next: string) => (next === source ? void reload() : setSource(next)),
-    /** What was confirmed offers nothing more while the list loads, nor when that fails. */
+    /** Removes a confirmed fine's buttons at once, also when the reload fails. */
     showConfirmed({ deductionNo }: FineRecord) {
       const { pages } = list;
       const { rows } = pages.state;

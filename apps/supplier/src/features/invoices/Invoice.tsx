@@ -11,7 +11,7 @@ import { blocks } from '../../ui/theme/blocks';
 import { InvoiceList } from './InvoiceList';
 import { InvoiceStatus } from './invoiceStatus';
 
-/** The supplier's invoices by state. Each tab keeps its month; the picker's goes to the one that shows. */
+/** The supplier's invoices, a tab for each state. Each tab has its month; the picker sets the open tab's. */
 export function Invoice({ history }: ScreenProps) {
   const { tab, filters, show, attach } = useTabFilters(
     InvoiceStatus.length,

@@ -36,7 +36,7 @@ export function InvoiceItem({ item, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 6, paddingVertical: 14 },
-  // Ends where the stamp begins.
+  // Leaves room for the stamp.
   number: { paddingRight: 76, fontWeight: '600' },
   stamp: {
     position: 'absolute',

@@ -11,7 +11,7 @@ import { fetchInvoices } from './api';
 import { InvoiceItem } from './InvoiceItem';
 
 export interface InvoiceListHandle {
-  /** Asks for the first page again. */
+  /** Reloads the list. */
   getListData: () => void;
 }
 
@@ -20,7 +20,7 @@ interface Props {
   history: History;
   /** The status of its invoices, 0 for all. */
   id: number;
-  /** YYYY-MM; the current month without any. */
+  /** As YYYY-MM; the current month by default. */
   invoiceMonth?: string;
 }
 

@@ -10,7 +10,7 @@ export interface SupplierInvoice {
   status: number;
   statusStr?: string | null;
   cTStr?: string | null;
-  /** Of the tax office's invoice, once there is one. */
+  /** The number of the tax office's invoice, once there is one. */
   invoiceNumber?: string | null;
   invoiceCode?: string | null;
 }

@@ -27,7 +27,7 @@ const invoice: SupplierInvoice = {
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 23) }));
 
-test('each tab keeps its month, and only what is shown is asked for', async () => {
+test('each tab keeps its month, and only the open tab loads', async () => {
   const calls = answerServers({ [path]: { rows: [invoice] } });
   render(
     <PortalHost>
@@ -55,7 +55,7 @@ test('each tab keeps its month, and only what is shown is asked for', async () =
   ]);
 });
 
-test('an invoice without bills shows what it is all the same', async () => {
+test('an invoice without bills still shows its own data', async () => {
   answerServers({ '/supplierInvoice/mapListInvoiceItemInfoWithPage': { rows: null } });
   render(<InvoiceDetailInfo history={history} params={{ InvoiceInfo: invoice }} />);
   await act(async () => {});
@@ -71,7 +71,7 @@ test('an invoice without bills shows what it is all the same', async () => {
   expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
-test('a bill of an invoice tells what each line comes to', () => {
+test('a bill of an invoice shows the figures of each line', () => {
   const line = {
     id: 1,
     goodsName: '番茄',

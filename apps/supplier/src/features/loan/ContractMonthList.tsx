@@ -11,18 +11,18 @@ import { useToday } from '../../ui/useToday';
 import { type DayFigures, type LoanTab, loanTabs } from './loanTabs';
 
 export interface LoanDetailListHandle {
-  /** Asks for the first page again. */
+  /** Reloads the list. */
   onHeaderRefresh: () => void;
 }
 
 export interface ContractMonthProps {
   ref?: Ref<LoanDetailListHandle>;
   index: LoanTab;
-  /** Empty until the contracts are known. */
+  /** Empty until the contracts have loaded. */
   contractNo: string;
-  /** Where it comes from: without one, its state shows in place of the days. */
+  /** The request for the contracts. Its state shows until there is a contract number. */
   contracts: Asked<unknown>;
-  /** Gets the newest day's loan and the deposit with each month that has loaded, and nothing until then. */
+  /** Called with the newest day's loan and deposit when a month has loaded, without them while it loads. */
   callbackParent?: (loaned?: string, deposit?: string) => void;
 }
 
@@ -43,7 +43,7 @@ const Row = ({ day, figures }: DayFigures) => (
 
 /** A month of a loan contract in one tab; the tab keeps its month. */
 export function ContractMonthList({ contractNo, contracts, ...props }: ContractMonthProps) {
-  /** New with each choice: the same month again is asked for again. */
+  /** A new array for each choice, so that choosing the same month again reloads it. */
   const [chosen, setChosen] = useState<Month>();
   const today = useToday();
   const [year, month] = chosen ?? monthOf(today.now);

@@ -8,7 +8,7 @@ interface Props {
   note: string;
 }
 
-/** The one figure that a loan page is about. */
+/** The main figure of a loan page. */
 export const LoanAmount = ({ caption, amount, note }: Props) => (
   <View style={[blocks.block, styles.block]}>
     <Text style={blocks.text}>{caption}</Text>

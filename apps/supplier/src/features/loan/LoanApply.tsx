@@ -20,7 +20,7 @@ import { WorkYears } from './WorkYears';
 
 const empty: Entered = { workYears: 0, contactPerson: '', contactPhone: '', isAgreed: false };
 
-/** What can't be changed here. */
+/** A row that the user can't change. */
 const Given = ({ label, value }: { label: string; value: string }) => (
   <ErrorInputItem editable={false} textAlign="right" unEditableStyle={styles.given} value={value}>
     {label}
@@ -33,7 +33,7 @@ declare module '@zv/host' {
   }
 }
 
-/** The application for all that the supplier may borrow. */
+/** The application for a loan of the whole amount that the supplier may borrow. */
 export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
   const contract = useAnswer(fetchContractInfo, []);
   const [entered, setEntered] = useState(empty);

@@ -21,10 +21,10 @@ declare module '@zv/host' {
 
 /** One loan contract, day by day: what was lent, repaid and settled as interest. */
 export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
-  /** What the disbursement tab shows: the header changes with it alone. */
+  /** The newest figures of the disbursement tab, for the header. */
   const [latest, setLatest] = useState<{ loaned?: string; deposit?: string }>({});
   const [contractNo, setContractNo] = useState('');
-  // A tab takes over the contract when it is shown.
+  // A tab changes to the chosen contract when it is opened.
   const { tab, filters, show, attach } = useTabFilters(tabs.length, () => ({ contractNo: '' }));
 
   function choose(chosen: string) {
@@ -52,7 +52,7 @@ export function LoanDetail({ history, params }: ScreenProps<'LoanDetail'>) {
             <LoanDetailList
               ref={list => attach(at, list?.onHeaderRefresh)}
               index={index}
-              // The first tab feeds the header, also while another one is shown.
+              // The first tab always has the chosen contract, because the header shows its figures.
               contractNo={at === 0 ? contractNo : filters[at]!.contractNo}
               contracts={asked}
               callbackParent={index === 1 ? (loaned, deposit) => setLatest({ loaned, deposit }) : undefined}

@@ -7,7 +7,7 @@ import { ContractMonthList, type ContractMonthProps } from './ContractMonthList'
 
 type Props = ContractMonthProps | { history: History; index?: undefined };
 
-/** A tab of the contract's page. Opened as a page of its own it knows no contract. */
+/** A tab of the contract's page. As a page of its own it has no contract and stays empty. */
 export const LoanDetailList = (props: Props) =>
   props.index ? (
     <ContractMonthList {...props} />

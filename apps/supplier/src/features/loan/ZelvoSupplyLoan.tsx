@@ -30,7 +30,7 @@ export function ZelvoSupplyLoan({ history }: ScreenProps) {
     onChoose: contractNo => history.push('LoanDetail', { contractNo }),
     showsFailure: balance.answer === undefined,
   });
-  // As the server writes it; what isn't above zero can't be borrowed.
+  // Shown as the server writes it, but never below 0.
   const { fiBalance: given, rateOfDay } = balance.answer ?? {};
   const fiBalance = given && numberOf(given) > 0 ? given : 0;
 

@@ -12,11 +12,11 @@ export interface LoanContract {
   contractNo: string;
 }
 
-/** What the supplier's contract tells the lender. */
+/** The facts of the supplier's contract that a loan depends on. */
 export interface SupplierContractInfo {
   supplierName?: string | null;
   fCategory1Str?: string | null;
-  /** The loan's agreements are still to be agreed to. */
+  /** True while the supplier still has to accept the loan's agreements. */
   isView?: boolean | null;
 }
 
@@ -61,7 +61,7 @@ export const fetchContracts = () => accepted(api.listContractWithPage<LoanContra
 
 export const fetchContractInfo = () => accepted(api.mapContractInfo<SupplierContractInfo>());
 
-/** Whether the application has been taken, which one text alone says. */
+/** Whether the server has accepted the application. Only this text says so. */
 export const applySupplierLoan = (application: LoanApplication): Promise<boolean> =>
   agreed(api.applySupplierLoan({ ...application }), answer => answer === '申请成功');
 

@@ -13,7 +13,7 @@ export interface Entered {
   isAgreed: boolean;
 }
 
-/** What the application takes from elsewhere: both come with the contract. */
+/** The parts of the application that the user can't change. */
 export interface Given {
   amount: number | string;
   info: SupplierContractInfo;

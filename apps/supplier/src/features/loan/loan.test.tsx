@@ -60,7 +60,7 @@ test.each<[string | undefined, Partial<typeof given>, Partial<Entered>]>([
   ['请输入正确的手机号', {}, { contactPhone: '1380000000 ' }],
   ['请同意泽链贷协议', {}, { isAgreed: false }],
   [undefined, { info: { fCategory1Str: '蔬菜', isView: false } }, { isAgreed: false }],
-])('an application is told %s', (mistake, givenPart, enteredPart) => {
+])('an application shows the mistake %s', (mistake, givenPart, enteredPart) => {
   const rules = rulesOf({ ...given, ...givenPart }, { ...complete, ...enteredPart });
   expect(rules.find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
 });
@@ -71,7 +71,7 @@ test('the amount is sent in whole yuan, never rounded up', () => {
 });
 
 describe('the application', () => {
-  /** Fills it in and sends it with two taps; the server answers when the test says so. */
+  /** Fills in the form and taps 确认申请 twice. The returned function answers the request. */
   async function send() {
     let answer = (_text: string) => {};
     const calls = answerServers({
@@ -91,7 +91,7 @@ describe('the application', () => {
     await press('请选择从业年数');
     await press('5年以上');
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人姓名'), '王芳');
-    // As an iPhone's contacts give it.
+    // A number copied from an iPhone's contacts holds invisible characters.
     const pasted = '\u202D138 0000 0000\u202C';
     fireEvent.changeText(screen.getByPlaceholderText('请输入联系人手机号'), pasted);
     await tapTwice(screen.getByText('确认申请'));
@@ -109,8 +109,8 @@ describe('the application', () => {
   }
 
   test.each([
-    ['leads to its review', '申请成功', [['AuditStatus', { status: 1 }]]],
-    ['stays, and says so, when it was not taken', '处理中', []],
+    ['opens the review page', '申请成功', [['AuditStatus', { status: 1 }]]],
+    ['stays open with a message if the server didn’t accept it', '处理中', []],
   ])('is sent once and %s', async (_name, words, opened) => {
     const answer = await send();
     await answer(words);
@@ -125,7 +125,7 @@ test.each([
   [null, '0'],
   ['1200.50', '1200.50'],
   ['1,200.50', '1,200.50'],
-])('of a balance of %s the front page offers %s', async (fiBalance, shown) => {
+])('with a balance of %s the front page offers %s', async (fiBalance, shown) => {
   answerServers({ [paths.balance]: { fiBalance, rateOfDay: '0.04%' }, [paths.contracts]: [] });
   render(<ZelvoSupplyLoan history={history} params={{}} />);
   await act(async () => {});
@@ -136,14 +136,14 @@ test.each([
   expect(jest.mocked(history.push).mock.calls).toEqual(shown === '0' ? [] : [['LoanApply', { fiBalance }]]);
 });
 
-test('an empty text in place of the contracts is none', async () => {
+test('an empty string in place of the contracts means that there are none', async () => {
   answerServers({ [paths.balance]: { fiBalance: '9', rateOfDay: '0.04%' }, [paths.contracts]: '' });
   render(<ZelvoSupplyLoan history={history} params={{}} />);
   await act(async () => {});
   expect([screen.queryByText('9'), screen.queryByText('历史对账单')]).toEqual([expect.anything(), null]);
 });
 
-test('of a balance that could not be asked for nothing is said, and nothing can be applied for', async () => {
+test('when the balance fails to load the page shows no amount, and the user can’t apply', async () => {
   const answers = { [paths.balance]: () => Promise.reject(new Error('offline')), [paths.contracts]: [] };
   answerServers(answers);
   render(<ZelvoSupplyLoan history={history} params={{}} />);
@@ -155,7 +155,7 @@ test('of a balance that could not be asked for nothing is said, and nothing can 
   expect(screen.getByText('88')).toBeTruthy();
 });
 
-test('a contract’s tabs load when they are shown, and take over the chosen contract then', async () => {
+test('a tab loads when it is opened, for the contract that is chosen then', async () => {
   const day = { cTStr: '2028-02-19', endBalanceStr: '800', repayMoneyStr: '55' };
   const calls = answerServers({
     [paths.contracts]: [{ contractNo: 'A' }, { contractNo: 'B' }],
@@ -165,7 +165,7 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
           ? [{ ...day, loanMoneyStr: '100.5', refundMoneyStr: '20', depositBalanceStr: '9' }]
           : null,
     }),
-    // A null record doesn't make the page a short one.
+    // With the null record this is a full page, so there may be more.
     [paths.interest]: () => ({
       rows: [null, ...Array.from({ length: 19 }, (_, at) => ({ cTStr: `${at}日` }))],
     }),
@@ -187,7 +187,7 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
   expect([screen.getByText('1日'), screen.queryByText('已加载全部')]).toEqual([expect.anything(), null]);
   await press('历史对账单');
   await press('B');
-  // The header tells of the chosen contract too.
+  // The header shows the chosen contract too.
   expect(screen.getByText('保证金0元')).toBeTruthy();
   await act(async () => void fireEvent.press(screen.getByRole('tab', { name: '回款明细' })));
 
@@ -201,7 +201,7 @@ test('a contract’s tabs load when they are shown, and take over the chosen con
   ]);
 });
 
-test('the tab that is shown when the contracts come has the days of the one that was opened', async () => {
+test('when the contracts load late, the open tab shows the days of the requested contract', async () => {
   let answer = (_contracts: object[]) => {};
   answerServers({
     [paths.contracts]: () => new Promise<object[]>(resolve => (answer = resolve)),

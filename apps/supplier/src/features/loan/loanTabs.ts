@@ -53,7 +53,7 @@ export const loanTabs: Record<LoanTab, Tab> = {
       const days = rows.map(
         ({ cTStr, moneyStr }): DayFigures => ({ day: cTStr, figures: ['', yuan(moneyStr)] }),
       );
-      // In the server's own list, of which is known how many have come.
+      // Keeps the server's own list, because `countSent` looks up how many rows came with it.
       return { rows: Object.assign(rows, days) };
     },
   },

@@ -2,7 +2,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const line = { strokeWidth: 4, strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
 
-/** An application form, and how far it has come. */
+/** An application form with a sign for its state. */
 const Form = ({ colour, sign }: { colour: string; sign: string }) => (
   <Svg width={140} height={120} viewBox="0 0 140 120">
     <Rect x={34} y={10} width={66} height={90} rx={6} fill="#FFFFFF" stroke="#CBD3D8" strokeWidth={2} />

@@ -8,13 +8,13 @@ import { fetchContracts, type LoanContract } from './api';
 
 interface Options {
   onChoose: (contractNo: string) => void;
-  /** Once there is at least one. */
+  /** Called when there is at least one contract. */
   onContracts?: (contracts: [LoanContract, ...LoanContract[]]) => void;
-  /** Whether the page shows that they have failed to come. */
+  /** Whether the page shows that the contracts failed to load. */
   showsFailure?: boolean;
 }
 
-/** The supplier's loan contracts: a way to them for the `NavBar`, and the box to choose one from. */
+/** The supplier's loan contracts: a button for the `NavBar`, and the picker that it opens. */
 export function useContractPicker({ onChoose, onContracts, showsFailure }: Options) {
   const [isOpen, setOpen] = useState(false);
   const asked = useAnswer(fetchContracts, [], {

@@ -49,7 +49,7 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
       if (mistake) return Alert.alert(mistake);
       if (!(await loadingToast.during(submitMarketActivity(applicationOf(promotionType, entered))))) return;
       shortToast('提交成功');
-      // Another tap sends no second one.
+      // An empty form can't be sent again by another tap.
       setEntered(nothingEntered);
       history.push('MarketList', { refresh: true });
       return true;
@@ -63,7 +63,7 @@ export function MarketApplyForm({ history, promotionType, cities, categories }: 
         accessibilityRole="button"
         style={styles.row}
         onPress={() => {
-          // Refused or failed before: nobody has to leave what is typed to get the list.
+          // A list that failed to load is requested again, so that the user needn't leave the form.
           if (!asked.isWaiting && !asked.answer) void asked.reload();
           setOpenList(list);
         }}

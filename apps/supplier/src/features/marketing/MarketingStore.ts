@@ -26,10 +26,7 @@ const atStart = () => ({
 type State = ReturnType<typeof atStart>;
 export interface MarketingStore extends State {}
 
-/**
- * The effect of one activity. What stands here stays until the answers about the next one arrive; of the requests for
- * one field only the newest counts.
- */
+/** One activity's effect. Figures stay until new ones load; only the newest request for a field counts. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor gives every field its value
 export class MarketingStore {
   private readonly newest = {
@@ -64,7 +61,7 @@ export class MarketingStore {
     Object.assign(this, state);
   }
 
-  /** An answer without data changes nothing where `read` gives nothing; a failure brings the field's first value. */
+  /** Loads a field. If `read` returns nothing the field stays as it is; a failure resets it. */
   private async fetch<Field extends keyof MarketingStore['newest'], Answer>(
     field: Field,
     request: Promise<Answer>,
@@ -77,7 +74,7 @@ export class MarketingStore {
       });
       return true;
     } catch (failure) {
-      // The screen offers another try, and never says why.
+      // The screen only offers another try, so the server's reason is shown here.
       if (serversWords(failure)) tellFailure(failure);
       this.put({ [field]: atStart()[field] });
       return false;

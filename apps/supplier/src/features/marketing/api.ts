@@ -12,7 +12,7 @@ export interface MarketingActivity {
   id: Id;
   activityId: Id;
   activityName?: string;
-  /** As the server wants them back. */
+  /** Sent back to the server as they came. */
   startTime?: Value;
   endTime?: Value;
   startTimeStr?: string;

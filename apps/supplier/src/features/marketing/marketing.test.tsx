@@ -68,7 +68,7 @@ describe('the application', () => {
     return { history, submit, sent: () => calls.filter(({ path }) => path === send) };
   }
 
-  test('any number of taps sends one application, with all fields; it is said to have been taken', async () => {
+  test('any number of taps sends one application with all fields, and the user reads that it was sent', async () => {
     const { history, submit, sent } = await fill(null);
     await act(async () => {
       submit();
@@ -92,7 +92,7 @@ describe('the application', () => {
     expect(history.push).toHaveBeenCalledWith('MarketList', { refresh: true });
   });
 
-  test('a refused one keeps all that was entered', async () => {
+  test('a refused application keeps everything that was entered', async () => {
     const { history, submit } = await fill({ ret: 0, error: { msg: '活动已满' } });
     await act(async () => submit());
     expect(history.push).not.toHaveBeenCalled();
@@ -125,7 +125,7 @@ test('an activity tells when it runs, where, and what it has cost so far', async
 });
 
 describe('the effect of an activity', () => {
-  test('a late answer about other goods is dropped; a failure leaves nothing of before', async () => {
+  test('a late answer about other goods is dropped; a failure clears the old figures', async () => {
     const answers: ((answer: unknown) => void)[] = [];
     answerServers({ 'merchantData/activityId': () => new Promise(resolve => answers.push(resolve)) });
     const store = new MarketingStore();
@@ -145,7 +145,7 @@ describe('the effect of an activity', () => {
     expect(store.manageStoreData).toEqual({});
   });
 
-  test('another company finds nothing of the last one’s activities', () => {
+  test('a change of company clears the activities', () => {
     const signIn = (id: number) => sessionStores.userInfo.syncUserInfo({ token: 'T', id });
     signIn(7101);
     const store = new MarketingStore();
@@ -154,7 +154,7 @@ describe('the effect of an activity', () => {
     expect(store.handleActivity).toEqual({});
   });
 
-  test('the picker always offers the whole activity; no data leaves it as it is', async () => {
+  test('the picker always offers the whole activity; an answer without data doesn’t change it', async () => {
     const store = new MarketingStore();
     const ask = async (answer: unknown) => {
       answerServers({ 'ssu/activityId': answer });
@@ -167,7 +167,7 @@ describe('the effect of an activity', () => {
     expect(await ask([])).toEqual([wholeActivity]);
   });
 
-  test('the runs of the line share their ends; every third day is written', () => {
+  test('the parts of the line share their end points; every third day has a label', () => {
     expect(runsOf(5)).toEqual([
       [0, 4],
       [4, 9],
@@ -180,7 +180,7 @@ describe('the effect of an activity', () => {
     expect(dayLabel('2026.12.01', 0)).toBe('12.01');
   });
 
-  test('merchants have columns of their own', () => {
+  test('the table of merchants renames the first column and leaves out the last', () => {
     const columns = [{ title: '指标', dataIndex: 'name' }, { title: '累计' }, { title: '环比' }];
     expect(merchantColumns(columns, '活动前').map(({ title }) => title)).toEqual(['活动前', '累计']);
     expect(columns.map(({ title }) => title)).toEqual(['指标', '累计', '环比']);

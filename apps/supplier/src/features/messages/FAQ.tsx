@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { blocks } from '../../ui/theme/blocks';
 
-/** The place of the questions that suppliers ask most. */
+/** A page for the questions that suppliers ask most. */
 export const FAQ = ({ history }: ScreenProps) => (
   <View style={blocks.page}>
     <ZVHeader title="常见问题" onPressLeft={() => history.goBack()} />

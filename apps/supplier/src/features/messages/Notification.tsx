@@ -8,14 +8,14 @@ import { blocks } from '../../ui/theme/blocks';
 import { fetchMessages, markRead, type PlatformMessage } from './api';
 import { MessageCard } from './MessageCard';
 
-/** What the platform tells its suppliers; one message at a time is unfolded. */
+/** The platform's messages to its suppliers. One message at a time is unfolded. */
 export function Notification({ history }: ScreenProps) {
   const { list } = usePages(fetchMessages, []);
   const [openId, setOpenId] = useState<number>();
 
   function readMsg({ id, passportId }: PlatformMessage) {
     setOpenId(id === openId ? undefined : id);
-    // The list itself tells what has been read, when it is asked for again.
+    // A failure needs no message: the next load of the list shows which messages have been read.
     if (!passportId) markRead(id).catch(() => {});
   }
 

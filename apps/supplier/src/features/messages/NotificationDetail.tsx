@@ -11,7 +11,7 @@ declare module '@zv/host' {
   }
 }
 
-/** The page that a message tells more on. */
+/** The web page with a message's details. */
 export function NotificationDetail({ history, params }: ScreenProps<'NotificationDetail'>) {
   const [{ url }] = useState(params);
   return (

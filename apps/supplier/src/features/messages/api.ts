@@ -6,7 +6,7 @@ export interface PlatformMessage {
   title?: string;
   content?: string;
   publishDateStr?: string;
-  /** Of the page that tells more. */
+  /** The web page with the details. */
   url?: string;
   /** Set once the message has been read. */
   passportId?: number | string | null;

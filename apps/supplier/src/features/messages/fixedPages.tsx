@@ -14,5 +14,5 @@ const letterPath = '/mapp/main/index#/circulation-rich-text-page?page_id=';
 
 export const ALetter = fixedWebPage('致供应商的一封信', `${letterPath}1000518`, appUserAgent);
 export const Material = fixedWebPage('物资开放业务', `${letterPath}1000541`, appUserAgent);
-/** It is no page for the app alone, and expects a browser. */
+/** This page isn't only for the app: it expects a browser's user agent. */
 export const SupplierSurvey = fixedWebPage('供应商调研', '/user-research/h5/#/answer/175');

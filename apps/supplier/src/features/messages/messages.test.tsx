@@ -14,7 +14,7 @@ const rows = [
   { ...message, id: 2, title: '已读', url: '', passportId: 9 },
 ];
 
-test('messages that are refused can be asked for again, and further ones follow page by page', async () => {
+test('refused messages can be reloaded, and more of them load page by page', async () => {
   let isClosed = true;
   const more = (page: number) => Array.from({ length: 18 }, (_, at) => ({ ...message, id: 100 * page + at }));
   const calls = answerServers({

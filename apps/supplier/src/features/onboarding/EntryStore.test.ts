@@ -28,7 +28,7 @@ test('the chosen classes ask for each certificate once, in the order of the type
   const store = await storeWith(7);
   store.syncClassSelectionState([
     vegetables,
-    // A class without rules asks for nothing, and takes nothing from the others.
+    // A class without rules needs no certificate and doesn't change the others' certificates.
     { class1Id: 2, class1Name: '水果', class2Ids: ['13', '99'] },
     { class1Id: 3, class1Name: '粮油', class2Ids: [] },
   ]);
@@ -51,7 +51,7 @@ test.each([
   expect([store.supplierTypeKey, store.requiredQualifications]).toEqual([key, required]);
 });
 
-test('an empty capital or day leaves the one held; a reset leaves 0', () => {
+test('an empty capital or day doesn’t replace the stored one; a reset sets 0', () => {
   const store = new EntryStore();
   store.syncBusinessLicenseInfo({ registeredCapital: '80', registrationDate: '2020-3-5' });
   store.syncBusinessLicenseInfo({ registeredCapital: '', registrationDate: '' });
@@ -60,7 +60,7 @@ test('an empty capital or day leaves the one held; a reset leaves 0', () => {
   expect([store.registeredCapital, store.registrationDate]).toEqual(['0', '']);
 });
 
-test('where one of the two lists doesn’t come, both stay', async () => {
+test('when one of the two lists fails to load, both stay as they were', async () => {
   const store = await storeWith(7);
   answerServers({
     '/entry/class12': [],

@@ -31,7 +31,7 @@ export interface BusinessLicense {
   bizEndTime?: number;
   bizPic?: string;
   bizIsEffective?: number;
-  /** Both are also kept apart, for the choice of classes. */
+  /** These two are also stored on their own, for the choice of classes. */
   registeredCapital?: string;
   registrationDate?: string;
 }
@@ -53,7 +53,7 @@ export interface AccountLicence {
   accountBankUrl?: string;
 }
 
-/** By certificate type, and beside them the texts that the last step sends. */
+/** The certificates by type, and the texts that the last step sends. */
 export type CertificateInfo = Record<string, HeldCertificate | string | undefined>;
 
 const held = (info: CertificateInfo, type: number | string) => info[type] as HeldCertificate | undefined;
@@ -97,7 +97,7 @@ export class EntryStore {
     return supplierTypeKeyOf(this.basicInfo.supplierType);
   }
 
-  /** No list at all for a type of supplier that the rules don't know. */
+  /** `undefined` for a type of supplier that the rules don't know. */
   get requiredQualifications(): RequiredCertificate[] | undefined {
     if (!this.supplierTypeKey) return undefined;
     return requiredBy(this.classSelectionState, this.qualificationConfig, this.supplierTypeKey).map(
@@ -184,7 +184,7 @@ export class EntryStore {
     this.classSelectionState = [];
   }
 
-  /** Loads the classes and what they ask for, both or neither. */
+  /** Loads the classes and their requirements. If one request fails, neither is stored. */
   async fetchClassification(): Promise<void> {
     const answers = await Promise.all([
       entryNodeService.fetchClass12(),
@@ -198,7 +198,7 @@ export class EntryStore {
     this.qualificationConfig = config ?? {};
   }
 
-  /** Sends the whole application; fails as the request does, and keeps everything. */
+  /** Sends the whole application. Throws when the request fails; the store keeps everything. */
   submission(): Promise<unknown> {
     return entryNodeService.submitSupplierInfo({
       ...this.basicInfo,

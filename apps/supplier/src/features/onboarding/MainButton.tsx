@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { FootButton } from '../../ui/FootButton';
 
 interface Props extends Omit<ComponentProps<typeof FootButton>, 'style' | 'textStyle' | 'look'> {
-  /** Grey otherwise; it can be tapped in either case. */
+  /** Colours the button, which can also be tapped when it is grey. */
   isReady?: boolean;
 }
 
-/** The way on from each page of the application, in its colour. */
+/** The button to the next page of the application, in the application's colour. */
 export function MainButton({ isReady = true, ...button }: Props) {
   const colour = isReady ? appTheme.$global_base : '#D7D8D9';
   return (

@@ -60,7 +60,7 @@ const submitted = [
   ...['supplierQualificationClassParam', 'supplierQualificationBankExtParam', 'passportPhone'],
 ];
 
-/** What the server wants of an application. Days are sent only where a document's term is fixed. */
+/** Picks the fields that the server expects. Days are sent only for documents with a fixed term. */
 function submissionOf(application: Body): Body {
   const fields = [
     ...submitted,
@@ -70,19 +70,19 @@ function submissionOf(application: Body): Body {
   return Object.fromEntries(fields.map(field => [field, application[field]]));
 }
 
-/** Whether a call failed because the applicant's passport has run out: its login has opened by then. */
+/** Whether a call failed because the applicant's passport has expired. Its login is already open then. */
 export function isSignedOut(failure: unknown): boolean {
   const { isStranger, error } = (failure ?? {}) as Partial<TransportFailure & ApiEnvelope>;
   return !sessionToken() && (isStranger || saysExpired(error));
 }
 
-/** Asks in the name of a passport. Where it has run out, its login opens over the form, and the next tap asks again. */
+/** Calls with the applicant's passport. If it has expired, the login opens over the form. */
 async function request<Answer>(record: RequestRecord): Promise<Answer> {
   try {
     return await nodeRequest<Answer>(record);
   } catch (failure) {
     if (isSignedOut(failure)) {
-      // The form stays, also for who closes the login.
+      // The form stays open, also when the user closes the login.
       signIn().then(
         () => shortToast('登录成功，请再试一次'),
         () => {},
@@ -92,7 +92,7 @@ async function request<Answer>(record: RequestRecord): Promise<Answer> {
   }
 }
 
-/** Calls of a company that has no supplier account yet: its passport speaks for it. */
+/** Calls of a company that has no supplier account yet. The server knows it by the passport. */
 export const entryNodeService = {
   getCityMap: () => request<OnboardingCity[] | null>({ url: 'cities' }),
 

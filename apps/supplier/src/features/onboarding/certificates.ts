@@ -1,6 +1,6 @@
 import type { QualificationConfig } from './api';
 
-/** One first-level class with those of its second-level classes that are chosen. */
+/** A first-level class and its chosen second-level classes. */
 export interface ClassSelection {
   class1Id: number | string;
   class1Name: string;
@@ -28,7 +28,7 @@ const supplierTypeKeys: Record<number, string | undefined> = {
 export const supplierTypeKeyOf = (supplierType?: number): string | undefined =>
   supplierTypeKeys[Number(supplierType)];
 
-/** What the chosen classes ask of this type of supplier: each certificate once, by its last name. */
+/** The certificates that the classes require from this type of supplier. Each type is listed once. */
 export function requiredBy(
   selections: readonly ClassSelection[],
   { license }: QualificationConfig,

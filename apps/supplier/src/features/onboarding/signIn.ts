@@ -14,7 +14,7 @@ async function openLogin(): Promise<PassportInfo> {
 
 let login: Promise<PassportInfo> | undefined;
 
-/** Has the applicant sign in with his passport, once for all who ask, over whatever stands there. Fails when he closes the login. */
+/** Opens the login over the current page, once for all callers. Throws when the user closes it. */
 export function signIn(): Promise<PassportInfo> {
   login ??= openLogin().finally(() => {
     login = undefined;

@@ -5,11 +5,11 @@ import { color } from '../../ui/theme/color';
 
 export interface Row {
   label: string;
-  /** What can be typed, and what stands there before. */
+  /** The placeholder of a text field. */
   input?: string;
-  /** What stands at the right of a row that only looks like a choice. */
+  /** The text at the right of a row that only looks like a choice. */
   choice?: string;
-  /** What is given. */
+  /** A fixed value. */
   value?: string;
   isSwitch?: boolean;
 }

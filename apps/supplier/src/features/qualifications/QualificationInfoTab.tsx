@@ -59,7 +59,7 @@ const submittedLicence = {
   营业执照: '',
 };
 
-/** The form, and after 提交 the summary: nothing is sent, and its figures are fixed. */
+/** The form, and after 提交 a summary with fixed figures. Nothing is sent. */
 export function QualificationInfoTab() {
   const [isSubmitted, setSubmitted] = useState(false);
   return isSubmitted ? <Summary /> : <Form onSubmitted={() => setSubmitted(true)} />;

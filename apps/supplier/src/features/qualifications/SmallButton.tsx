@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../ui/theme/color';
 
-/** Outlined, and easier to hit than it looks. */
+/** An outlined button whose touch area is larger than it looks. */
 export const SmallButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PortalHost } from '@zv/legacy-kit';
 import { QualificationInfoTab } from './QualificationInfoTab';
 
-test('an ordinary licence asks for more; the summary after 提交 always shows the combined one', () => {
+test('an ordinary licence needs more fields; the summary after 提交 always shows the combined one', () => {
   jest.useFakeTimers();
   render(
     <PortalHost>

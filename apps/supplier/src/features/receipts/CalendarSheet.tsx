@@ -68,7 +68,7 @@ const calendarStyles = {
 
 const styles = StyleSheet.create({
   foot: { justifyContent: 'flex-end' },
-  // Where half a screen can't hold it, its days scroll, and the page can still be tapped beside it.
+  // On a low screen the days scroll, and a part of the page stays free for the tap that closes the sheet.
   sheet: {
     maxHeight: '90%',
     paddingBottom: homeBarHeight,

@@ -5,7 +5,7 @@ import { color } from '../../ui/theme/color';
 interface Props {
   /** YYYY-MM-DD */
   date: string;
-  /** False for the places around the days of a month. */
+  /** False for the empty cells before and after the days of a month. */
   isValid: boolean;
   /** The marked range; without a last day it has only begun. */
   first: string;
@@ -36,7 +36,7 @@ const round = 16;
 
 const styles = StyleSheet.create({
   day: { flex: 1, height: 2 * round, alignItems: 'center', justifyContent: 'center' },
-  // The days are no whole points wide: they overlap, so that the band shows no gaps.
+  // Widths with fractions would leave gaps in the band, so the days overlap a little.
   marked: { marginHorizontal: -0.5, backgroundColor: color.theme },
   first: { borderTopLeftRadius: round, borderBottomLeftRadius: round },
   last: { borderTopRightRadius: round, borderBottomRightRadius: round },

@@ -8,7 +8,7 @@ import { type Received, type RowOf, useReceipts } from './useReceipts';
 /** One kind of receipt whose whole range comes in one answer. */
 export interface RangeKind<Answer extends Received> {
   fetch: (days: Days) => Promise<Answer | null | undefined>;
-  /** The totals that came with the rows; of nothing before the first answer and after a refusal. */
+  /** The totals in an answer. Called with `{}` before the first answer and after a refusal. */
   totals: (answer: Partial<Answer>) => ReceiptTotals;
   item: (row: RowOf<Answer>) => ReactElement;
   hasRebate?: boolean;
@@ -17,7 +17,7 @@ export interface RangeKind<Answer extends Received> {
 interface Props<Answer extends Received> {
   interval: DateInterval;
   kind: RangeKind<Answer>;
-  /** Nothing is asked for before the tab is handed a range. */
+  /** Loads nothing until the hub sets a range. */
   waits?: boolean;
 }
 

@@ -61,7 +61,7 @@ async function open(answers: Record<string, unknown> = {}) {
   );
   const appear = (params?: object) => act(async () => ref.current?.componentDidAppear?.({ ...params }));
   await appear();
-  /** What a path has been asked for since the last look. */
+  /** The requests to a path since `asked` was last called for it. */
   const asked = (path: string) => {
     const found = calls.filter(call => call.path === path).map(({ path: _, ...sent }) => sent);
     calls.splice(0, calls.length, ...calls.filter(call => call.path !== path));
@@ -79,7 +79,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what the hub shows at first is asked for once; other tabs ask when they are chosen, with their own range', async () => {
+test('the first tabs load once when the hub opens; other tabs load when they are chosen, with their own range', async () => {
   const { calls, asked, appear } = await open();
   expect(calls.map(({ path }) => path).sort()).toEqual([paths.service, paths.returns, paths.stock].sort());
   expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-17', lteInstockTimeStr: '2026-12-23' }]);
@@ -97,7 +97,7 @@ test('what the hub shows at first is asked for once; other tabs ask when they ar
   await choose('罚款单');
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
 
-  // Who has only been away goes on with his days.
+  // After a while in the background the chosen days stay.
   await appear({ wasAway: true });
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-05', lteCtStr: '2026-12-20' }]);
   await appear();
@@ -121,7 +121,7 @@ test('the first day tapped after a whole range begins another one', async () => 
   expect(asked(paths.stock)).toEqual([{ gteInstockTimeStr: '2026-12-10', lteInstockTimeStr: '2026-12-12' }]);
 });
 
-test('another range that doesn’t come offers another try, under the days that were asked for', async () => {
+test('a new range that fails to load offers another try, under its own days', async () => {
   await open();
   answerServers({ ...usual, [paths.stock]: () => Promise.reject(new Error('offline')) });
   await press('选择日期');
@@ -130,7 +130,7 @@ test('another range that doesn’t come offers another try, under the days that 
   expect([screen.getByText('加载失败，点击重试'), screen.getByText('2026/06/23~2026/12/23')]).toBeTruthy();
 });
 
-test('service receipts that don’t come offer another try in their place, in the server’s words if there are any', async () => {
+test('service receipts that fail to load offer another try, with the server’s reason if there is one', async () => {
   const answers = { [paths.service]: () => Promise.reject({ ret: 0, error: { message: '本月尚未结算' } }) };
   await open(answers);
   await choose('服务单');
@@ -153,7 +153,7 @@ test('service receipts that don’t come offer another try in their place, in th
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
-test('a late day opens nothing over the one tapped after it', async () => {
+test('a day that loads late doesn’t open over the day tapped after it', async () => {
   const answers: ((orders: unknown) => void)[] = [];
   const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));
   const { history } = await open({
@@ -175,7 +175,7 @@ test('a refused day opens nothing', async () => {
   expect(history.push).not.toHaveBeenCalled();
 });
 
-test('returns tell until when they can be answered, and load again when a detail has closed', async () => {
+test('returns show how long they can be answered, and reload when the page of a return closes', async () => {
   const shipped = { ...returned, returnNo: 'TH2', status: 5, realWeight: 2 };
   const { history, asked } = await open({
     [paths.returns]: { rows: [returned, shipped], count: 2, money: 15.5 },
@@ -202,7 +202,7 @@ test('returns tell until when they can be answered, and load again when a detail
   expect(asked(paths.returns)).toMatchObject([{ page: 1, status: undefined }]);
 });
 
-test('each list tells what its receipts come to, and what of it is settled', async () => {
+test('each list shows the total of its receipts, and how much of it is settled', async () => {
   const reason = { fineReason: '送货晚点', fineReasonNote: '晚到两小时' };
   const fine = { id: 2, fineMoneySappStr: '60.00', fineTimeStr: '2026-12-19', ...reason };
   const period = { startTimeStr: '2026-11-01 00:00', endTimeStr: '2026-11-30 23:59' };

@@ -17,7 +17,7 @@ import { firstServiceMonth } from './service/useServiceMonth';
 import { useRangeChoice } from './useRangeChoice';
 import { whiteHeader } from './whiteHeader';
 
-/** 单据: the supplier's receipts of every kind. Each tab keeps its own range; the calendar shows that of the tab in view. */
+/** 单据: the supplier's receipts of every kind. Each tab has its own range, which the calendar shows. */
 export function Receipt({ ref, history }: ScreenProps) {
   const tabs = useRef<(ReceiptTab | null)[]>([]);
   const [current, setCurrent] = useState(0);
@@ -43,7 +43,7 @@ export function Receipt({ ref, history }: ScreenProps) {
     tabs.current[service]?.changeDateInterval(day);
   }
 
-  /** The tabs that load by themselves are loading then. */
+  /** True until the page has appeared once: the tabs load by themselves then. */
   const isNew = useRef(true);
   useLifeCycle(ref, {
     componentDidAppear(params) {
@@ -54,12 +54,12 @@ export function Receipt({ ref, history }: ScreenProps) {
       isNew.current = false;
       const tab = tabs.current[current];
       if (!params?.wasAway) tab?.changeDateInterval(...lastWeek());
-      // The days that he has chosen stay. The month of the service tab has been asked for.
+      // The chosen days stay. The service tab has no range; its month was reloaded above.
       else if (tab?.rangeType !== undefined) tab.changeDateInterval(undefined, undefined, tab.rangeType);
     },
   });
 
-  // Made once: a touch of the calendar draws no list again.
+  // Memoized, so that a tap in the calendar doesn't draw the lists again.
   const pages = useMemo(
     () =>
       ReceiptKind.map(({ label, Tab }, index) => ({

@@ -5,7 +5,7 @@ import { Text2 } from './receiptTexts';
 interface Props {
   /** A figure or a place, at the right edge. */
   right?: ReactNode;
-  /** At the right stands a name, which ends in its line. */
+  /** `right` is a name, which is cut off at the end of the line. */
   hasName?: boolean;
   children?: ReactNode;
 }

@@ -7,7 +7,7 @@ import { blocks } from '../../ui/theme/blocks';
 interface Props {
   title: string;
   history: History;
-  /** What matters most of the receipt, in one white block with the title. */
+  /** The receipt's main facts, in one white block with the title. */
   head?: ReactNode;
   /** Stays at the foot while the rest scrolls. */
   foot?: ReactNode;
@@ -33,7 +33,7 @@ export const ReceiptPage = ({ title, history, head, foot, children }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  // What is on its way stands in the middle.
+  // Fills the page, so that the loading sign stands in the middle.
   content: { flexGrow: 1, paddingBottom: 20 },
   head: {
     paddingBottom: 12,

@@ -10,12 +10,12 @@ import { colors } from '../../ui/theme/colors';
 
 type Amount = string | number | null;
 
-/** What a list of receipts comes to. Amounts are in yuan. */
+/** The totals of a list of receipts. Amounts are in yuan. */
 export interface ReceiptTotals {
   /** The first and the last day, joined by "~". */
   dateInterval?: string;
   count?: Amount;
-  /** The empty text where a list has no total. */
+  /** Empty for a list without a total. */
   totalPrice?: Amount;
   allocateAmount?: Amount;
   ContractBillAmount?: { prepaid?: Amount; pendingPayments?: Amount };
@@ -23,14 +23,14 @@ export interface ReceiptTotals {
 
 export interface StatusChoice {
   label: string;
-  /** None for all. */
+  /** Missing for all states. */
   value?: number;
   bgColor?: string;
 }
 
 interface Props {
   totalData: ReceiptTotals;
-  /** False before an answer has come: then nobody knows the figures. */
+  /** False before the first answer: the figures show as "--". */
   isKnown?: boolean;
   /** Shows how much of the rebates has been allocated. */
   rebate?: boolean;
@@ -38,11 +38,11 @@ interface Props {
   tabTitles?: readonly StatusChoice[];
   /** The chosen one. */
   curType?: number;
-  /** Gets the picker's choice as a list of one. */
+  /** Called with the picker's choice as a list of one. */
   _setCurType?: (values: StatusChoice['value'][]) => void;
 }
 
-/** Opens a list of receipts: its days, their number and sum, and, if given, a choice of states. */
+/** The head of a list of receipts: its days, their number and sum, and, if given, a choice of states. */
 export function ReceiptTotalHeader(props: Props) {
   const { totalData, isKnown = true, rebate, tabTitles, curType, _setCurType } = props;
   const { dateInterval = '', count, totalPrice, allocateAmount, ContractBillAmount } = totalData;

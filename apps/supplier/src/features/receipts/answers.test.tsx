@@ -48,7 +48,7 @@ describe('a return', () => {
   const check = (label: string) =>
     act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: label })));
 
-  test('is refused only with a reason, which a refused answer leaves in its place', async () => {
+  test('can be refused only with a reason, which stays when the server refuses the answer', async () => {
     const calls = answerServers({ [path]: refusal('状态已变化') });
     const { goBack } = open(ReturnReceiptDetail, { item, isConfirm: 0 });
     await press('去确认');
@@ -71,7 +71,7 @@ describe('a return', () => {
     expect(screen.getByLabelText('原因').props.value).toBe('');
   });
 
-  test('is agreed to once, and its lists load again once when the page has gone', async () => {
+  test('is agreed to once, and the lists reload once when the page has closed', async () => {
     const refreshed = jest.fn();
     const listener = DeviceEventEmitter.addListener('refresh', refreshed);
     const { call, answers } = later();
@@ -89,7 +89,7 @@ describe('a return', () => {
   });
 });
 
-test('a return that was shipped tells what was to come back, and what really did', () => {
+test('a shipped return shows the expected and the real quantity', () => {
   const item = {
     returnNo: 'TH1',
     status: 5,
@@ -129,7 +129,7 @@ describe('a changed price', () => {
   const path = '/procurementorder/adjustPriceConfirm';
   const params = { id: 9, status: 1, confirmDeadline: 0 };
 
-  test.each([-1, 0])('a refusal with ret %d is no success', async ret => {
+  test.each([-1, 0])('a refusal with ret %d isn’t shown as a success', async ret => {
     answerServers({ [path]: { ...refusal('已超过确认时间'), ret } });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
     await press('接受');
@@ -137,11 +137,11 @@ describe('a changed price', () => {
     expect(screen.queryByText('价格调整成功')).toBeNull();
   });
 
-  test('gets one answer, whichever button is tapped while it is on its way; a lost one is no failure', async () => {
+  test('gets one answer, whichever buttons are tapped meanwhile; a lost answer isn’t called a failure', async () => {
     const { call, answers } = later();
     const calls = answerServers({ [path]: call });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
-    // Two fingers at once: under the question for a reason 接受 is out of reach.
+    // Two fingers tap at once. Once the dialog for the reason is open, it covers 接受.
     const [accept, refuse] = ['接受', '拒绝'].map(name => screen.getByRole('button', { name }));
     await act(async () => {
       for (const button of [refuse, accept, accept]) fireEvent.press(button!);
@@ -154,7 +154,7 @@ describe('a changed price', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  test('the reason is asked for once, and each time anew; an empty one is sent as well', async () => {
+  test('two taps open one dialog; a cancelled reason is forgotten, and an empty one can be sent', async () => {
     const calls = answerServers({ [path]: null });
     const { goBack } = open(ReceiptDetailPriceAdjust, params);
     await tapTwice(screen.getByText('拒绝'));
@@ -168,7 +168,7 @@ describe('a changed price', () => {
     expect(screen.getByText('价格调整未生效')).toBeTruthy();
   });
 
-  test('a reason that was refused is still there', async () => {
+  test('the reason is still there after the server has refused it', async () => {
     const calls = answerServers({ [path]: refusal('请稍后再试') });
     open(ReceiptDetailPriceAdjust, params);
     await press('拒绝');
@@ -179,7 +179,7 @@ describe('a changed price', () => {
     expect(calls.map(({ confirmReason }) => confirmReason)).toEqual(['太低', '太低']);
   });
 
-  test('a decided one offers no answer', () => {
+  test('can’t be answered once it is decided', () => {
     open(ReceiptDetailPriceAdjust, {
       ...params,
       status: 5,
@@ -316,7 +316,7 @@ describe('a service receipt', () => {
     expect(goBack).toHaveBeenCalledTimes(1);
   });
 
-  test('after a lost appeal the receipt tells whether it has arrived', async () => {
+  test('when the answer to an appeal is lost, the receipt reloads to show whether the appeal arrived', async () => {
     const appealed = { [detail]: { ...receipt, appealable: false } };
     answerServers({ [detail]: receipt });
     const { goBack } = open(NewReceiptDetailService, params);
@@ -355,7 +355,7 @@ describe('a service receipt', () => {
   });
 });
 
-test('what was charged on one kind of goods comes in cents, its records partly not', () => {
+test('the total for one kind of goods comes in cents, and so do its losses', () => {
   const goods = { skuId: 7, skuName: '番茄', class1Name: '蔬菜', class2Name: '茄果', priceUnit: '斤' };
   const serviceTime = new Date(2026, 2, 1, 9).getTime() / 1000;
   const record = { id: 45, serviceTime, amount: '88', diffMoney: 500, businessType: 1, serviceChargeType: 1 };
@@ -369,7 +369,7 @@ test('what was charged on one kind of goods comes in cents, its records partly n
   });
 });
 
-test('a day’s stock tells what was taken in, beside what was ordered', () => {
+test('a day’s stock shows the received quantity beside the ordered one', () => {
   const line = {
     skuName: '番茄',
     warehouseName: '一号仓',

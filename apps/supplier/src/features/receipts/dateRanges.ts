@@ -1,10 +1,10 @@
 import { GetDateStr, getDaysInOneMonth } from '../../core/format/dates';
 
-/** How a range was chosen; the empty text for one picked day by day. */
+/** How a range was chosen; empty when the user has tapped its days. */
 export type RangeType = 'week' | 'month' | 'halfYear' | '';
 export type Days = [startingDay: string, endingDay: string];
 
-/** As most receipts are asked for. */
+/** Most calls take the range under these names. */
 export const createdBetween = ([gteCtStr, lteCtStr]: Days) => ({ gteCtStr, lteCtStr });
 
 export const lastWeek = (): Days => [GetDateStr(-6), GetDateStr()];
@@ -21,7 +21,7 @@ export const quickRanges: QuickRange[] = [
   {
     type: 'month',
     label: '近一月',
-    // As many days as the month before this one has. Months count from 0 here and from 1 there.
+    // As long as last month: `getMonth` counts from 0, `getDaysInOneMonth` from 1.
     length: today => getDaysInOneMonth(today.getFullYear(), today.getMonth()),
   },
   { type: 'halfYear', label: '近半年', length: () => 183 },
@@ -29,7 +29,7 @@ export const quickRanges: QuickRange[] = [
 
 export const daysOf = ({ length }: QuickRange): Days => [GetDateStr(-length(new Date())), GetDateStr()];
 
-/** What a tap on a day does when `begun` is the day tapped before it, if any: it begins a range or ends one. */
+/** A tap on a day begins a range, or ends the range that began on the day `begun`. */
 export function tapDay(day: string, begun?: string): { begun?: string; range?: Days } {
   if (!begun || day === begun) return { begun: day };
   return { range: [begun, day].sort() as Days };

@@ -8,13 +8,13 @@ export interface DateInterval {
   startingDay: string;
   endingDay: string;
   rangeType: RangeType;
-  /** Of days that go with the clock. */
+  /** Set when the days move with the clock. */
   today?: Today;
 }
 
-/** What the hub asks of its tabs. The service tab keeps a month in place of a range. */
+/** What the hub calls on its tabs. The service tab has a month instead of a range. */
 export interface ReceiptTab extends Readonly<Partial<DateInterval>> {
-  /** Keeps the range and loads; days that are left out stay as they are. Without a kind they are always the last seven. */
+  /** Sets the range and loads it. Omitted days stay as they are; without a type it is the last week. */
   changeDateInterval(startingDay?: string, endingDay?: string, rangeType?: RangeType): void;
   onRefresh?(): void;
   componentDidAppear?(): void;
@@ -28,33 +28,33 @@ export interface ReceiptTabProps {
 }
 
 interface Options {
-  /** Until others are chosen: the last seven if not given. */
+  /** The first range; the last seven days by default. */
   usualDays?: () => Days;
-  /** Of ranges that are handed over without one. */
+  /** The type of a range that the hub sets without one. */
   usualType?: RangeType;
   componentDidAppear?: () => void;
 }
 
 interface Kept {
-  /** As they were chosen, or as the clock has them. */
+  /** The chosen days, or a function that reads the clock. */
   days: Days | (() => Days);
   rangeType: RangeType;
 }
 const daysOf = ({ days }: Kept) => (typeof days === 'function' ? days() : days);
 
 interface KeptInterval {
-  /** A new record each time that the tab is handed a range, also when the days are the same. */
+  /** A new object each time the hub sets a range, even if the days are the same. */
   interval: DateInterval;
-  /** Hands the tab its own range once more. */
+  /** Loads the tab's range again. */
   again: () => void;
 }
 
-/** The range that a tab keeps, and what the hub asks of the tab. */
+/** The range of a tab, and the methods that the hub calls on the tab. */
 export function useDateInterval(ref: Ref<ReceiptTab> | undefined, options: Options = {}): KeptInterval {
   const { usualDays = lastWeek, usualType = 'week' } = options;
   const today = useToday();
   const [handed, setHanded] = useState<Kept>({ days: usualDays, rangeType: usualType });
-  /** Already new when the hub reads it right after handing it over. */
+  /** A ref, because the hub reads the range right after setting it, before the next render. */
   const kept = useRef(handed);
   const latest = useRef(options);
   latest.current = options;

@@ -149,12 +149,12 @@ test.each<[string, ReactElement, Record<string, string>]>([
       报损累计核减数量: '2.50',
     },
   ],
-])('%s tells what it comes to', (_, receipt, facts) => {
+])('%s shows its amounts', (_, receipt, facts) => {
   render(receipt);
   expect(readFacts()).toMatchObject(facts);
 });
 
-test('before an answer nobody knows the totals', () => {
+test('before the first answer the totals show as "--"', () => {
   render(<ReceiptTotalHeader isKnown={false} rebate totalData={{ ContractBillAmount: parts }} />);
   expect(screen.getByText('--单 | ￥--(已分摊¥--)')).toBeTruthy();
   expect(screen.getByText('已付--元 丨 待付--元')).toBeTruthy();

@@ -2,12 +2,12 @@ import { shortToast } from '@zv/toasts';
 import { useCallback, useState } from 'react';
 import { type Days, lastWeek, type RangeType, tapDay } from './dateRanges';
 
-/** The hub's calendar: what it marks, and the range that the user chooses in it. */
+/** The hub's calendar: the marked days, and the range that the user chooses. */
 export function useRangeChoice(onRange: (days: Days, type: RangeType) => void) {
   const [visible, setVisible] = useState(false);
   const [rangeType, setRangeType] = useState<RangeType>('week');
   const [markedDates = lastWeek(), setMarkedDates] = useState<[first: string, last?: string]>();
-  /** The first day of a range whose last one is still to be tapped. It outlives the closing of the calendar. */
+  /** The first day of a range whose last day isn't chosen yet. It stays when the calendar closes. */
   const [begun, setBegun] = useState<string>();
 
   const syncTimeToView = useCallback((startingDay: string, endingDay: string, type: RangeType) => {

@@ -4,16 +4,13 @@ import { usePages } from '../../ui/lists/usePages';
 import type { Days } from './dateRanges';
 import type { DateInterval } from './receiptTab';
 
-/** A page of receipts, or all of them, with what belongs to the whole range. */
+/** An answer with one page of receipts, or with all of them. It may also hold the range's totals. */
 export interface Received {
   rows?: readonly unknown[] | null;
 }
 export type RowOf<Answer extends Received> = NonNullable<Answer['rows']>[number];
 
-/**
- * The receipts of a tab's range. Each range that the tab is handed loads once. The same again while it is on its way changes
- * nothing, another one takes its place.
- */
+/** The receipts of a tab's range. Setting a range loads it, unless the same range is already loading. */
 export function useReceipts<Answer extends Received>(
   interval: DateInterval,
   ask: (days: Days, page: number) => Promise<Answer | null | undefined>,
@@ -24,7 +21,7 @@ export function useReceipts<Answer extends Received>(
   const dateInterval = `${startingDay}~${endingDay}`;
   const askForRange = async (page: number) => {
     const found = await ask([startingDay, endingDay], page);
-    // The server may answer null: there is nothing then.
+    // `null` means that there are no receipts.
     return found === null ? ({} as Answer) : found;
   };
   const found = usePages(askForRange, [dateInterval, today, ...filter], options);

@@ -23,7 +23,7 @@ export function Reconciliation({ ref, history }: ScreenProps) {
   const [chosen, setRange] = useState<readonly [Date, Date]>();
   const today = useToday();
   const range = chosen ?? [
-    // The whole of the day that the range names.
+    // From midnight, so that the first day counts in full.
     dayjs(today.now).subtract(30, 'day').startOf('day').toDate(),
     today.now,
   ];
@@ -37,7 +37,7 @@ export function Reconciliation({ ref, history }: ScreenProps) {
       onFailure: 'clear',
     },
   );
-  // Where the list has failed too, that says it.
+  // If the list has failed too, its own message is enough.
   const cities = useAnswer(fetchCities, [], { showsFailure: answer === undefined });
   useAcceptanceNotice(ref);
 
@@ -104,7 +104,7 @@ export function Reconciliation({ ref, history }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as its words: above it the back arrow stands.
+  // Only as wide as its text, or it would cover the back arrow.
   picker: { alignSelf: 'center' },
   city: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 32 },
   range: {

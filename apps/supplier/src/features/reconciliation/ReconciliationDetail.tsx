@@ -17,7 +17,7 @@ interface SectionProps {
   documents: Fact[][];
 }
 
-/** A sum, and with a tap the documents that it is made of. */
+/** A sum. A tap shows the documents behind it. */
 function Section({ title, cents, documents }: SectionProps) {
   const [isOpen, setOpen] = useState(false);
   const parts: ReactNode = documents.map((facts, index) => (
@@ -44,7 +44,7 @@ declare module '@zv/host' {
   }
 }
 
-/** One statement, as its list handed it over. */
+/** One statement. Its data comes from the list. */
 export const ReconciliationDetail = ({ history, params: statement }: ScreenProps<'ReconciliationDetail'>) => (
   <View style={blocks.page}>
     <SCMHeader title="对账单详情" onPressLeft={() => history.goBack()} />

@@ -5,7 +5,7 @@ import { accepted } from '../../core/server/envelope';
 export interface AccountStatement {
   cityName: string;
   requestMoney: number;
-  /** Paid; of a banker's acceptance also the face amount. */
+  /** The paid amount; for a banker's acceptance also its face amount. */
   money: number;
   balanceMoney: number;
   unPaidMoney: number;
@@ -14,7 +14,7 @@ export interface AccountStatement {
   settlementMethodName: string;
   acceptStatusName?: string | null;
   acceptRemark?: string | null;
-  /** Of the banker's acceptance. */
+  /** The number of the banker's acceptance. */
   billNo?: string | null;
   closeDate?: string | null;
   rptReqpayInvoices?: PayableInvoice[] | null;
@@ -52,7 +52,7 @@ export interface WriteOff {
 }
 
 export interface City {
-  /** None for all cities. */
+  /** Missing for all cities. */
   cityId?: number | string;
   cityName: string;
 }

@@ -37,7 +37,7 @@ export const paymentFacts = (payment: Payment): Fact[] => [
   ['结算方式: ', payment.settlementMethodName],
 ];
 
-/** What a write-off doesn't name has no line. */
+/** Empty fields of a write-off get no line. */
 export const writeOffFacts = (writeOff: WriteOff): Fact[] => [
   ['单据ID: ', writeOff.docId],
   ['单据金额: ', centsToYuan(writeOff.docMoney)],

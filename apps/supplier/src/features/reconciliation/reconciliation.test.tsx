@@ -45,7 +45,7 @@ async function open(answers: object = {}, page?: Ref<LifeCycle>) {
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 23, 10) }));
 
-test('a range of days includes its first and last ones; a chosen city wins over the running request', async () => {
+test('a range includes its first and last day; after a choice of city the former request is ignored', async () => {
   const answers: ((rows: AccountStatement[]) => void)[] = [];
   const asked = await open({
     [paths.list]: () => new Promise<AccountStatement[]>(resolve => answers.push(resolve)),
@@ -64,7 +64,7 @@ test('a range of days includes its first and last ones; a chosen city wins over 
   expect(screen.queryByText('北京')).toBeNull();
 });
 
-test('cities that failed to come are asked for again where they are chosen', async () => {
+test('cities that failed to load are requested again when the user opens the choice', async () => {
   let isClosed = true;
   const cityList = [{ cityId: 2, cityName: '上海' }];
   await open({ [paths.cities]: () => (isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { cityList }) });
@@ -73,7 +73,7 @@ test('cities that failed to come are asked for again where they are chosen', asy
   expect(screen.getByText('上海')).toBeTruthy();
 });
 
-test('the notice of waiting acceptances goes when another screen covers its own', async () => {
+test('the notice of waiting acceptances closes when another screen opens', async () => {
   const page = createRef<LifeCycle>();
   await open({}, page);
   expect(screen.getByText(/您有待签收的承兑汇票/)).toBeTruthy();
@@ -91,7 +91,7 @@ test('the notice of waiting acceptances goes when another screen covers its own'
   expect(screen.queryByText(/您有待签收的承兑汇票/)).toBeNull();
 });
 
-test('a failure leaves no statement that belongs to nothing', async () => {
+test('a page that fails to load clears the list', async () => {
   let fails = false;
   const asked = await open({
     [paths.list]() {
@@ -108,7 +108,7 @@ test('a failure leaves no statement that belongs to nothing', async () => {
   expect(asked()).toHaveLength(2);
 });
 
-test('a statement’s sums open to their documents, with what these really name', async () => {
+test('a tap on a statement’s sum shows its documents, without their empty fields', async () => {
   const balancePayList = [{ docId: 5, docMoney: 1999, money: 0, remark: '' }];
   const params = { ...statement, acceptRemark: '', balancePayList };
   render(<ReconciliationDetail history={history} params={params} />);

@@ -3,7 +3,7 @@ import { shortToast } from '@zv/toasts';
 import { useEffect, useRef } from 'react';
 import { fetchAcceptanceNotice } from './api';
 
-/** Tells, as long as the screen is in view, which banker's acceptances wait for the supplier in online banking. */
+/** Shows, while the screen is in view, which banker's acceptances the supplier has to sign for. */
 export function useAcceptanceNotice(ref: ScreenProps['ref']): void {
   const isInView = useRef(true);
   const takeAway = useRef(() => {});

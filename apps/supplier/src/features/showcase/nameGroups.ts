@@ -11,7 +11,7 @@ export interface HeaderRow {
 export type Row = HeaderRow | (Contact & { index: number });
 
 const letters = 'abcdefghjklmnopqrstwxyz';
-/** The first sign that collates under each letter: names need no dictionary to find their initial. */
+/** The first character that sorts under each letter. With it no dictionary is needed. */
 const boundaries = '阿八嚓哒妸发旮哈讥咔垃痳拏噢妑七呥扨它穵夕丫帀';
 
 const { compare } = new Intl.Collator('zh');

@@ -26,7 +26,7 @@ interface StockReference {
   type?: number;
 }
 
-/** What there is to choose from; nothing where the answer is no list. */
+/** The options of a choice; `undefined` when the answer is not a list. */
 async function optionsOf(call: Promise<unknown>): Promise<Option[] | undefined> {
   const answer = await call;
   return Array.isArray(answer) ? answer : undefined;

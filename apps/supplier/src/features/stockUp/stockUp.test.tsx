@@ -26,7 +26,7 @@ const card = (warehouseName: string): StockReferenceItem => ({
   realTimeSalesStr: '5斤',
 });
 
-/** Opens the screen; gives what it asks for. */
+/** Opens the screen. The returned function gives the requests for cards. */
 async function show(answers: Record<string, unknown> = {}) {
   const calls = answerServers({
     [places]: warehouses,
@@ -82,20 +82,20 @@ test('a slow answer for one warehouse doesn’t replace the cards of the next', 
   expect(screen.getByRole('button', { name: '一号仓' })).toBeTruthy();
 });
 
-test('without warehouses the cards are asked for without one; after a refusal another try asks for both', async () => {
+test('refused warehouses don’t stop the request for cards, and another try loads both', async () => {
   const found = [{ ret: 0 }, warehouses];
   const asked = await show({ [places]: () => found.shift(), [cards]: { ret: 0 } });
   await act(async () => fireEvent.press(screen.getByText('加载失败，点击重试')));
   expect(asked()).toEqual([{ sortType: 1 }, { sortType: 1, warehouseId: 1 }]);
 });
 
-test('only a list replaces the sorts and gives warehouses', async () => {
+test('answers that are not lists are ignored, and the built-in sort orders stay', async () => {
   await show({ [places]: {}, [sorts]: {} });
   fireEvent.press(screen.getByRole('button', { name: '历史平均销量降序' }));
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
-test('when the warehouses don’t come, a tap asks for them and the cards', async () => {
+test('when the warehouses fail to load, another try loads them and the cards', async () => {
   let isOffline = true;
   const asked = await show({
     [places]() {

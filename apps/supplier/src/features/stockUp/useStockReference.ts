@@ -14,17 +14,17 @@ interface Choice {
   sort: Option;
 }
 
-/** The cards for the chosen warehouse and order, and what there is to choose from. */
+/** The cards for the chosen warehouse and sort order, and the options for both choices. */
 export function useStockReference() {
   const [warehouseData, setWarehouseData] = useState<Option[]>();
   const [sortData, setSortData] = useState(builtInSorts);
   const [choice, setChoice] = useState<Choice>({ sort: builtInSorts[0]! });
-  /** Stays while other cards are on their way. */
+  /** Keeps its value while other cards load. */
   const [isFilterShow, setIsFilterShow] = useState(false);
 
   const { list, answer } = usePages(fetchCards, [choice], { whole: true });
 
-  /** The first warehouse decides about the first cards; both can be tried again together. */
+  /** The first cards depend on the first warehouse, so both load together and can be retried together. */
   async function fetchCards() {
     const warehouses = warehouseData ?? (await fetchWarehouses());
     setWarehouseData(warehouses);

@@ -22,7 +22,7 @@ import type { SupplierChoice, SupplierGroup } from './supplierLogin';
 
 export interface SupplierChoiceHandle {
   showModal(groups: SupplierGroup[]): void;
-  /** Takes the choice away once it is made. */
+  /** Called once the login to the chosen account has succeeded. */
   closeModal(): void;
 }
 
@@ -30,7 +30,7 @@ interface Props {
   ref?: Ref<SupplierChoiceHandle>;
   title?: string;
   login: (supplierId: number) => Promise<unknown>;
-  /** The user has closed it without a choice. */
+  /** Called when the user closes it without a choice. */
   onDissmiss?: () => void;
 }
 
@@ -41,7 +41,7 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   const { width } = useWindowDimensions();
   const [groups, setGroups] = useState<SupplierGroup[]>([]);
   const [visible, setVisible] = useState(false);
-  /** The account tapped last, while the login to it is on its way. */
+  /** The account tapped last, while its login is running. */
   const [chosen, setChosen] = useState<SupplierChoice>();
 
   function closeModal() {
@@ -63,7 +63,7 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
   async function choose(account: SupplierChoice) {
     if (account === chosen) return;
     setChosen(account);
-    // The user has been told of a refusal, and may choose again.
+    // The user has been told of a refusal and may choose again.
     await login(account.fSupplier).catch(failure => tellFailure(failure, { awaits: true }));
     setChosen(undefined);
   }

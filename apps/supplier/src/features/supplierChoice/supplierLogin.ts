@@ -35,7 +35,7 @@ export async function fetchSupplierGroups(ticket: string): Promise<SupplierGroup
   return groups.flatMap(({ name = '', supList }) => (supList?.length ? [{ name, supList }] : []));
 }
 
-/** Logs in to one supplier account. Gives nothing when refused, or without a token: the refusal has been shown by then. */
+/** Logs in to one supplier account. `undefined` without a token, or after a refusal: the user has seen it. */
 export async function fetchSession({
   supplierId,
   ticket,
@@ -45,7 +45,7 @@ export async function fetchSession({
   return { ...answer.supInfo, token: answer.token, ticket };
 }
 
-/** Writes are not waited for: a value that could not be kept is asked for again at the next start. */
+/** Doesn't wait: a value that can't be stored is requested again at the next start. */
 const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
 
 /** Makes a session the current one, for the screens, the next start and the usage reports. */

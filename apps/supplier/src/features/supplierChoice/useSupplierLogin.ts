@@ -27,18 +27,18 @@ async function storedSupplier(): Promise<SupplierId | undefined> {
 }
 
 /**
- * Turns the passport's ticket into a supplier session: at the start, and when the user chooses another account.
- * Only what was asked for last counts, so that no late answer changes the company under his hands.
+ * Turns the passport's ticket into a supplier session, at the start and when the user chooses another
+ * account. Only the newest request counts, so that a late answer never changes the company.
  */
 export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoiceHandle | null>) {
   const fingerprint = useRef('');
   const newest = useRef(0);
   const last = useRef<SupplierId>(undefined);
   const [failure, setFailure] = useState<string>();
-  /** What the phone may still keep of that session doesn't count. */
+  /** After a logout the session that the phone may still hold is ignored. */
   const [wasSignedOut] = useState(hasSessionEnded);
 
-  /** The answer never comes when something newer has been asked for, or nothing is wanted any more. */
+  /** Never resolves once a newer request has been sent or `drop` was called. */
   function latest<Answer>(request: Promise<Answer>): Promise<Answer> {
     newest.current += 1;
     const own = newest.current;
@@ -50,20 +50,20 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     host.ZVLogin.dismissLoading();
   }
 
-  /** Whether the server took it; fails when no answer came. */
+  /** Resolves to whether the server accepted the login; throws when no answer came. */
   async function login(supplierId: SupplierId): Promise<boolean> {
     const chosen = { supplierId, ticket };
     const supplier = await latest(fetchSession(chosen));
     if (!supplier) return false;
-    // The host may have told the fingerprint in the meantime.
+    // The host may have sent the fingerprint during the request.
     const complete = { ...supplier, fingerPrintDevice: fingerprint.current };
     enterSession(chosen, complete, () => choice.current?.closeModal());
     return true;
   }
 
   /**
-   * Without a list of accounts there is nothing to begin with. Who is signed in keeps that session, and the login of
-   * the last time is worth another try: maintenance signs nobody out.
+   * The accounts could not be loaded. A signed-in user keeps the session, and a stored login can be tried
+   * again: a server under maintenance must not log anybody out.
    */
   function giveUp(reason?: string) {
     if (hasSessionEnded()) return;
@@ -72,7 +72,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     else setFailure(reason || '请稍后重试');
   }
 
-  /** A single account is logged in to at once, unless it has just refused. */
+  /** Logs in at once to a single account, unless the server has just refused it. */
   async function offerAccounts(refused?: SupplierId) {
     const groups = await latest(fetchSupplierGroups(ticket));
     if (isFailure(groups)) return giveUp(groups.error?.msg);
@@ -89,7 +89,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     if (!hasSessionEnded()) choice.current?.showModal(groups);
   }
 
-  /** The last supplier first, where there is one: a network that is down signs nobody out. */
+  /** Tries the last supplier first, if there is one. A network failure logs nobody out. */
   async function enter(supplierId?: SupplierId) {
     setFailure(undefined);
     host.ZVLogin.showLoading();
@@ -107,7 +107,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     await enter(last.current);
   }
 
-  /** Whoever has gone on to something else is not interrupted by a late choice. */
+  /** A signed-in user who has left the choice isn't interrupted by a late answer. */
   function leave() {
     if (isSignedIn()) drop();
   }
@@ -132,7 +132,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     login,
     showCityView: (groups?: SupplierGroup[]) => (groups ? choice.current?.showModal(groups) : void enter()),
     leave,
-    /** The user has closed the choice. Who was never signed in has the passport's login alone to go on. */
+    /** The user has closed the choice. Without a session the only way on is the login, or another try. */
     dismiss() {
       drop();
       if (!isSignedIn()) giveUp();

@@ -10,9 +10,9 @@ const nearlyRed = 3;
 
 interface Props {
   light: LightRecord;
-  /** Of a light that is on. */
+  /** The colour of a light that is on. */
   lit: string;
-  /** Explains that the purchase may stop; without it the card says nothing of that. */
+  /** Opens an explanation of the risk. Without it the card doesn't mention the risk. */
   onRisk?: () => void;
 }
 

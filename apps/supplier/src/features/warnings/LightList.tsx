@@ -7,7 +7,7 @@ import { fetchLights, pageSize } from './api';
 import { LightCard } from './LightCard';
 import { RiskDialog } from './RiskDialog';
 
-/** In what the two lists differ. */
+/** How the two lists differ. */
 const kinds = {
   yellow: {
     lightColor: 1,

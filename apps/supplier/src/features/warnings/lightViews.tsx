@@ -4,7 +4,7 @@ import { Platform, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { LightList } from './LightList';
 
-/** One of the lists as a page of its own; without a header it leaves the room of the phone's bar by itself. */
+/** One of the lists as a page of its own. It has no header, so it leaves room for the status bar itself. */
 const pageOf = (kind: 'yellow' | 'red', eventName: string) =>
   function LightView({ ref }: ScreenProps) {
     useLifeCycle(ref, { componentDidAppear: () => tracking.page(eventName) });

@@ -15,7 +15,7 @@ jest.mock('../../core/usage/tracking', () => ({ tracking: { page: jest.fn() } })
 
 const settle = () => act(async () => {});
 
-test('warnings follow page by page, and a pull without network leaves them', async () => {
+test('warnings load page by page, and stay after a pull without network', async () => {
   const lights = Array.from({ length: 19 }, (_, at) => ({ skuId: at, skuName: '菜' }));
   let isOffline = false;
   const calls = answerServers({

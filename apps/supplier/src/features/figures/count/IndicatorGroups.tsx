@@ -14,7 +14,7 @@ interface Props {
   onPress: (item: IndicatorItem) => void;
 }
 
-/** As high as the rows of the group on show. */
+/** High enough for the rows of the group on show. */
 const minHeight = (group?: IndicatorGroup) => 120 * Math.ceil((group ? rowsOf([group]).length : 0) / 2) + 80;
 
 /** A tab for each group, with its indicators two by two. */

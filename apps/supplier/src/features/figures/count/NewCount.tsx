@@ -23,7 +23,7 @@ import { useCount, wholeClass } from './useCount';
 
 const green = appTheme.$old_global_base;
 
-/** Whole percent; nothing is reached of no target. */
+/** In whole percent; 0 without a target. */
 function achievement(target: unknown, reached: unknown): number {
   const percent = (Number(reached) / Number(target)) * 100;
   return Number.isFinite(percent) ? Math.trunc(percent) : 0;

@@ -9,7 +9,7 @@ import { ClassicProgress } from '../widgets/Progress';
 
 const shownAtFirst = 2;
 
-/** The first sales tasks, and on demand the others. */
+/** The first sales tasks. A tap shows the others. */
 export function TaskBlocks({ tasks }: { tasks: SaleTask[] }) {
   const [showMore, setShowMore] = useState(false);
   if (tasks.length === 0) return <Text style={styles.empty}>暂无活动，敬请期待</Text>;

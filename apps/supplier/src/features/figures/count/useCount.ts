@@ -13,11 +13,11 @@ import {
 } from '../api';
 import { keyOf, type Period, yesterday } from '../periods';
 
-/** Stands for all of a level of classes. */
+/** The id of "all classes" on both levels. */
 export const wholeClass = -1;
 const everywhere: StatCity = { cityId: null, cityName: '全部', supplierId: null };
 
-/** What the older statistics screen has asked for, and for which city, period and classes. */
+/** The data of the older statistics screen, and the city, period and classes that it is for. */
 export function useCount() {
   const [city, setCity] = useState(everywhere);
   const [period, setPeriod] = useState<Period>(1);
@@ -25,10 +25,10 @@ export function useCount() {
   const dateKey = chosenDate ?? yesterday();
   const [targetClass, setTargetClass] = useState<[Id, Id]>([wholeClass, wholeClass]);
   const [taskClass, setTaskClass] = useState<SalesClass>();
-  /** Counts how often everything was asked for. */
+  /** Each increase reloads everything. */
   const [round, setRound] = useState(0);
 
-  // Stands before the questions: those that a new round has asked anew are not asked once more for their change.
+  // This effect must stand above the `useAnswer` calls, or changed inputs would be requested twice.
   const reloads = useRef<(() => Promise<void>)[]>([]);
   useEffect(() => {
     if (round > 0) for (const reload of reloads.current) void reload();
@@ -68,7 +68,7 @@ export function useCount() {
   );
   const classes = useAnswer(fetchClasses, [], {
     ...waits,
-    // Every full load begins with the first class again.
+    // After every full load the first class is chosen again.
     onAnswer([first]) {
       if (first && first.id === taskClass?.id) void tasks.reload();
       else setTaskClass(first);

@@ -27,7 +27,7 @@ export function NewCountDetail({ history, params }: ScreenProps<'NewCountDetail'
   const orders = useAnswer(() => fetchRealtimeOrders({ ...sorting, cityId, supplierId }), [], {
     waits: true,
   });
-  // The rows stay where they are until those in the new order come.
+  // The old rows stay until the newly sorted ones have loaded.
   useEffect(() => void orders.reload(), [sorting]);
   const sort = { sorting, onPress: sortBy, style: styles.sort };
   return (

@@ -29,7 +29,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Who ordered a product today, or what a shop ordered. */
+/** The shops that ordered a product today, or the products that a shop ordered. */
 export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
   const { value, row, type, cityId, supplierId } = params;
   const [sorting, sortBy] = useSorting('5');
@@ -40,7 +40,7 @@ export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
     [],
     { waits: true },
   );
-  // The rows stay where they are until those in the new order come.
+  // The old rows stay until the newly sorted ones have loaded.
   useEffect(() => void orders.reload(), [sorting]);
 
   const sorts: Record<string, OrderBy> = { orderNum: '5', amountNum: '6' };
@@ -73,7 +73,7 @@ export function NewCountMessage({ params }: ScreenProps<'NewCountMessage'>) {
   );
 }
 
-/** Names of products differ at their ends. */
+/** Long names of products often differ only at the end, so the title gets more room. */
 const wideTitle = { headerTitle: { flex: 6 } };
 
 const styles = StyleSheet.create({ sort: { width: 100, backgroundColor: '#F5F6F7' } });

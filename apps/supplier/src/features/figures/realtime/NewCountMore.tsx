@@ -15,10 +15,10 @@ declare module '@zv/host' {
   }
 }
 
-/** So many are added at a time: with hundreds of rows at once the page would stand still. */
+/** Rows added at a time. Hundreds of rows at once would freeze the page. */
 const rowsAtOnce = 15;
 
-/** One breakdown of today's orders, whole. */
+/** All rows of one breakdown of today's orders. */
 export function NewCountMore({ history, params }: ScreenProps<'NewCountMore'>) {
   const sections = useMemo(
     () => sectionsOf(history, params, params).filter(({ title }) => title === params.title),

@@ -4,7 +4,7 @@ import { Arrow } from '../../../ui/Arrow';
 import { color } from '../../../ui/theme/color';
 import type { OrderBy, Sorting } from './api';
 
-/** Another measure begins with its largest rows; a second press turns the order round. */
+/** The first press on a measure sorts the largest rows first, the second press reverses the order. */
 export const nextSorting = ({ orderBy, ascDesc }: Sorting, pressed: OrderBy): Sorting => ({
   orderBy: pressed,
   ascDesc: pressed === orderBy && ascDesc === 'desc' ? 'asc' : 'desc',
@@ -23,7 +23,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A column's title that sorts by it; the green arrow tells the order. */
+/** A column's title. A press sorts by this column; the green arrow shows the order. */
 export function SortTitle({ title, by, sorting, onPress, style }: Props) {
   const order = sorting.orderBy === by ? sorting.ascDesc : undefined;
   const arrow = (direction: 'top' | 'bottom', isOn: boolean) => (

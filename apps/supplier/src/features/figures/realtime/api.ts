@@ -28,7 +28,7 @@ export interface Sorting {
   ascDesc: 'asc' | 'desc';
 }
 
-/** Whose orders: the account in one city, or nothing for all. */
+/** The supplier's account in one city; empty for all cities. */
 export interface Place {
   cityId?: Id | null;
   supplierId?: Id | null;
@@ -36,7 +36,7 @@ export interface Place {
 
 type Query = Place & Sorting;
 
-/** No answer after a refusal. */
+/** `undefined` after a refusal, `{}` when there are no orders. */
 async function listsOf(call: ReturnType<typeof api.supplierRealtimeDataDetail>) {
   const answer = await accepted(call as Promise<RealtimeOrderDetail>);
   return answer === null ? {} : answer;

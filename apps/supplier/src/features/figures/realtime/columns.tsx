@@ -12,7 +12,7 @@ interface OrdersTableProps {
   dataSource: RealtimeOrderRow[];
 }
 
-/** Columns without a width of their own share the page's: amounts are in sight without scrolling. */
+/** Columns without a width share the page's width, so that the amounts show without scrolling. */
 export function OrdersTable({ columns, dataSource }: OrdersTableProps) {
   const width = (useWindowDimensions().width - 20) / columns.length;
   const shared = useMemo(() => columns.map(column => ({ width, ...column })), [columns, width]);
@@ -45,7 +45,7 @@ const withRender = (columns: Column[], render: Cell) =>
 export const itemColumnsWithRender = (render: Cell) => withRender(itemColumns, render);
 export const businessColumnsWithRender = (render: Cell) => withRender(businessColumns, render);
 
-/** A name that leads to its orders: of a product the shops, of a shop the products. */
+/** A name that can be tapped: a product's name opens its shops, a shop's name its products. */
 export const nameCell =
   (history: History, type: 'sku' | 'company', { cityId, supplierId }: Place): Cell =>
   (value: string, _index, row) => (

@@ -2,7 +2,7 @@ import type { History } from '@zv/host';
 import type { Place, RealtimeOrderDetail } from './api';
 import { businessColumnsWithRender, cityColumns, itemColumnsWithRender, nameCell } from './columns';
 
-/** Today's orders, broken down in three ways; each by the title that its list goes by. */
+/** Today's orders by city, by product and by shop. The title also names the section's full list. */
 export const sectionsOf = (history: History, { city, sku, company }: RealtimeOrderDetail, place: Place) => [
   { title: '城市分布', rows: city ?? [], columns: cityColumns },
   {

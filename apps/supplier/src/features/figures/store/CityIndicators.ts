@@ -13,34 +13,34 @@ import { fulfilmentRows, keepNames, keptNames, rowsOf } from '../indicators';
 import { keyOf, type Period, weekOf, yesterday } from '../periods';
 import { Requests } from './Requests';
 
-/** The city, period and date that the dashboard looks at, and the indicators of just these. */
+/** The dashboard's city, period and date, and the indicators for them. */
 export class CityIndicators {
   readonly requests = new Requests();
 
   citiesList: StatCity[] = [];
-  /** Nothing stands for all cities. */
+  /** Empty for all cities. */
   selectedCityId: Id | null = '';
   selectedCityName = '全国';
   /** The supplier's account in the chosen city. */
   supplierId: Id | null = '';
-  /** The city of the goods' table alone, while all cities show. */
+  /** The city chosen only for the table of goods, while the dashboard shows all cities. */
   selectedSKUCityId: Id | null = '';
   selectedSKUCityName: string | undefined = undefined;
   supplierSKUId: Id | null = '';
 
   periodType: Period = 1;
-  /** A day, or a month as YYYY-MM. Another period leaves it as it is. */
+  /** A day, or a month as YYYY-MM. Choosing another period doesn't change it. */
   datekeyStr = yesterday();
   hasChosenDate = false;
 
   dataIndicators: IndicatorGroup[] = [];
-  /** What these are the figures of. */
+  /** The query that `dataIndicators` answers, as JSON. */
   indicatorsAbout = '';
   bussinesAllIndicators: IndicatorGroup[] = [];
   overviewIndicatorsName: string[] = [];
   fineMoney: Id = 0;
 
-  // These two read the clock, since a running week ends yesterday: as computed values they would remember the day before.
+  // These two getters read the clock. MobX would cache them as computed values and return an old day.
   get endDayOfWeek(): string {
     return weekOf(this.datekeyStr)[1];
   }
@@ -54,7 +54,7 @@ export class CityIndicators {
     };
   }
 
-  /** Whether the indicators are those of the city and period that the screens name. */
+  /** Whether the indicators are for the city and period that the screens show. */
   get hasCurrentIndicators(): boolean {
     return this.indicatorsAbout === JSON.stringify(this.surveyQuery);
   }
@@ -95,7 +95,7 @@ export class CityIndicators {
   }
 
   setOverviewIndicatorsName(names: string[] = []) {
-    // A list that is still being read is older than this one.
+    // A list that is still being read from storage must not replace this newer one.
     this.requests.drop('names');
     this.overviewIndicatorsName = names;
     keepNames(names);
@@ -113,9 +113,9 @@ export class CityIndicators {
     });
   }
 
-  /** The indicators of the city, period and date in force. */
+  /** Loads the indicators of the chosen city, period and date. */
   fetchSelectedSurvey() {
-    // Until the user has chosen another day it is yesterday's, also after a night in the background.
+    // Until the user chooses a day it is always yesterday, also after a night in the background.
     if (!this.hasChosenDate) this.datekeyStr = yesterday();
     return this.fetchDataSurvey(this.periodType, keyOf(this.periodType, this.datekeyStr));
   }
@@ -134,7 +134,7 @@ export class CityIndicators {
       fetchSummary(query),
       groups => {
         show(groups, JSON.stringify(query));
-        // The night has moved the end of the running week while they were on their way.
+        // Midnight has passed during the request and moved the end of the current week.
         if (datekey !== keyOf(dateType, this.datekeyStr)) void this.fetchSelectedSurvey();
       },
       () => show([], ''),

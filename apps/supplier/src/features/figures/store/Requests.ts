@@ -6,7 +6,7 @@ import { tellFailure } from '../../../core/server/telling';
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
 type Kind = 'indicators' | 'business' | 'names' | 'cities' | 'fine' | 'classes' | 'tasks' | TargetList;
 
-/** The dashboard's requests by kind: of each only the newest counts, and screens see whether it runs or has failed. */
+/** The dashboard's requests by kind: only the newest of each kind counts. Screens see its state. */
 export class Requests {
   private readonly newest = new Map<Kind, Latest>();
   private readonly states = observable.map<Kind, 'running' | 'failed'>();
@@ -14,7 +14,7 @@ export class Requests {
   isRunning = (kind: Kind) => this.states.get(kind) === 'running';
   hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
 
-  /** Where the screens show an answer they offer another try after a failure. They never say why. */
+  /** The screens only offer another try after a failure, so the server's reason is shown here. */
   async load<Answer>(
     kind: Kind,
     request: Promise<Answer>,
@@ -40,7 +40,7 @@ export class Requests {
     }
   }
 
-  /** What still runs of these kinds changes nothing any more. */
+  /** Ignores the answers of these kinds of requests that are still running. */
   drop(...kinds: Kind[]) {
     runInAction(() => {
       for (const kind of kinds) {

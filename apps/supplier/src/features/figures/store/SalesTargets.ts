@@ -24,7 +24,7 @@ import {
   yearView,
 } from './targets';
 
-/** In the chosen city: the sales tasks of a class of goods, and how far its targets are reached. */
+/** The sales tasks of a class of goods in the chosen city, and the progress of the sales targets. */
 export class SalesTargets extends CityIndicators {
   readonly tagSchemaEnum = [
     { value: 9, label: '销售流水' },
@@ -41,24 +41,24 @@ export class SalesTargets extends CityIndicators {
 
   classification = classesToCome;
   taskClassification = classesToCome;
-  /** 0: none chosen, and on the second level all of the first. */
+  /** 0 on the first level: no class is chosen. 0 on the second: all classes under the first. */
   salesTargetClass1: Id = 0;
   salesTargetClass2: Id = 0;
   salesTargetTitle = '请选择分类';
 
   saleTaskList: SaleTask[] = [];
-  /** Of which city and class. */
+  /** The query that `saleTaskList` answers, as JSON. */
   tasksAbout = '';
   selectedTask: Partial<SaleTask> = {};
   selectedTaskDetail: TargetSet[] = [];
 
-  /** Of the year's and the month's targets; a task has its own days. */
+  /** For the targets of a year and of a month. A task has its own days. */
   selectedTaskYear = dayjs().format('YYYY');
   selectedTaskMonth = dayjs().format('MM');
   salesTargetByYear: TargetSet[] = [];
   salesTargetByMonth: TargetSet[] = [];
 
-  // No figures for these come from any server yet.
+  // No server sends figures for these yet.
   salesTarget: SaleTask[] = [];
   saleMoney = 0;
   realSaleMoney = 0;
@@ -66,7 +66,7 @@ export class SalesTargets extends CityIndicators {
   monthlyTargetClass2 = -1;
   monthlyTargetTitle = '全部分类';
 
-  /** They have failed to come; after that those before them stay. */
+  /** True if no classes have ever loaded. After a later failure the old ones stay. */
   get areClassesMissing(): boolean {
     return this.requests.hasFailed('classes') && this.taskClassification[0]?.id === classesToCome[0]!.id;
   }
@@ -109,7 +109,7 @@ export class SalesTargets extends CityIndicators {
     return yearSummary(this.salesTargetByYear);
   }
 
-  /** In the place of tasks. Only for a city, and a class if there is any, does an empty list tell that there are none. */
+  /** The text in place of tasks. It says "none" only once a city, and a class if there are any, is chosen. */
   get noTasksWords(): string {
     if (!this.selectedCityId) return '请选择城市后查看活动';
     const mayChoose = !this.hasClass && this.taskClassification.length > 0;
@@ -144,7 +144,7 @@ export class SalesTargets extends CityIndicators {
   }
 
   setSelectedTask(activityId?: Id) {
-    // The figures of one task never stand under the name of another.
+    // One task's figures must never show under another task's name.
     if (activityId !== this.selectedTask.activityId) this.clearTaskTargets();
     this.selectedTask = this.saleTaskList.find(task => task.activityId === activityId) ?? {};
     this.fetchSalesTargetsList(this.selectedTask);
@@ -157,7 +157,7 @@ export class SalesTargets extends CityIndicators {
     });
   }
 
-  /** Chooses the first task and, by that, loads its targets. */
+  /** Loads the tasks and chooses the first one, which loads its targets. */
   async getSalesTask() {
     if (!this.selectedCityId) return this.clearTargets();
     const query = {
@@ -166,7 +166,7 @@ export class SalesTargets extends CityIndicators {
       supplierId: this.supplierId,
       cityId: this.selectedCityId,
     };
-    // The tasks of another city or class don't wait for their successors.
+    // The tasks of another city or class disappear at once, before the new ones have loaded.
     const about = JSON.stringify(query);
     if (about !== this.tasksAbout) this.saleTaskList = [];
     this.tasksAbout = about;
@@ -174,7 +174,7 @@ export class SalesTargets extends CityIndicators {
     this.clearTaskTargets();
     await this.requests.load('tasks', fetchSaleTasks(query), tasks => {
       this.saleTaskList = tasks;
-      // One that the user has opened meanwhile stays.
+      // A task that the user has opened meanwhile stays chosen.
       const opened = tasks.find(({ activityId }) => activityId === this.selectedTask.activityId);
       this.setSelectedTask((opened ?? tasks[0])?.activityId);
     });

@@ -26,7 +26,7 @@ const usual = {
   [taskTargets]: targets(100, { 20261202: 20, 20261201: 5 }),
 };
 
-/** Answers that come when a test says so. */
+/** A request that the test answers itself, with `give`. */
 function later<Answer>() {
   let resolve: (answer: Answer) => void = () => {};
   let reject: (failure: Error) => void = () => {};
@@ -70,7 +70,7 @@ test.each([
   ['a second-level class', beijing, [5, 51], '蔬菜/叶菜', [5, 51]],
   ['a class that the list lacks', beijing, [9, 0], '', [9, 0]],
 ])(
-  'a class choice leads to its tasks, and to the targets of the first: %s',
+  'choosing a class loads its tasks and the targets of the first task: %s',
   async (_name, city, ids, title, asked) => {
     const calls = answerServers(usual);
     const store = await storeWithClasses();
@@ -100,7 +100,7 @@ test.each([
   },
 );
 
-test('a year and month chosen for other targets leave the tasks there, and theirs are asked for as of today', async () => {
+test('a year and month chosen for other targets don’t change the tasks, whose targets are always for today', async () => {
   const calls = answerServers(usual);
   const store = new StarLensStore();
   store.setSelectedCity(beijing);
@@ -111,7 +111,7 @@ test('a year and month chosen for other targets leave the tasks there, and their
   expect(calls.at(-1)).toMatchObject({ activity: 8, year: '2026', month: '202612' });
 });
 
-test('the newest task wins over the late targets of another, and a cleared choice over both', async () => {
+test('late targets of a task that is no longer chosen are ignored', async () => {
   const [first, second, third] = [later<TargetSet[]>(), later<TargetSet[]>(), later<TargetSet[]>()];
   const answers = [first, second, third];
   answerServers({ ...usual, [taskTargets]: () => answers.shift()!.promise });
@@ -130,7 +130,7 @@ test('the newest task wins over the late targets of another, and a cleared choic
   expect([store.saleTaskList, store.selectedTask, store.selectedTaskDetail]).toEqual([[], {}, []]);
 });
 
-test('a task that was opened while the tasks are loaded anew stays the chosen one', async () => {
+test('a task that is opened while the tasks reload stays chosen', async () => {
   answerServers(usual);
   const store = new StarLensStore();
   store.setSelectedCity(beijing);
@@ -160,12 +160,12 @@ test('a late answer or failure never replaces the figures of a newer period', as
     [2, '2026-12-22'],
   ]);
   expect(store.hasCurrentIndicators).toBe(true);
-  // The usual indicators are chosen, and kept, until the user chooses.
+  // Until the user chooses, the usual indicators are stored as the choice.
   expect(store.overviewIndicators).toEqual([{ title: '销售数量', value: 7 }]);
   expect(kept.get('OverviewIndicators')).toBe('["入库数量","入库金额","销售数量"]');
 });
 
-test('the figures of a running week that come after midnight are asked for once more, up to the new yesterday', async () => {
+test('when midnight passes during the request, the current week loads again, up to the new yesterday', async () => {
   const week = later<IndicatorGroup[]>();
   const answers: unknown[] = [week.promise, []];
   const calls = answerServers({ ...usual, [summary]: () => answers.shift() });
@@ -177,7 +177,7 @@ test('the figures of a running week that come after midnight are asked for once 
   expect(store.hasCurrentIndicators).toBe(true);
 });
 
-test('only for a city, and a class if there is any, does anybody say that there are no activities', async () => {
+test('the page says that there are no activities only once a city, and a class if there are any, is chosen', async () => {
   answerServers({ ...usual, [stats]: [] });
   const store = await storeWithClasses();
   const said = [store.noTasksWords];
@@ -197,7 +197,7 @@ test('only for a city, and a class if there is any, does anybody say that there 
   expect(withoutClasses.noTasksWords).toBe('暂无活动，敬请期待');
 });
 
-test('another supplier begins anew, and hears nothing of what the former one asked for', async () => {
+test('a change of supplier resets the store and ignores late answers for the former one', async () => {
   const cities = later<unknown>();
   answerServers({ ...usual, '/getCity': () => cities.promise });
   const store = await storeWithClasses();
@@ -207,7 +207,7 @@ test('another supplier begins anew, and hears nothing of what the former one ask
   store.setPeriodType(3);
   store.fetchCityList();
   const { userInfo } = sessionStores;
-  // A session that has run out is no change yet.
+  // An expired session is not a change of supplier yet.
   userInfo.syncUserInfo({});
   expect(store.selectedCityName).toBe('北京');
   userInfo.syncUserInfo({ token: 'u', passportId: 1, id: 7202 });
@@ -238,7 +238,7 @@ test('days are measured against the whole target, and a target of 0 is never rea
   expect(store.salesTaskChartsKeys).toHaveLength(12);
 });
 
-test('classes that have failed to come can be asked for again, and stay when a later answer fails', async () => {
+test('classes that failed to load can be reloaded, and stay when a later request fails', async () => {
   const refusal = { '/classlist': { ret: 0, error: { message: '系统维护中' } } };
   answerServers(refusal);
   const store = await storeWithClasses();

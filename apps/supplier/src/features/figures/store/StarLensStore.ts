@@ -11,13 +11,13 @@ function observeWhole(store: object, plain: string[]) {
   makeObservable<object, string>(store, members, { autoBind: true });
 }
 
-/** What the dashboard 蓝镜数据 and the screens below it look at: the indicators, and the sales targets. */
+/** The data of the dashboard 蓝镜数据 and the screens below it: the indicators and the sales targets. */
 export class StarLensStore extends SalesTargets {
   constructor() {
     super();
-    // These outlive a change of supplier; everything else begins anew.
+    // These stay when the supplier changes; everything else is reset.
     const { requests, periodType, datekeyStr, hasChosenDate, ...ofSupplier } = this;
-    // What reads the clock stays a plain getter.
+    // Getters that read the clock must not be cached.
     observeWhole(this, ['constructor', 'requests', 'endDayOfWeek', 'surveyQuery']);
     whenSupplierChanges(() => {
       requests.dropAll();

@@ -17,7 +17,7 @@ export const isShare = (measure: number) => shares.includes(measure);
 /** Only the first set counts. */
 export const seriesOf = (sets: TargetSet[], measure: number) => sets[0]?.targets?.[measure];
 
-/** The year's own record lies over its series. */
+/** The year's own record replaces the figures of the whole series. */
 export function yearView(sets: TargetSet[], measure: number): TargetView {
   const { dateValue, ...series } = seriesOf(sets, measure) ?? {};
   const byKey = (dateValue ?? {}) as Record<string, Progress>;
@@ -37,7 +37,7 @@ export function dailyView(sets: TargetSet[], measure: number): TargetView {
 
 const turnover = 9;
 
-/** How far the running month's turnover has come, as the dashboard tells it. */
+/** This month's turnover against its target, for the dashboard. */
 export function monthSummary(sets: TargetSet[]) {
   const series = seriesOf(sets, turnover);
   return series && { ...series, modifierName: `${dayjs().format('MM')}月目标达成` };
@@ -49,7 +49,7 @@ export function yearSummary(sets: TargetSet[]) {
   return record && typeof record === 'object' ? { ...record, modifierName: `${year}年目标达成` } : undefined;
 }
 
-/** The dates of a chart and its table, oldest first: a year's months also before they have figures. */
+/** The dates of a chart and its table, oldest first. A year has all its months, even without figures. */
 export function chartKeys(kind: TargetKind, view: TargetView, year: string): string[] {
   if (kind === 1) return Array.from({ length: 12 }, (_, at) => `${year}${String(at + 1).padStart(2, '0')}`);
   return Object.keys(view.dateValue).sort((a, b) => Number(a) - Number(b));

@@ -8,7 +8,7 @@ const titled = (title: ReactNode) =>
 interface CardProps {
   title?: ReactNode;
   noPadding?: boolean;
-  /** Of the body. */
+  /** The style of the body. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -21,7 +21,7 @@ export const Card = ({ title, noPadding, style, children }: CardProps) => (
   </View>
 );
 
-/** The title bar of a classic card by itself. */
+/** The title bar of a classic card on its own. */
 export const CardHeader = ({ children, extraView }: { children?: ReactNode; extraView?: ReactNode }) => (
   <View style={styles.bar}>
     <View style={styles.mark} />
@@ -38,7 +38,7 @@ interface ClassicProps {
   children?: ReactNode;
 }
 
-/** Of the older statistics screens: every card has a title bar with a green mark. */
+/** A card of the older statistics screens, always with a title bar and a green mark. */
 export const ClassicCard = ({ titleView = '', extraView, style, children }: ClassicProps) => (
   <View style={[styles.classic, style]}>
     <CardHeader extraView={extraView}>{titled(titleView)}</CardHeader>

@@ -5,9 +5,9 @@ import { color as colours } from '../../../ui/theme/color';
 import { isRising } from '../indicators';
 
 interface Props {
-  /** Against what the value has changed. */
+  /** Names what the value is compared with. */
   caption?: string;
-  /** Tells the direction: a number, maybe in a text. */
+  /** A number, or a text that begins with one. Its sign gives the direction. */
   change: unknown;
   hasArrow: boolean;
   text: string;

@@ -5,7 +5,7 @@ import { ChoiceSheet } from '../../../ui/overlays/ChoiceSheet';
 
 interface Diagnosis {
   reportTypeName: string;
-  /** Of the month before, and of the one before that. */
+  /** The result of last month. `def2` is for the month before it. */
   def1?: number | string | null;
   def2?: number | string | null;
 }
@@ -29,10 +29,10 @@ interface Props {
   defaultClass?: string;
 }
 
-/** The month that lies so many months before another one, both 1 to 12. */
+/** The month that is `distance` months before `month`, both from 1 to 12. */
 const monthBefore = (month: number, distance: number) => ((month - distance + 11) % 12) + 1;
 
-/** How the two months before were judged for a class of goods, one column a measure. */
+/** The results of the last two months for a class of goods, with a column for each measure. */
 export function DiagnosticForm(props: Props) {
   const { data = [], month = new Date().getMonth() + 1, classList = [], onClassClick } = props;
   const { dropDownRef, defaultClass } = props;

@@ -22,9 +22,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   left?: boolean;
   lastRow?: boolean;
-  /** On the figures. */
+  /** Called by a tap on the figures. */
   onClick?: () => void;
-  /** On the title, where it has an explanation; without one it does what the figures do. */
+  /** Called by a tap on a title with an explanation. Other titles call `onClick`. */
   onInfoClick?: () => void;
 }
 
@@ -73,7 +73,7 @@ function IndicatorLines({ item, caption, hasMark = true, isHidden, onClick, onIn
 
 interface CurrentProps extends Props {
   edit?: unknown;
-  /** Its place stays while other figures are on their way. */
+  /** Hidden while new figures load; their space stays. */
   isHidden?: boolean;
 }
 
@@ -86,7 +86,7 @@ export function Item({ item, style, left, lastRow, edit, isHidden, onClick, onIn
   );
 }
 
-/** Of the older statistics screen. */
+/** An indicator of the older statistics screen. */
 export function ClassicItem({
   item,
   periodType,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { blocks } from '../../../ui/theme/blocks';
 
-/** In percent, without an end; the bar is full at 100. */
+/** Limits the progress to 0 to 100 percent. */
 const weightOf = (progress: number) => Math.min(Math.max(progress || 0, 0), 100);
 
 function Bar({ progress, color }: { progress: number; color: string }) {

@@ -7,7 +7,7 @@ export interface RealTimeRecord {
   name?: string;
   title: string;
   value?: number | string | null;
-  /** Against yesterday, or "-". */
+  /** The change against yesterday, or "-". */
   percent?: number | string | null;
 }
 
@@ -42,7 +42,7 @@ const inEdition = (caption: string) =>
     );
   };
 
-/** A figure of today beside yesterday's at the same time; one of a row is chosen. */
+/** A figure of today and its change against yesterday. The user selects one item of a row. */
 export const RealTimeItem = inEdition('环比昨日');
 export const ClassicRealTimeItem = inEdition('昨日同期');
 

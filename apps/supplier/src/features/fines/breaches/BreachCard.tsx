@@ -9,7 +9,7 @@ interface Props {
   onOpen: (breach: BreachRecord) => void;
 }
 
-/** One breach in the list; what was appealed is grey. */
+/** One breach in the list. An appealed one is grey. */
 export function BreachCard({ breach, onOpen }: Props) {
   const result = appealResult(breach);
   const look = [blocks.title, styles.cost, Number(breach.isAppeal ?? 1) !== 0 && styles.appealed];

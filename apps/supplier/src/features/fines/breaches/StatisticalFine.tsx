@@ -41,6 +41,6 @@ export function StatisticalFine({ history }: ScreenProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  /** A tap anywhere asks again. */
+  /** A tap anywhere reloads the list. */
   empty: { flex: 1, justifyContent: 'center' },
 });

@@ -11,7 +11,7 @@ import { appealResult, type BreachRecord, evidenceOf } from './breaches';
 
 const Important = ({ children }: { children: string }) => <Text style={styles.important}>{children}</Text>;
 
-/** What is known of the goods; for a breach of quality its findings too, even when there are none. */
+/** The known facts of the goods. A quality breach always shows its findings, even empty ones. */
 function goodsFacts(breach: BreachRecord): Fact[] {
   const { class1Name, class2Name } = breach;
   const quality: Fact[] = [

@@ -52,7 +52,7 @@ export async function fetchBreaches(window: ReturnType<typeof lastHalfYear>, pag
   return Array.isArray(rows) ? rows : [];
 }
 
-/** What an appeal has come to; empty without one. */
+/** The result of an appeal; empty without an appeal. */
 export function appealResult({ appealStatus, appealDeductionMoney, deductionNum }: BreachRecord): string {
   const amount = numberOf(appealDeductionMoney) ? yuan(appealDeductionMoney) : 0;
   const results: Record<string, string> = {

@@ -25,7 +25,7 @@ const tabs = [
   { label: '费用金额', content: <MarketingFeeTab /> },
 ];
 
-/** An answer that stands in the store, or that none has come. */
+/** Turns the store's `false` for a failure into `undefined`, as `useAnswer` expects it. */
 const whether = async (loads: Promise<boolean>) => (await loads) || undefined;
 
 declare module '@zv/host' {
@@ -34,7 +34,7 @@ declare module '@zv/host' {
   }
 }
 
-/** What one activity has brought and cost; business and merchants also of one kind of its goods. */
+/** The results and the cost of one activity. Business and merchants can also show one kind of its goods. */
 export const MarketingDetail = observer(function MarketingDetail({
   history,
   params,
@@ -46,7 +46,7 @@ export const MarketingDetail = observer(function MarketingDetail({
   const [ssu, setSsu] = useState(wholeActivity);
 
   useEffect(() => marketing.setHandleActivity(activity), []);
-  // Until they come, what stands in the store is about another activity, or nothing.
+  // Until these have loaded, the store is empty or holds another activity's data.
   const kinds = useAnswer(() => whether(marketing.fetchSsuInfo(activityId)), []);
   const ssuId = ssu.value === wholeActivity.value ? undefined : ssu.value;
   const business = useAnswer(() => whether(marketing.fetchManageStoreData({ activityId, ssuId })), [ssuId]);

@@ -4,7 +4,7 @@ import type { Column } from '../api';
 import { DailyChart } from './DailyChart';
 import { EffectCard, EffectPage, EffectTable } from './parts';
 
-/** The server's columns without the last, the first under the name of its time. They are a copy. */
+/** A copy of the server's columns without the last one. The first column gets the given title. */
 export const merchantColumns = (columns: Column[] | undefined, title: string): Column[] =>
   (columns ?? []).slice(0, -1).map((column, at) => (at === 0 ? { ...column, title } : column));
 

@@ -5,7 +5,7 @@ import { EmptyView } from '../../../ui/EmptyView';
 import { color } from '../../../ui/theme/color';
 import type { Column, Row } from '../api';
 
-/** One tab's cards; without any, that there is nothing. */
+/** One tab's cards, or a note that there are none. */
 export const EffectPage = ({ isEmpty, children }: { isEmpty: boolean; children: ReactNode }) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     {children}

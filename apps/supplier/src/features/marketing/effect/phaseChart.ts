@@ -3,7 +3,7 @@ import type { ChartOption } from '../../../ui/chart';
 import { wholeSteps } from '../../../ui/chart/scale';
 import type { Row } from '../api';
 
-/** What the days before, during and after an activity are drawn in. */
+/** The names and colours of the days before, during and after an activity. */
 export const phases = [
   { name: '活动前', color: '#5AD8A6' },
   { name: '活动中', color: '#F78E00' },
@@ -14,7 +14,7 @@ export const phases = [
 export const dayLabel = (label: string, at: number) =>
   at === 0 || (at + 1) % 3 === 0 ? label.slice(label.indexOf('.') + 1) : '';
 
-/** Neighbouring runs share the point between them, so that the line has no gaps. */
+/** The line has one part for each phase. Neighbours share a point, so that the line has no gaps. */
 export const runsOf = (dayNum: number): [from: number, to: number][] =>
   phases.map((_, phase) => [Math.max(0, phase * dayNum - 1), (phase + 1) * dayNum - 1]);
 

@@ -25,7 +25,7 @@ export const toggled = (
   [class1Id]: { ...state[class1Id], [class2Id]: { selected: !isSelected(state, class1Id, class2Id) } },
 });
 
-/** The chosen ones among the classes that can be seen under a first-level class. */
+/** The chosen second-level classes that the server still lists under a first-level class. */
 export const chosenIn = (state: SelectedState, { id, class2List }: BusinessClass): string[] => {
   const listed = new Set(class2List?.map(class2 => String(class2.id)));
   return Object.keys(state[id] ?? {}).filter(
@@ -38,7 +38,7 @@ export const selectionsOf = (classes: readonly BusinessClass[], state: SelectedS
     .map(class1 => ({ class1Id: class1.id, class1Name: class1.name, class2Ids: chosenIn(state, class1) }))
     .filter(({ class2Ids }) => class2Ids.length > 0);
 
-/** The business line of what is chosen; empty while nothing binds the applicant to one. */
+/** The business line of the chosen classes; empty when none of them has one. */
 export const currentLinesType = (classes: readonly BusinessClass[], state: SelectedState): string =>
   classes.find(one => one.type && chosenIn(state, one).length > 0)?.type ?? '';
 
@@ -46,13 +46,13 @@ export interface Company {
   /** In units of 10,000 yuan, as typed. */
   registeredCapital: string;
   registrationDate: string;
-  /** Whether its licence runs out: only then does its age count. */
+  /** Whether its licence has an end date. Only then does the company's age count. */
   isFixedTerm: boolean;
 }
 
 const usual: ClassRequirement = { registeredCapital: 50, registrationTime: 6 };
 
-/** What a company lacks to supply a class. */
+/** Why a company can't supply a class; `undefined` if it can. */
 export function checkQualification(
   className: string,
   requirement: ClassRequirement | null | undefined,

@@ -40,7 +40,7 @@ export const HeadLink = ({ text, colour, onPress }: LinkProps) => (
   </Pressable>
 );
 
-/** Opens what the picture must show. */
+/** Opens the requirements for the picture. */
 export function RequirementLink({
   desc,
   img,
@@ -68,7 +68,7 @@ interface PictureProps {
   onChange: (fileId: string) => void;
 }
 
-/** As wide as the page, so that what stands on the document can be checked. */
+/** As wide as the page, so that the user can read the document. */
 export const DocumentPicture = ({ value = '', hint, onChange }: PictureProps) => (
   <Uploader
     style={styles.picture}

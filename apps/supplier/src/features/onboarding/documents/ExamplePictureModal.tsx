@@ -8,7 +8,7 @@ import { sampleSize } from './drawing';
 interface Props {
   visible: boolean;
   title: string;
-  /** Line by line. */
+  /** One requirement per line. */
   describe: string;
   pic: PictureSource;
   onClose: () => void;

@@ -52,7 +52,7 @@ export const certificateRules: Record<PictureKind, Requirement> = {
   13: rule(samples.temporaryBack, '请拍摄身份证反面照', longEnough, complete),
 };
 
-/** For the certificates of business classes, which differ. */
+/** Each business class needs its own certificates, so this rule is a general one. */
 export const classCertificateRule = rule(
   samples.foodLicence,
   '1.不同的经营分类需上传相对应的经营许可证件',

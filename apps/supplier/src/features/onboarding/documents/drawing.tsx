@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
 
-/** Of every sample document, as the box that shows it. */
+/** The size of every sample document, and of the box that shows it. */
 export const sampleSize = { width: 260, height: 154 };
 
 interface WordsProps {
@@ -9,7 +9,7 @@ interface WordsProps {
   y: number;
   size?: number;
   fill?: string;
-  /** Without it the words stand in the middle of `x`. */
+  /** The text starts at `x`. Otherwise `x` is its middle. */
   isStart?: boolean;
   children: string;
 }
@@ -25,13 +25,13 @@ const line = { strokeWidth: 4, strokeLinecap: 'round' } as const;
 interface LinesProps {
   x: number;
   y: number;
-  /** One line each, one under the other. */
+  /** The width of each line, from top to bottom. */
   widths: number[];
   step?: number;
   colour?: string;
 }
 
-/** What is written on a document. */
+/** Grey lines in place of a document's text. */
 export const Lines = ({ x, y, widths, step = 13, colour = '#B9C3C9' }: LinesProps) => (
   <Path d={widths.map((width, at) => `M${x} ${y + at * step}h${width}`).join('')} stroke={colour} {...line} />
 );
@@ -65,7 +65,7 @@ export const Seal = ({ x, y }: { x: number; y: number }) => (
 
 interface SheetProps {
   ground: string;
-  /** Of the border. */
+  /** The colour of the border. */
   colour: string;
   /** A card's corners are round, a certificate has a second border. */
   isCard?: boolean;

@@ -3,7 +3,7 @@ import { Emblem, Lines, Portrait, Seal, Sheet, Words } from './drawing';
 
 const gold = { ground: '#FFFCF1', colour: '#D9BE7C' };
 
-/** A certificate of an authority: emblem, title, what it says, and the seal. */
+/** A certificate of an authority: emblem, title, text and seal. */
 const certificate = (title: string, look = gold) => (
   <Sheet {...look}>
     <Emblem x={130} y={30} />

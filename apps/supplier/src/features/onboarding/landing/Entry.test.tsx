@@ -16,7 +16,7 @@ test.each([
   ['a record', passport, ['BasicMessage']],
   ['JSON text', JSON.stringify(passport), ['BasicMessage']],
   ['a passport without a phone', { ticket: 'T' }, []],
-])('%s of the host’s login leads on once the agreement is accepted', async (_form, data, opened) => {
+])('a login that gives %s opens the first step only with a phone number', async (_form, data, opened) => {
   jest.useFakeTimers();
   push.mockClear();
   sessionStores.global.passportInfo = {};
@@ -31,7 +31,7 @@ test.each([
   await press('button', '报名入驻');
   expect([screen.queryByText('请同意协议后继续') !== null, login.mock.calls.length]).toEqual([true, 0]);
 
-  // Reading it accepts nothing yet.
+  // Opening the agreement doesn't accept it yet.
   await press('link', '《泽沃入驻协议》');
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   act(() => page.current?.componentReceiveResult?.({ agreed: true } as never));
@@ -44,7 +44,7 @@ test.each([
   expect(push.mock.calls.map(([route]) => route)).toEqual(opened);
   expect(sessionStores.global.passportInfo).toMatchObject({ ticket: 'T' });
 
-  // Who closes the login is told nothing: he has meant it.
+  // A user who closes the login gets no error message.
   login.mockRejectedValue(new Error('用户取消'));
   await press('button', '报名入驻');
   expect(screen.queryByText('请求失败')).toBeNull();

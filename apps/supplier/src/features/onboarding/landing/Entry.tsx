@@ -27,7 +27,7 @@ export function Entry({ ref, history }: ScreenProps) {
     // Without a passport the page stays as it is.
     const passport = await signIn().catch(() => undefined);
     if (!passport?.phone) return;
-    // Once the host's login page has gone.
+    // Waits until the host's login page has closed.
     setTimeout(
       () => history.push('BasicMessage', { passportPhone: passport.phone, ...stepParams }, 'SupplierNew'),
       0,

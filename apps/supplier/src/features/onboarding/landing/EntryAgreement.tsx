@@ -5,7 +5,7 @@ import { ZVHeader } from '../../../ui/headers/ZVHeader';
 import { MainButton } from '../MainButton';
 import { agreement } from './texts';
 
-/** What an applicant agrees to. */
+/** The agreement that an applicant has to accept. */
 export const EntryAgreement = ({ history }: ScreenProps) => (
   <View style={styles.page}>
     <ZVHeader title="泽沃入驻协议" onPressLeft={() => history.goBack()} />

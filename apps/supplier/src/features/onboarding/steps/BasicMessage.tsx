@@ -29,7 +29,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Step 1: who applies, for which cities, and who on the platform's side knows of it. */
+/** Step 1: the applicant, the cities, and the applicant's contact at the platform. */
 export const BasicMessage = observer(function BasicMessage({ history, params }: ScreenProps<'BasicMessage'>) {
   const entry = useStore('entry');
   const { selectedCities } = entry;

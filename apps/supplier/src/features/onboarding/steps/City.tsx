@@ -11,7 +11,7 @@ import { useAnswer } from '../../../ui/useAnswer';
 import { entryNodeService, type OnboardingCity } from '../api';
 import { MainButton } from '../MainButton';
 
-/** Where the applicant wants to do business; the store takes the choice over. */
+/** The cities in which the applicant wants to do business. 选好了 puts them into the store. */
 export function City({ history }: ScreenProps) {
   const entry = useStore('entry');
   const cities = useAnswer(async () => (await entryNodeService.getCityMap()) ?? [], []);

@@ -7,7 +7,7 @@ interface Props {
   day?: string;
   minDate?: ConfigType;
   onChange: (day: string) => void;
-  /** Opens the wheels at a touch. */
+  /** A tap on it opens the picker. */
   children: ReactNode;
 }
 

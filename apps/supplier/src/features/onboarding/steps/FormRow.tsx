@@ -6,7 +6,7 @@ import { ErrorInputItem } from '../../../ui/form/ErrorInputItem';
 
 interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> {
   label: string;
-  /** Small, under the label. */
+  /** Small text under the label. */
   note?: string;
   /** The width of the labels of a group, in characters. */
   labelNumber?: number;
@@ -16,7 +16,7 @@ interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> 
 
 const characterWidth = 15.75;
 
-/** A row of the application: its label at the left, what is typed or chosen beside it, a mistake under that. */
+/** A row of the application: the label, the typed or chosen value beside it, and a mistake below. */
 export const FormRow = ({ label, note, labelNumber = 4, isCode, maxLength, ...row }: Props) => {
   const width = labelNumber * characterWidth;
   /** Numbers may have been typed in full width, or pasted with blanks. */
@@ -26,7 +26,7 @@ export const FormRow = ({ label, note, labelNumber = 4, isCode, maxLength, ...ro
     <ErrorInputItem
       accessibilityLabel={label}
       placeholderTextColor="#999999"
-      // What is chosen may be long.
+      // A chosen text may be long.
       multiline={row.editable === false}
       unEditableStyle={[styles.chosen, row.value ? null : styles.open]}
       errorTextStyle={{ paddingLeft: 15 + width + 12 }}

@@ -19,7 +19,7 @@ interface Props {
 
 const options = idCardTypes.map(type => ({ id: type.value, name: type.title, type }));
 
-/** The legal person's document: its kind, its pictures, and what stands on it. */
+/** The legal person's document: its kind, its pictures and its data. */
 export function LegalPerson({ draft, form, change, onIdentityChanged }: Props) {
   const [modalVisible, setModalVisible] = useState(false);
   const { idCardConfig, idCardIsEffective, idCardStartTime, idCardEndTime } = draft;
@@ -36,7 +36,7 @@ export function LegalPerson({ draft, form, change, onIdentityChanged }: Props) {
         />
       </Group>
       {slots.map(({ title, pic, picType, input = [], date }) => (
-        // An upload for another kind of document never ends in this field.
+        // The key keeps a running upload for another kind of document out of this field.
         <Group key={picType}>
           <DocumentField
             title={title}

@@ -20,7 +20,7 @@ import { FormRow } from './FormRow';
 import { tellStepMistake } from './mistakes';
 import { Group, StepPage } from './StepPage';
 
-/** Step 4: what the company wants to supply, the certificates for it, and the whole application on its way. */
+/** Step 4: the company's classes and their certificates. Its button sends the whole application. */
 export const ManageCertificate = observer(function ManageCertificate({ history }: ScreenProps) {
   const entry = useStore('entry');
   const step = useLeaving(history, { clear: entry.resetCertificateInfo });
@@ -83,7 +83,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
           link={<RequirementLink {...classCertificateRule} colour={appTheme.$color_text_third} />}
           pic={pic}
           endTime={endTime}
-          // The page can still be seen for a moment after it has been left.
+          // An upload may end just after the user has left the page.
           onPic={fileId => step.isOpen() && entry.syncClassCertificatePic(type, fileId)}
           onEndTime={time => entry.syncClassCertificateEndTime(type, time)}
         />

@@ -25,7 +25,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the application's steps: how far it is, what to do, the form, and the way on in thumb's reach. */
+/** The frame of the application's steps: the progress, a notice, the form, and the button at the foot. */
 export function StepPage(props: Props) {
   const {
     step,

@@ -14,11 +14,11 @@ declare module '@zv/host' {
   }
 }
 
-/** The application is with the platform; its answer comes as a text message. */
+/** The application has been sent. The platform answers with a text message. */
 export function SubmitComplete({ history, params }: ScreenProps<'SubmitComplete'>) {
   const phone = params.passportPhone ?? '';
   const leave = () => history.quit();
-  // Below lies the emptied application: nobody gets back into it.
+  // The pages below hold the emptied application, so the back key must not lead there.
   useEffect(() => history.setPreventBack(true, leave), []);
   return (
     <View style={styles.page}>

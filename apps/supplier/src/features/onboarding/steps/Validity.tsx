@@ -10,9 +10,9 @@ interface Props {
   isEffective: Effective;
   startTime?: string;
   endTime?: string;
-  /** Under the two choices. */
+  /** Notes under the two choices. */
   notes?: readonly [string, string];
-  /** What is wrong with it. */
+  /** The mistake in the chosen term. */
   errorText?: string;
   place?: Ref<View>;
   onChange: (isEffective: Effective, startTime?: string, endTime?: string) => void;

@@ -30,7 +30,7 @@ export const emptyBasicInfo: BasicInfoDraft = {
   purchaserPhone: '',
 };
 
-/** What the step stores, but for the purchaser, whom the server has to know first. */
+/** The fields that the step stores. The purchaser is added once the server has confirmed that person. */
 export const basicInfoOf = (
   { supplierType, contractPerson, contractPhone, address, email }: BasicInfoDraft,
   cities: readonly OnboardingCity[],

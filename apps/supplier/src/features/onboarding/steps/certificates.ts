@@ -2,9 +2,9 @@ import type { Rule } from '../../../ui/form/useForm';
 import type { ClassSelection, HeldCertificate, RequiredCertificate } from '../certificates';
 import { characterRule } from './mistakes';
 
-/** A certificate that the applicant has added himself. */
+/** A certificate that the applicant has added. */
 export interface OtherCertificate {
-  /** Tells it from the others while its picture is on its way. */
+  /** Identifies the certificate while its picture uploads. */
   id: number;
   name: string;
   pic: string;
@@ -30,7 +30,7 @@ export const certificateFieldsOf = (
   class1Ids: selections.map(({ class1Id }) => class1Id).join(','),
 });
 
-/** Where an added certificate stands on the page; a required one stands under its type. */
+/** The form's key for an added certificate. The key of a required one is its type. */
 export const placeOfOther = (id: number) => `other ${id}`;
 
 const gapRule = ({ name, pic, endTime }: HeldCertificate & { name: string }, place: string): Rule<string> => [

@@ -2,7 +2,7 @@ import { certificatePicTypes as kinds, type PictureKind } from '../documents/cer
 
 interface Slot {
   title: string;
-  /** What holds its picture. */
+  /** The field that holds its picture. */
   pic: 'idCardPositive' | 'idNegative';
   picType: PictureKind;
   /** The rows under the picture. */
@@ -32,7 +32,7 @@ const first = (title: string, picType: PictureKind): Slot => ({
 const second = (title: string, picType: PictureKind): Slot => ({ title, pic: 'idNegative', picType });
 const withDate = (slot: Slot): Slot => ({ ...slot, date: true });
 
-/** The documents with which a legal person can identify himself. */
+/** The documents that a legal person can choose from. */
 export const idCardTypes: readonly [IdCardType, ...IdCardType[]] = [
   {
     title: '居民身份证',

@@ -43,7 +43,7 @@ export type LicenceField =
   | 'idCardTerm'
   | 'bizTerm';
 
-/** What belongs to one document goes when another kind is chosen. */
+/** These fields are reset when another kind of document is chosen. */
 const emptyDocument = {
   idCardName: '',
   idCardNumber: '',
@@ -138,7 +138,7 @@ export const licenceRules = (draft: LicenceDraft): Rule<LicenceField>[] => [
   characterRule(legalPersonOf(draft)),
 ];
 
-/** Whether the step looks complete, whatever form the capital and the identity number have. */
+/** Whether the step's fields are filled in, even if the capital or the identity number has a wrong format. */
 export const isLicenceComplete = (draft: LicenceDraft): boolean =>
   [
     draft.bizPic,

@@ -4,7 +4,7 @@ import { validators } from '../../../ui/form/validators';
 
 const refusedCharacters = '输入包含非法字符';
 
-/** The servers refuse pictographs; nobody can say in which field they stand, so there is time to look. */
+/** The servers refuse emoji. The message can't name the field, so it stays long enough to look for it. */
 export const characterRule = (record: unknown): Rule<never> => [
   validators.specialChar(record),
   refusedCharacters,

@@ -9,8 +9,8 @@ interface Purchaser {
 }
 
 /**
- * Finds the platform's purchaser whom the applicant names: the number must be this person's, and the person one of
- * those who may be called on this phone. Otherwise it tells the user and gives nothing.
+ * Finds the platform's purchaser by job number, name and phone. When they don't match it tells the user and
+ * returns `undefined`.
  */
 export async function findPurchaser({
   purchaserName,

@@ -16,7 +16,7 @@ import { accountRules } from './OpeningPremit';
 const first = (rules: readonly Rule<never>[] | readonly Rule<string>[]) =>
   rules.find(([isBroken]) => isBroken)?.[1];
 
-/** Each entry mends what the one before it was told. */
+/** Applies the parts one after another, and gives the first mistake after each. */
 function mistakesOnTheWay<Draft>(
   start: Draft,
   judge: (draft: Draft) => string | undefined,
@@ -35,7 +35,7 @@ function mistakesOnTheWay<Draft>(
 const cities = (count: number) =>
   Array.from({ length: count }, (_, id) => ({ id, cityId: 110_100 + id, name: '北京' }));
 
-test('step 1 names the first mistake: too many cities and pictographs before any row', () => {
+test('step 1 names the first mistake: too many cities, then emoji, then the rows', () => {
   const judge = ({ chosen, ...draft }: BasicInfoDraft & { chosen: number }) =>
     first(basicInfoRules(basicInfoOf(draft, cities(chosen)), draft));
   const start = { ...emptyBasicInfo, address: '新发地🍅', chosen: 37 };
@@ -113,7 +113,7 @@ test('step 2 names the first mistake, the document’s term before the licence�
   ]);
 });
 
-test('another kind of document begins anew, the same kind keeps everything', () => {
+test('choosing another kind of document clears its fields, choosing the same kind keeps them', () => {
   const filled = {
     ...emptyLicence,
     bizPic: 'a',

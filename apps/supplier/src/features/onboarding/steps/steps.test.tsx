@@ -23,7 +23,7 @@ const beijing = { id: 1, cityId: 110_100, name: '北京' };
 let entry: EntryStore;
 let history: jest.Mocked<Pick<History, 'push' | 'goBack' | 'setPreventBack'>>;
 
-/** Answers as soon as the function given is called. */
+/** A request that the test answers itself, with `answer`. */
 function later<Answer>() {
   let answer = (_answer: Answer) => {};
   const promise = new Promise<Answer>(resolve => {
@@ -44,7 +44,7 @@ async function open(Step: Screen) {
 }
 
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
-/** The phone's own way back leads to the same question as the header's arrow. */
+/** The phone's back key asks the same question as the header's arrow. */
 function tryToLeave() {
   const [, askToLeave] = history.setPreventBack.mock.calls[0]!;
   act(() => askToLeave!());
@@ -109,9 +109,9 @@ describe('step 1', () => {
   test.each([
     ['请输入正确的对接人姓名和工号', '周明远 ', true],
     ['请输入正确的采购联系电话,若失败可与对接采购联系处理', '周明远', false],
-    // Nobody looks for a mistake in the number then.
+    // Without an answer the message doesn't blame the number.
     ['网络不佳，请稍后重试', () => Promise.reject({ isUnanswered: true }), true],
-  ])('without the purchaser the step stays: “%s”', async (message, name, isAuthUser) => {
+  ])('the step stays when the purchaser isn’t found: “%s”', async (message, name, isAuthUser) => {
     answerServers({
       ...types,
       '/entry/getUserByCode': name,
@@ -143,13 +143,13 @@ test('step 2 keeps all of a number that is pasted in groups', async () => {
   const numbers = { 执照编号: '9111 0106 MA01 ABCD 2X', 证件号码: '110106 19800101 123X' };
   for (const [label, text] of Object.entries(numbers)) {
     const row = () => screen.getByLabelText(label);
-    // The phone itself cuts off what is longer.
+    // The phone cuts off a text that is longer than `maxLength`.
     fireEvent.changeText(row(), text.slice(0, row().props.maxLength));
     expect(row().props.value).toBe(text.replaceAll(' ', ''));
   }
 });
 
-test('a class that asks for more than others is chosen by who has it', async () => {
+test('a company can choose a class with higher requirements if it meets them', async () => {
   answerServers({
     '/entry/class12': [{ id: 1, name: '蔬菜', type: null, class2List: [{ id: 101, name: '叶菜' }] }],
     '/entry/qualificationConfig': { requirement: { 1: { registeredCapital: 100, registrationTime: 3 } } },
@@ -173,7 +173,7 @@ describe('step 4', () => {
     entry.syncClassSelectionState([vegetables]);
   });
 
-  test('the application is sent once, and again after a refusal or a lost answer; then it is forgotten', async () => {
+  test('the application is sent once, and again after a refusal or a lost answer; then the store is emptied', async () => {
     const sent = later<unknown>();
     const answers: Record<string, unknown> = { '/entry': sent.promise };
     const calls = answerServers(answers);
@@ -185,7 +185,7 @@ describe('step 4', () => {
     for (const link of screen.getAllByText('删除')) fireEvent.press(link);
     await tapTwice(screen.getByText('我已填写完成 确认提交'));
     expect([calls.length, jest.mocked(tracking.click).mock.calls.length]).toEqual([1, 1]);
-    // Nobody goes away without hearing whether it has arrived.
+    // The cover keeps the user on the page until the answer comes.
     expect(screen.getByTestId('cover')).toBeTruthy();
     await sent.answer(Promise.reject({ ret: 0, error: { message: '系统正在维护' } }));
     expect(screen.getByText('系统正在维护')).toBeTruthy();
@@ -196,7 +196,7 @@ describe('step 4', () => {
     await press('我已填写完成 确认提交');
     expect(screen.getByText('网络中断，可能已经提交，请核对后再试')).toBeTruthy();
     expect(entry.classSelectionState).toEqual([vegetables]);
-    // Once that could be read.
+    // Sending is possible again once the user has had time to read this.
     await act(() => jest.advanceTimersByTimeAsync(readingTime));
     jest.useRealTimers();
 
@@ -210,7 +210,7 @@ describe('step 4', () => {
   });
 
   test.each([{ isStranger: true }, { ret: 0, error: { code: 8014 } }])(
-    'where the passport has run out its login opens over the form, and the next tap sends',
+    'when the passport has expired its login opens over the form, and the next tap sends',
     async failure => {
       const login = jest.fn(async () => ({ data: { ticket: 'new' } }));
       host.ZVLogin = { login, dismissLoading() {}, quitLog() {} } as never;

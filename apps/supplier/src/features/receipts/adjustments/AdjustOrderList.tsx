@@ -16,7 +16,7 @@ import { direction, magnitude, signOf } from './changes';
 
 interface QuantityProps {
   item: QuantityAdjustOrder;
-  /** Of goods that were sent back. */
+  /** True for goods that were sent back. */
   isReturnReceipt?: boolean;
 }
 
@@ -98,7 +98,7 @@ const stockQuantities = quantities(fetchStockAdjustments, false);
 const returnQuantities = quantities(fetchReturnAdjustments, true);
 
 interface Props {
-  /** Of `AdjustmentTypes`; the prices have a list of their own. */
+  /** A value of `AdjustmentTypes`, except for the prices, which have a list of their own. */
   type: number;
   interval: DateInterval;
 }

@@ -19,7 +19,7 @@ const AdjustmentTypes = [
   { value: 3, label: '合同内费用调整单', clickId: 'n.4070.8661.0' },
 ];
 
-/** What the list of changed prices is asked for. The records' own states have other codes. */
+/** The states by which changed prices can be filtered. The records use other codes. */
 const AdjustStatusFilter = [
   { value: 0, label: '全部' },
   { value: 1, label: '待确认' },
@@ -50,7 +50,7 @@ export function AdjustmentReceipt({ ref, history, syncTimeToView }: ReceiptTabPr
   const { interval, again } = useDateInterval(ref, {
     componentDidAppear: () => currentType === prices && again(),
   });
-  /** Nothing is asked for before the user comes here. */
+  /** While the range is still this one, the user has not opened the tab and nothing loads. */
   const [atFirst] = useState(interval);
 
   function chooseType(type: number) {

@@ -32,7 +32,7 @@ const Value = ({ value, label }: { value?: string; label: string }) => (
 
 const Dashes = () => <Text2 style={styles.dashes}>- - - -</Text2>;
 
-/** What stood before an adjustment, the change, and what stands after it. */
+/** The value before an adjustment, the change, and the value after it. */
 export const ChangeBand = ({ what, before, after, change, label }: Props) => (
   <View style={styles.band}>
     <Value value={before} label={`调整前${what}`} />

@@ -62,7 +62,7 @@ export function PriceAdjustItem({ item, history }: { item: PriceAdjustInfo; hist
 
 const styles = StyleSheet.create({
   left: { flex: 1, justifyContent: 'center' },
-  // The stamp stands at the right.
+  // Leaves room for the stamp.
   goods: { gap: 2, minHeight: 50, paddingRight: 58 },
   name: { fontWeight: '600' },
   secondary: { fontSize: 14, lineHeight: 20, color: appTheme.$color_text_secondary },

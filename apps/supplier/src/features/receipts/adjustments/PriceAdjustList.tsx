@@ -13,7 +13,7 @@ import { fetchPriceAdjustments, pageSize } from './api';
 import { PriceAdjustItem } from './PriceAdjustItem';
 
 interface Props {
-  /** Of `AdjustStatusFilter`. */
+  /** A value of `AdjustStatusFilter`. */
   status: number;
   interval: DateInterval;
   waits: boolean;
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 18, color: '#515254', fontVariant: ['tabular-nums'] },
   days: { flex: 1 },
   rows: { flexGrow: 1 },
-  // A tap anywhere asks again.
+  // A tap anywhere reloads the list.
   empty: { flex: 1, justifyContent: 'center' },
 });

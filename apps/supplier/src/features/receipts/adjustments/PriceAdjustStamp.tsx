@@ -7,7 +7,7 @@ const stamps: Record<number, { text: string; colour: string }> = {
   5: { text: '生效', colour: color.statusGreen },
 };
 
-/** At the top right of a changed price. Other states have none. */
+/** The stamp at the top right of a changed price. Other states have none. */
 export function PriceAdjustStamp({ status }: { status?: number }) {
   const stamp = stamps[Number(status)];
   if (!stamp) return null;

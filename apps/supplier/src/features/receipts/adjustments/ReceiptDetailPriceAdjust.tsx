@@ -19,7 +19,7 @@ const accept = 1;
 const reject = 2;
 const results = { [accept]: '价格调整成功', [reject]: '价格调整未生效' };
 
-/** Nothing where he has changed his mind. The dialog isn't drawn again with the page, so that its field keeps its text itself. */
+/** `undefined` if the user cancels. The page can't redraw the open dialog, so the field keeps its text. */
 const askForReason = (typed: string) =>
   new Promise<string | undefined>(resolve => {
     let reason = typed;
@@ -50,13 +50,13 @@ declare module '@zv/host' {
 export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'ReceiptDetailPriceAdjust'>) {
   const info: Partial<PriceAdjustInfo> = params ?? {};
 
-  /** Why the price was rejected, when the server didn't take it. */
+  /** The reason typed last, in case the server refuses the answer. */
   const unheard = useRef('');
-  // One answer for both buttons: the server would take the second one as well.
+  // Both buttons share one `useSubmit`, because the server would also accept a second answer.
   const [decide, busy] = useSubmit(async (decision: Decision, reason?: string) => {
     if (!(await loadingToast.during(decidePrice(params.id, decision, reason)))) return;
     history.goBack('refresh');
-    // The list under this page takes the kit's toasts away when it loads.
+    // A toast of the kit would disappear when the list under this page reloads.
     shortToast(results[decision], { duration: 3000 });
   });
   const [refuse] = useGuarded(async () => {

@@ -24,7 +24,7 @@ export interface PriceAdjustInfo {
   priceUnit?: string;
   fProcurementOrder?: Id;
   fProcurementItem?: Id;
-  /** The business date and the bill's. */
+  /** The business date. `orderTimeStr` is the date of the bill. */
   uTStr?: string;
   orderTimeStr?: string;
 }
@@ -99,7 +99,7 @@ export const fetchReturnAdjustments = (days: Days) =>
 export const fetchChargeAdjustments = (days: Days) =>
   accepted(api.mapListAdjustInfo<ChargeAdjustments>(createdBetween(days)));
 
-/** 1 accepts the new price, 2 rejects it; gives whether the server took it. */
+/** 1 accepts the new price, 2 rejects it. Resolves to whether the server accepted the answer. */
 export const decidePrice = (id: Id, confirmStatus: 1 | 2, confirmReason?: string) =>
   taken(api.adjustPriceConfirm({ id, confirmStatus, confirmReason }));
 

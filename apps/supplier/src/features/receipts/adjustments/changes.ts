@@ -5,7 +5,7 @@ type Change = Decimal;
 
 export const magnitude = (change: Change): string => String(Math.abs(numberOf(change)));
 
-/** 上 for a change of nothing too. */
+/** A change of 0 counts as 上. */
 export const direction = (change: Change) => (numberOf(change) < 0 ? '下' : '上');
 
 const bySign = <Look>(change: Change, above: Look, zero: Look, below: Look): Look => {
@@ -14,7 +14,5 @@ const bySign = <Look>(change: Change, above: Look, zero: Look, below: Look): Loo
 };
 
 export const signOf = (change: Change) => bySign(change, '+', '', '-');
-/** Of an amount. */
 export const amountColour = (change: Change) => bySign(change, '#3DC644', '#000000', color.statusTColorRed);
-/** Of the figure in the badge. */
 export const badgeColour = (change: Change) => bySign(change, '#3DC644', '#46CC55', '#F04B4C');

@@ -7,7 +7,7 @@ import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { Text3, TextRed } from '../receiptTexts';
 import { type Charges, type Fines, fetchCharges, fetchFines, fetchRebates, type Rebates } from './api';
 
-/** What is still to be paid; nothing where an amount is missing. */
+/** The part that is still to be paid; empty when an amount is missing. */
 export const unpaid = (amount: Decimal, paid: Decimal): string =>
   [amount, paid].every(value => /\d/.test(String(value ?? ''))) ? minus(amount, paid) : '';
 

@@ -18,7 +18,7 @@ export interface RebateInfo {
   rebateAmountStr?: string;
   rebateTimeStr?: string;
   billedAmountStr?: string;
-  /** The rebate's period; both begin with the day. */
+  /** The rebate's period. Both texts begin with the day. */
   startTimeStr?: string | null;
   endTimeStr?: string | null;
   remarks?: string;

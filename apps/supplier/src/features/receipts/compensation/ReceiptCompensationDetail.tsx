@@ -19,7 +19,7 @@ import { useSlipAnswers } from './useSlipAnswers';
 
 interface Params {
   item?: CompensationSlip;
-  /** Runs just before the page closes after an answer. */
+  /** Called after an answer, just before the page closes. */
   callback?: () => void;
 }
 

@@ -3,12 +3,12 @@ import { type Decimal, yuan } from '../../../core/format/decimals';
 
 interface Props {
   value: Decimal;
-  /** Of the yuan, and of the point and the cents. */
+  /** The font sizes of the yuan, and of the cents with their point. */
   sizes: [yuan: number, cents: number];
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount whose yuan stand out. */
+/** An amount whose yuan are larger than its cents. */
 export function SplitAmount({ value, sizes: [large, small], style }: Props) {
   const [whole, cents] = yuan(value).split('.');
   return (

@@ -32,7 +32,7 @@ interface SkuPage {
 
 export const pageSize = 20;
 
-/** Null stands for none, which is known then. */
+/** The server answers `null` when there are no goods. */
 export const fetchCompensatedGoods = async (deductionNo: string, page: number): Promise<SkuPage> =>
   (await (billsNodeService.fetchBillsDeductionDetail({
     page,

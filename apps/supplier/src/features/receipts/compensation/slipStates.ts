@@ -1,9 +1,9 @@
 interface SlipState {
   tag: string;
   colour: string;
-  /** The amount to pay stands on top; otherwise what was paid. */
+  /** The amount to pay stands on top; otherwise the paid amount. */
   isUnpaid?: boolean;
-  /** What was to be paid stands in a line of its own. */
+  /** The amount to pay has a line of its own. */
   tellsPayable?: boolean;
   canConfirm?: boolean;
   /** If the slip itself allows it. */

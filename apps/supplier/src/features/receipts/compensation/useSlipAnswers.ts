@@ -8,7 +8,7 @@ import { billsDeductionConfirm, billsDeductionReject, type CompensationSlip } fr
 const ask = (question: string, onYes: () => void) =>
   Modal.alert(question, undefined, [{ text: '取消' }, { text: '确定', onPress: onYes }]);
 
-/** Without an answer nobody knows whether it has failed. */
+/** Shows a refusal. A lost answer is left to `useSubmit`, which says that it may have arrived. */
 function tellRefusal(title: string, failure: unknown) {
   if (isUnanswered(failure)) throw failure;
   Modal.alert(title, reasonOf(failure));
@@ -16,7 +16,7 @@ function tellRefusal(title: string, failure: unknown) {
 
 const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
-/** The supplier's two answers to a slip. After either the page closes, once its opener has been told. */
+/** The supplier's two answers to a slip. After an answer `callback` runs and the page closes. */
 export function useSlipAnswers({ deductionNo }: CompensationSlip, history: History, callback?: () => void) {
   function leave() {
     callback?.();
@@ -40,7 +40,7 @@ export function useSlipAnswers({ deductionNo }: CompensationSlip, history: Histo
     } catch (failure) {
       return tellRefusal('申诉失败', failure);
     }
-    // Another toast may take this one away, which then never tells its end.
+    // A timer closes the page: the toast's own callback never runs if another toast replaces this one.
     Toast.success('账单申诉成功', 1);
     await pause(1000);
     leave();

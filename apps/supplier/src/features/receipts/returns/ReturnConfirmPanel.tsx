@@ -23,7 +23,7 @@ interface Props {
 export function ReturnConfirmPanel({ visible, busy, onClose, onConfirm }: Props) {
   const [checked, setChecked] = useState(true);
   const [reason, setReason] = useState('');
-  // The reason is asked for anew each time that its field shows.
+  // The field for the reason is empty each time it appears.
   function choose(isAgreed: boolean) {
     setChecked(isAgreed);
     setReason('');
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   title: { lineHeight: 52, textAlign: 'center', fontSize: 17, fontWeight: '600', color: color.fontColor },
   scroll: { flexGrow: 0 },
-  // It stays as high when the reason is asked for.
+  // The panel keeps its height when the field for the reason appears.
   choice: { minHeight: 210 },
   boxes: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   text: { fontSize: 16, color: color.fontColor },

@@ -16,7 +16,7 @@ import { ReturnStatusFilter } from './returnStatus';
 
 const thisMonth = (): Days => [`${GetDateStr().slice(0, 8)}01`, GetDateStr()];
 
-/** 退货单: what the warehouses send back. Those that wait for the supplier's answer say how long. */
+/** 退货单: what the warehouses send back. Returns that wait for the supplier's answer show the time left. */
 export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
   const { interval } = useDateInterval(ref, { usualDays: thisMonth, usualType: '' });
   const [currentType, setCurrentType] = useState<StatusChoice['value']>();
@@ -27,7 +27,7 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
     { endsShort: true },
   );
 
-  // The detail of a return says that it has closed.
+  // The page of a return sends this event when it closes.
   useEffect(() => {
     const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
     return () => refresh.remove();

@@ -21,7 +21,7 @@ import { awaitsSupplier, ReturnStatusTag, refusedByPurchaser, shipped } from './
 
 interface Params {
   item: ReturnInfo;
-  /** 1: opened to answer. */
+  /** 1: the user has opened it to answer. */
   isConfirm?: 0 | 1;
   tabTitles?: StatusChoice[];
 }
@@ -41,7 +41,7 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
   const { status, price, expectWeight, realWeight } = item;
   const [confirmModalVisible, setConfirmModalVisible] = useState(false);
 
-  // The lists that show returns load again, whichever way this screen has closed.
+  // The lists that show returns reload, however this page is closed.
   useEffect(() => () => void DeviceEventEmitter.emit('refresh'), []);
 
   const [confirm, busy] = useSubmit(async (isAgreed: boolean, reason: string) => {

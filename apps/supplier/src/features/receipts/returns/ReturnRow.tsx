@@ -29,7 +29,7 @@ export function ReturnRow({ item, onOpen, onConfirm }: Props) {
   const answer = status === awaitsSupplier && (
     <>
       <View style={styles.countdown}>
-        {/* A countdown keeps its own time, so that of another receipt or of a new answer is another one. */}
+        {/* The key restarts the countdown for another return and for a new deadline. */}
         <CountdownText key={`${returnNo} ${uT}`} time={secondsLeft(item)} isUrgent />
         <Text2>后自动确认</Text2>
       </View>

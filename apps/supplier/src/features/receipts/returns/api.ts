@@ -10,11 +10,11 @@ export interface ReturnInfo {
   /** See `returnStatus`. */
   status: number;
   cT: number;
-  /** A day after it the platform confirms for the supplier. */
+  /** One day later the platform confirms the return for the supplier. */
   uT: number;
   curWareName?: string;
   expectWeight?: Quantity;
-  /** Once the goods have left. */
+  /** Known once the goods have left the warehouse. */
   realWeight?: Quantity;
   price?: Quantity;
   returnReason?: string;
@@ -34,11 +34,11 @@ interface ReturnPage {
   money?: Quantity;
 }
 
-/** Without a status, those in any state. */
+/** Without a status: the returns in all states. */
 export const fetchReturns = ([gteCtStr, lteCtStr]: Days, status: number | undefined, page: number) =>
   accepted(api.returnInfoList<ReturnPage>({ gteCtStr, lteCtStr, status, page }));
 
-/** Agrees to a return, or refuses it with a reason; gives whether the server took it. */
+/** Agrees to a return, or refuses it with a reason. Resolves to whether the server accepted the answer. */
 export const answerReturn = (returnNo: string, isAgreed: boolean, reason: string) =>
   taken(
     api.returnConfirmBySupplier({

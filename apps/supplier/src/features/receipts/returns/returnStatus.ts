@@ -25,7 +25,7 @@ const tags: Record<number, StatusTag> = {
 export const ReturnStatusTag = (status: number): StatusTag =>
   tags[status] ?? { label: '待确认', bgColor: orange };
 
-/** The states to choose from. Two of them are named otherwise than on the tags. */
+/** The states to choose from. Two of them have other names on the tags. */
 export const ReturnStatusFilter: StatusChoice[] = [
   { label: '全部' },
   { label: '待供应商确认', value: 6, bgColor: orange },

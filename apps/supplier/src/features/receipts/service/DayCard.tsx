@@ -3,7 +3,7 @@ import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
 import { FoldButton } from './FoldButton';
 
-/** What a day comes to, written out. */
+/** A day's totals as texts. */
 export interface DayFigures {
   totalAmount: string;
   /** Two rows of two: their labels and values. */
@@ -18,7 +18,7 @@ interface Props extends DayFigures {
   onToggle: () => void;
 }
 
-/** One day's service receipts: how many, what they come to, and what of it was lost or worked on. */
+/** One day's service receipts: their number and total, and the figures for losses and processing. */
 export function DayCard(props: Props) {
   const { feeDay, totalCount, totalAmount, cityName, figures, isOpen, onToggle } = props;
   return (

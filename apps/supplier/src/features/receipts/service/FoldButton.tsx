@@ -5,12 +5,12 @@ import { color } from '../../../ui/theme/color';
 
 interface Props {
   isOpen: boolean;
-  /** What it offers while the card is closed. */
+  /** The text while the card is closed. */
   openText: string;
   onPress: () => void;
 }
 
-/** At the foot of a card that can show more. */
+/** The button at the foot of a card that can show more. */
 export const FoldButton = ({ isOpen, openText, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
@@ -24,7 +24,7 @@ export const FoldButton = ({ isOpen, openText, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // It ends with the card.
+  // Reaches to the lower edge of the card.
   button: {
     height: 44,
     marginBottom: -12,

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: '#FFFFFF',
   },
-  // The note gives way.
+  // On narrow phones the note shrinks, not the month.
   month: { flexGrow: 1, gap: 2 },
   figures: { fontVariant: ['tabular-nums'] },
   note: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: '#757575' },

@@ -35,7 +35,7 @@ interface Params {
   serviceChargeType: number;
 }
 
-/** A kind that has no name has no title either. */
+/** Empty for a kind without a name. */
 const titleOf = (kind: number) => ServiceChargeType[kind]?.title ?? '';
 
 interface HeadProps {

@@ -13,7 +13,7 @@ import { whiteHeader } from '../whiteHeader';
 import { BILL_STATUS_COLOR_MAP, BILL_STATUS_MAP } from './billStatus';
 import { compensation, refund } from './newReceipt';
 
-/** A service receipt as its opener hands it in. */
+/** A service receipt as the opening screen passes it. */
 export interface ServiceRecord {
   id: number | string;
   serviceTime?: number;
@@ -43,11 +43,11 @@ interface Params {
 const isLoss = ({ serviceChargeType }: ServiceRecord) =>
   serviceChargeType === compensation || serviceChargeType === refund;
 
-/** The amount of a record: losses come in cents, the rest as it is to be shown. */
+/** The amount of a record. Losses come in cents, all others as they are shown. */
 export const recordAmount = (record: ServiceRecord) =>
   isLoss(record) && Number(record.businessType) !== 2 ? centsToYuan(record.diffMoney) : (record.amount ?? '');
 
-/** How the appeal of a loss stands; other records have none. */
+/** The state of a loss's appeal. Other records have none. */
 export const appealStatus = (record: ServiceRecord) =>
   isLoss(record) && Number(record.businessType) === 1 ? (record.billStatus ?? undefined) : undefined;
 
@@ -84,7 +84,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 服务单: what was charged on one kind of goods. It shows what it was given. */
+/** 服务单: what was charged on one kind of goods. It shows its params and loads nothing. */
 export const NewReceiptServiceList = ({ history, params }: ScreenProps<'NewReceiptServiceList'>) => (
   <View style={blocks.page}>
     <ZVHeader title="服务单" style={whiteHeader} onPressLeft={() => history.goBack()} />

@@ -14,7 +14,7 @@ import type { DayFigures } from './DayCard';
 import { DayList } from './DayList';
 import { useServiceMonth } from './useServiceMonth';
 
-/** Sorting is shown as it comes, everything else in hundredths. */
+/** The figures for sorting are shown as they come, all others come in hundredths. */
 const figuresOf = (day: ServiceChargeDay): DayFigures => ({
   totalAmount: centsToYuan(day.totalAmount),
   figures: [

@@ -14,7 +14,7 @@ const cellsOf = ({ price, instockNum, instockWeight, skuUnit }: PurchaseLine) =>
   `入库金额：￥${times(price, instockNum)}`,
 ];
 
-/** 采购单信息: the purchase orders of a service receipt, of which one at a time is open. */
+/** 采购单信息: the purchase orders of a service receipt. One at a time is open. */
 export function PurchaseLines({ lines }: { lines: readonly PurchaseLine[] }) {
   const [openLine, setOpenLine] = useState<PurchaseLine['poId']>();
   const onPressFoldInfo = (poId: PurchaseLine['poId']) => setOpenLine(poId === openLine ? undefined : poId);

@@ -61,7 +61,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 服务单明细 of a receipt of the older form. It shows what it was given. */
+/** 服务单明细 of a receipt of the older form. It shows its params and loads nothing. */
 export function ReceiptDetailService({ history, params: receipt }: ScreenProps<'ReceiptDetailService'>) {
   const appeal = useRef<ServiceBillAppealHandle>(null);
   const isAdjusted = isAdjustment(receipt);

@@ -12,12 +12,12 @@ interface Props {
   /** In large type. */
   amount?: number | string;
   colour?: string;
-  /** Of an adjustment: what stood before, what it changed, and what stands now. */
+  /** For an adjustment: the value before, the change, and the value now. */
   columns?: Fact[];
   facts: Fact[];
 }
 
-/** What matters most of a service receipt, in its page's header. */
+/** The main facts of a service receipt, in its page's header. */
 export const ReceiptHead = ({ title, help, amount, colour, columns, facts }: Props) => (
   <View style={styles.head}>
     <Pressable

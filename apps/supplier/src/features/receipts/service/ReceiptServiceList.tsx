@@ -87,7 +87,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
   const asked = useAnswer(() => fetchBillsChargesByDay({ feeDay, poId }), [feeDay, poId], {
     showsFailure: true,
   });
-  // A pull while the day is on its way asks for nothing more.
+  // A pull doesn't send a second request while one is running.
   const pull = async () => {
     if (!asked.isWaiting) await asked.reload();
   };

@@ -19,9 +19,9 @@ export interface ServiceBillAppealHandle {
 
 interface Props {
   ref?: Ref<ServiceBillAppealHandle>;
-  /** Once an appeal has been accepted. */
+  /** Called once an appeal has been accepted. */
   callback: () => void;
-  /** Shows after a lost answer whether it has arrived. */
+  /** Reloads the receipt after a lost answer, to show whether the appeal arrived. */
   reload?: () => Promise<void>;
 }
 
@@ -37,7 +37,7 @@ const Label = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** 异常申诉: the loss that the supplier disputes, and why. */
+/** 异常申诉: asks how much of a loss the supplier disputes, and why. */
 export function ServiceBillAppeal({ ref, callback, reload }: Props) {
   const [appealed, setAppealed] = useState<Appealed>();
   const [typed, setTyped] = useState(nothing);

@@ -15,7 +15,7 @@ import { fetchWeeklyReceipts, pageSize, periodOf, type WeeklyChargeReceipt } fro
 
 type Id = WeeklyChargeReceipt['id'];
 
-/** The cards that are open. New rows come closed. */
+/** The ids of the open cards. New rows are closed. */
 function useOpenCards(rows: unknown) {
   const [open, setOpen] = useState<readonly Id[]>([]);
   useEffect(() => setOpen([]), [rows]);
@@ -26,7 +26,7 @@ function useOpenCards(rows: unknown) {
 
 /** 结算服务单: a month's service receipts as they are settled, by city, week and kind of goods. */
 export function SettlementServiceReceipt({ history }: ScreenProps) {
-  /** A new record with each choice: the same month again is asked for again. */
+  /** A new object for each choice, so that choosing the same month again reloads it. */
   const [selected, setSelected] = useState<{ date?: string }>({});
   const today = useToday();
   const period = periodOf(selected.date ?? today.now, today.now);

@@ -21,7 +21,7 @@ const factsOf = ({ gatherTypeStr, receivedAmount, status, statusStr, uT }: Weekl
   ['付款时间：', status === 0 ? '--' : timeOfSeconds(uT)],
 ];
 
-/** A weekly receipt; opened, it tells how far it is paid. */
+/** A weekly receipt. The open card shows how much of it is paid. */
 export const WeeklyReceiptCard = ({ item, isOpen, onToggle }: Props) => (
   <SectionCard
     title={words`服务单ID：${item.id}`}

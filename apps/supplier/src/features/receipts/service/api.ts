@@ -7,7 +7,7 @@ import type { OlderReceipt } from './olderReceipt';
 
 type Amount = number | string;
 
-/** What one day's service receipts come to. */
+/** The totals of one day's service receipts. */
 export interface ServiceChargeDay {
   feeDay: string;
   totalCount?: number;
@@ -30,7 +30,7 @@ export interface ServiceMonth {
 export const fetchServiceMonth = (feeMonth: string) =>
   accepted(api.chargesByMonthV2<ServiceMonth>({ feeMonth }));
 
-/** The same of the second server, in thousandths. */
+/** The same from the second server, in thousandths. */
 export interface HistoryDay {
   feeDay: string;
   totalCount?: number;

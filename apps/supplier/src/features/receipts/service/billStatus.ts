@@ -1,4 +1,4 @@
-/** How an appeal stands, by the codes of the second server. */
+/** The state of an appeal, by the codes of the second server. */
 export const BILL_STATUS_MAP: Record<number, string> = {
   0: '申诉中',
   10: '申诉中',
@@ -21,6 +21,6 @@ export const BILL_STATUS_COLOR_MAP: Record<number, string> = {
   31: refused,
 };
 
-/** The older receipts name a granted appeal otherwise. */
+/** The older receipts have another name for a granted appeal. */
 export const olderBillStatus = (status: number): string =>
   (BILL_STATUS_MAP[status] ?? '').replace('申诉成功', '申诉通过');

@@ -5,8 +5,8 @@ const emoji = new RegExp(
     '[\\d*#]\\uFE0F\\u20E3',
     '[\\d#]\\u20E3',
     '[\\u203C-\\u3299]\\uFE0F',
-    // Signs, arrows, numbers in circles, stars and the like, without ➋ to ➒: an iPhone's nine-key pinyin keyboard
-    // puts them there until the Chinese is chosen.
+    // Signs, arrows, circled numbers and stars, without ➋ to ➒: an iPhone's pinyin keyboard types
+    // these before the user chooses the Chinese.
     '[\\u2122-\\u278A\\u2793-\\u2B55]',
     '[\\u303D\\u3030\\u00A9\\u00AE]',
   ].join('|'),

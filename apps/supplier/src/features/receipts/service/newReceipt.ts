@@ -17,7 +17,7 @@ export interface PurchaseLine {
 
 /** A service receipt of the newer form. Times are Unix seconds; units stand at the fields. */
 export interface ServiceReceipt extends Appealed {
-  /** For an adjustment that of the receipt adjusted. */
+  /** For an adjustment: the id of the adjusted receipt. */
   serviceId?: Amount;
   serviceTime?: number;
   /** 2: extra sorting. */
@@ -37,7 +37,7 @@ export interface ServiceReceipt extends Appealed {
   outWeight?: Amount;
   /** A fraction. */
   advancedDeductionRate?: Amount;
-  /** Cents; for an adjustment what is charged after it. */
+  /** Cents. For an adjustment: the charge after it. */
   diffMoney?: Amount;
   adjustQuality?: Amount;
   cT?: number;
@@ -94,7 +94,7 @@ const lossFacts = (receipt: ServiceReceipt, unit: string): Fact[] => [
   ['扣秤金额', `¥${centsToYuan(receipt.outWeightMoney)}`],
 ];
 
-/** What the head of a service receipt tells. */
+/** The facts in the head of a service receipt. */
 export function receiptFacts(receipt: ServiceReceipt, kind: number, unit: string): Fact[] {
   const ofKind = isSorting(receipt) ? sortingFacts : kind === weighing ? weighingFacts : lossFacts;
   return [
@@ -105,7 +105,7 @@ export function receiptFacts(receipt: ServiceReceipt, kind: number, unit: string
   ];
 }
 
-/** What an adjustment changed. */
+/** The amounts before and after an adjustment, and the change. */
 export function adjustmentOf(receipt: ServiceReceipt) {
   if (isSorting(receipt)) {
     const { beforeGradeFee, adjustGradeFee, afterGradeFee } = receipt;
@@ -116,7 +116,7 @@ export function adjustmentOf(receipt: ServiceReceipt) {
   return { before: minus(after, change), change: `${change > 0 ? '+' : ''}${change}`, after };
 }
 
-/** Of an adjustment: what is left to pay decides which fee it is. */
+/** The name of an adjustment's fee, and what it means. The sign of the remaining amount decides. */
 export function adjustmentHelp(receipt: ServiceReceipt): ChargeType {
   if (isSorting(receipt)) {
     return {
@@ -134,7 +134,7 @@ export function grouped(amount: Amount | null | undefined): string {
   return /^-?\d+$/.test(text) ? text.replace(/\B(?=(\d{3})+$)/g, ',') : text;
 }
 
-/** What an adjustment tells of the receipt that it adjusts. */
+/** The facts of the adjusted receipt, which the page of an adjustment shows. */
 export function originFacts(receipt: ServiceReceipt, title: string, unit: string): Fact[] {
   const sorting: Fact[] = [
     ['加强分拣单价：', `¥${receipt.unitPrice ?? ''}`],

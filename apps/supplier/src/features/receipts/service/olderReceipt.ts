@@ -77,7 +77,7 @@ const chargeFacts = (receipt: OlderReceipt): Fact[] => [
   ...(isSorting(receipt) ? sortingFacts(receipt) : lossFacts(receipt)),
 ];
 
-/** What the head of a service receipt tells. */
+/** The facts in the head of a service receipt. */
 export const receiptFacts = (receipt: OlderReceipt): Fact[] => [
   ['服务单ID', receipt.id],
   ['服务时间', timeOfSeconds(receipt.cT)],
@@ -85,7 +85,7 @@ export const receiptFacts = (receipt: OlderReceipt): Fact[] => [
   ['支付方式', receipt.gatherTypeStr],
 ];
 
-/** What an adjustment tells of the receipt that it adjusts. */
+/** The facts of the adjusted receipt, which the page of an adjustment shows. */
 export const originFacts = (receipt: OlderReceipt): Fact[] =>
   (
     [
@@ -110,7 +110,7 @@ export const purchaseFacts = (receipt: OlderReceipt): Fact[] => [
 
 const daysToAppeal = 45;
 
-/** Whether a receipt of the older form may still be appealed: a loss without an appeal, soon after its order. */
+/** Whether a receipt of the older form can be appealed: only a loss, once, and soon after its order. */
 export function isAppealable({ gradeFee, chargeType, businessType, poOrder }: OlderReceipt): boolean {
   const lastDay = dayjs(poOrder?.cT?.slice(0, 10) || undefined).add(daysToAppeal, 'day');
   return (

@@ -16,7 +16,7 @@ const labels = (facts: readonly (readonly [string, ...unknown[]])[]) =>
 
 test.each([
   ['到货破损，已与仓库核对。（共3箱）12.5斤', false],
-  // What an iPhone's nine-key pinyin keyboard puts there first.
+  // An iPhone's nine-key pinyin keyboard types these before the user chooses the Chinese.
   ['破损➋➒', false],
   ['➊', true],
   ['➓', true],
@@ -54,7 +54,7 @@ describe('the newer form', () => {
     expect(labels(receiptFacts(of, kind, '斤'))).toBe(`服务单ID 服务时间 ${facts} 支付方式`),
   );
 
-  test('figures are told in the unit that people read', () => {
+  test('figures are shown in the unit that people read', () => {
     expect(Object.fromEntries(receiptFacts(receipt, 0, '斤'))).toMatchObject({
       扣秤比例: '5.00%',
       扣秤量: '12.50斤',

@@ -3,7 +3,7 @@ import { billsNodeService } from '../../../core/server/billsNodeService';
 
 type Amount = number | string;
 
-/** The receipts of a city, a week and a kind of goods in one. Amounts are yuan, times Unix seconds. */
+/** All receipts of one city, one week and one kind of goods. Amounts are yuan, times Unix seconds. */
 export interface WeeklyChargeReceipt {
   id: Amount;
   class1Name?: string;
@@ -22,7 +22,7 @@ export interface WeeklyChargeReceipt {
 
 export const pageSize = 20;
 
-/** The days of a month that there have been: the current one ends today. */
+/** The first and the last day of a month. The current month ends today. */
 export function periodOf(day: string | Date, today = new Date()): [startTime: string, endTime: string] {
   const last = dayjs(day).endOf('month');
   const end = dayjs(today).isBefore(last) ? dayjs(today) : last;

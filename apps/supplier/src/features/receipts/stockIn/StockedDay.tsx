@@ -9,7 +9,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A day, how many orders were taken in, and what they come to. */
+/** A day, with the number and the total of the orders taken in. */
 export const StockedDay = ({ day, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.bar} />

@@ -10,7 +10,7 @@ import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { fetchStockedDays, fetchStockedOrders, type InstockDayCount, type InstockDays } from './api';
 import { StockedDay } from './StockedDay';
 
-/** Opens a day's orders once they have come, unless the user has gone elsewhere meanwhile. */
+/** Opens a day's orders once they have loaded, unless the user has left the page. */
 function useDayOrders(history: History) {
   const latest = useLatest();
   const [opening, setOpening] = useState<string>();

@@ -13,7 +13,7 @@ export interface InstockDayCount {
 
 export interface InstockDays {
   rows?: InstockDayCount[] | null;
-  /** Of the whole range. */
+  /** The totals of the whole range. */
   extDataMap?: { countInstockPoi?: number; countALlAmountInstock?: number | string } | null;
 }
 
