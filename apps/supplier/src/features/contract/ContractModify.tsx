@@ -26,13 +26,8 @@ export function ContractModify({ history }: ScreenProps) {
       const { id } = sessionStores.userInfo.userInfo;
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
-<<<<<<< HEAD
-      // Also after a refusal: the page shows what stands now.
-      await edit.reload();
-=======
       // Reloads after a refusal too, to show the present state.
-      void edit.reload();
->>>>>>> words3
+      await edit.reload();
     },
     { reload: edit.reload },
   );
