@@ -4,28 +4,27 @@ import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-nativ
 import { hideShortToast } from './shortToast';
 
 const mode = 'sending';
-/** For whom it covers the page. */
-let user = Symbol('user');
+/** Another one after each sign-out. */
+let session = Symbol('session');
 const covers = new Set<string>();
-/** In milliseconds: what became of something sent can be read by then. */
+/** In milliseconds. After this time the user has read what became of something sent. */
 export const readingTime = 4000;
-/** Nobody taps for something else so soon after something sent: what is asked for by then follows from it. */
+/** In milliseconds. A request that starts this soon after something was sent follows from it, such as a list's reload. */
 const following = 1000;
 let endedAt = Number.NEGATIVE_INFINITY;
-const isRead = () => Date.now() < endedAt + readingTime;
+const isReading = () => Date.now() < endedAt + readingTime;
 
 export const loadingToast = {
   /**
-   * Covers the page, and all that lies over it, until the work has ended. Neither a touch nor the phone's back key reaches
-   * anything meanwhile: what is sent is what stood there, and who has sent it hears what became of it. So nothing
-   * in the work may ask the user.
+   * Covers the page, and every dialog on it, until the work has ended. The cover holds back touches and the phone's back key,
+   * so that the page still shows what was sent, and the user sees the outcome. The work must not ask the user anything.
    */
   async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
-    // A field that keeps the keyboard would go on being typed in.
+    // With the keyboard open the user could go on typing.
     Keyboard.dismiss();
-    // What is sent next has an outcome of its own.
+    // An older message would seem to be about this request.
     hideShortToast();
-    const sender = user;
+    const sender = session;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
     try {
@@ -34,23 +33,23 @@ export const loadingToast = {
       endedAt = Date.now();
       covers.delete(cover);
       portal.remove(cover);
-      // What was sent is gone from its list, or will be in a moment.
+      // The answer often takes a row away, and the next row takes its place.
       moved();
-      // Nothing more is sent, or told, in the name of who comes next.
-      if (sender !== user) await new Promise(() => {});
+      // After a sign-out the caller must not go on: it would act for the next user.
+      if (sender !== session) await new Promise(() => {});
     }
   },
-  /** Whether the user waits to hear what becomes of something, or reads it: any other failure would be taken for its own. */
-  isAwaited: () => covers.size > 0 || isRead(),
-  /** Whether he reads it, and what was asked for at this time is nothing that he has tapped for since. */
-  isFollowUp: (askedAt: number) => covers.size === 0 && isRead() && askedAt < endedAt + following,
-  /** Who asks for something else has read it, and awaits that answer. */
+  /** Whether something is being sent, or the user still reads its outcome. Another failure's message would seem to be about it. */
+  isAwaited: () => covers.size > 0 || isReading(),
+  /** Whether a request that started at this time follows from something sent, whose outcome the user still reads. */
+  isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + following,
+  /** The user asks for something else, and so has read the outcome. */
   markRead() {
     endedAt = Number.NEGATIVE_INFINITY;
   },
-  /** Whoever is signed out waits for nothing any more, and what would have followed the answer doesn't. */
+  /** After a sign-out: uncovers the page. What was to follow the answers never runs. */
   letGo() {
-    user = Symbol('user');
+    session = Symbol('session');
     covers.clear();
     portal.removeByMode(mode);
   },

@@ -94,7 +94,7 @@ export function useAnswer<Answer>(
       const { hasAnswer, options } = current.current;
       // Without an answer, its place on the page shows the failure and offers another try.
       const isShown = options.showsFailure ?? (!hasAnswer || options.onFailure === 'clear');
-      if (!isShown) tellFailure(failure);
+      tellFailure(failure, { isShown });
       fail(serversWords(failure));
     }
   }, []);

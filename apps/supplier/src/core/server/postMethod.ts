@@ -4,7 +4,7 @@ import type { ApiEnvelope } from './envelope';
 import { type Body, RequestSigner } from './RequestSigner';
 import { withoutNulls } from './records';
 import { refusedWords } from './refusals';
-import { type Origin, thisPage } from './telling';
+import { type Origin, tellFailure, thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
@@ -58,7 +58,7 @@ export async function postMethod<Answer = unknown>(
 ): Promise<Answer | ApiEnvelope> {
   const session = thisSession();
   const page = thisPage();
-  const askedAt = Date.now();
+  const startedAt = Date.now();
   try {
     // Callers rely on finding these fields in their own record afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
@@ -67,9 +67,8 @@ export async function postMethod<Answer = unknown>(
       if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
       // A server that breaks down tells so in a record of its own, which callers would take for a success.
       if (envelope.ret === undefined) throw envelope;
-      const message = messageOf(url, envelope);
-      // The list that loads after something was sent would seem to refuse that.
-      if (page === thisPage() && !loadingToast.isFollowUp(askedAt)) shortToast(message);
+      const refusal = { page, error: { message: messageOf(url, envelope) } };
+      tellFailure(refusal, { awaits: !loadingToast.isFollowUp(startedAt) });
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;

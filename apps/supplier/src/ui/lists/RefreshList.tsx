@@ -11,7 +11,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import {
-  FlatList,
+  type FlatList,
   type FlatListProps,
   type ListRenderItemInfo,
   RefreshControl,
@@ -22,8 +22,8 @@ import {
 import { AllLoaded, EmptyBody, FirstLoad, LoadingBody, TryAgain, Waiting } from './listParts';
 import { type Deliver, type FetchPage, PagedRows } from './PagedRows';
 import { PullDownView, type PullDownViewProps } from './PullDownView';
+import { SteadyList } from './SteadyList';
 import { useRefreshAtTop } from './useRefreshAtTop';
-import { useRowMoves } from './useRowMoves';
 
 type Element = () => ReactElement | null;
 
@@ -135,11 +135,6 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.snapshot,
   );
   const list = useRef<FlatList<Row>>(null);
-  const { CellRendererComponent, keepPlace } = useRowMoves(
-    list,
-    rows,
-    rows.map((row, at) => listProps.keyExtractor?.(row, at)),
-  );
   const gone = useRef(false);
   const [listHeight, setListHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -248,16 +243,16 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     );
 
   const drawn = (
-    <FlatList<Row>
+    <SteadyList<Row>
       key={numColumns}
       initialNumToRender={10}
       onEndReachedThreshold={endThreshold}
       {...listProps}
-      ref={list}
+      list={list}
+      loaded={rows}
       style={style}
       numColumns={numColumns}
       data={rows}
-      CellRendererComponent={CellRendererComponent}
       renderItem={renderItem}
       // An element, since a function made anew at each drawing would be a new component to the list.
       ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}
@@ -269,7 +264,6 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       onEndReached={reachEnd}
       onContentSizeChange={(width, height) => {
         listProps.onContentSizeChange?.(width, height);
-        keepPlace();
         // A first page that leaves room under it has no end that could come into view.
         if (height <= listHeight) reachEnd();
       }}

@@ -67,9 +67,9 @@ export function usePages<Answer extends Page>(
         endFetch();
         // A newer request has overtaken it.
         if (model.state === before || model !== newest.current) return;
-        // The list offers another try, but for one that keeps its rows when it was to load again. It never says why.
+        // In the place of the missing rows the list offers another try. It has no room for the server's words.
         const offersTry = before.isPaging || model.state.rows.length === 0;
-        if (!offersTry || serversWords(failure)) tellFailure(failure);
+        tellFailure(failure, { isShown: offersTry && !serversWords(failure) });
       }
     };
     const model = new PagedRows(fetchPage, { endsShort, isEndless, onFailure });

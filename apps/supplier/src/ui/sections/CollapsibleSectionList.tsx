@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
-  FlatList,
+  type FlatList,
   type FlatListProps,
   LayoutAnimation,
   StyleSheet,
@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { ListRow } from '../lists/RefreshList';
-import { useRowMoves } from '../lists/useRowMoves';
+import { SteadyList } from '../lists/SteadyList';
 
 type ListHandle<Section> = Pick<
   FlatList<Section>,
@@ -119,7 +119,6 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   });
 
   const platformList = useRef<FlatList<Cell<Section>>>(null);
-  const { CellRendererComponent, keepPlace } = useRowMoves(platformList, dataSource, keys);
   const heights = useRef(new Map<string, number>());
 
   const setSectionState = (section: number, open: boolean) => {
@@ -185,17 +184,13 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   ];
 
   return (
-    <FlatList
+    <SteadyList
       initialNumToRender={cells.length}
       {...list}
-      onContentSizeChange={(width, height) => {
-        list.onContentSizeChange?.(width, height);
-        keepPlace();
-      }}
-      ref={platformList}
+      list={platformList}
+      loaded={dataSource}
       data={cells}
       keyExtractor={({ key }) => key}
-      CellRendererComponent={CellRendererComponent}
       renderItem={({ item }) => (
         <View onLayout={({ nativeEvent }) => heights.current.set(item.key, nativeEvent.layout.height)}>
           <ListRow draw={() => drawPart(item)} of={drawnFrom(item)} />

@@ -1,0 +1,150 @@
+import { moved } from '@zv/phone';
+import { Component, type RefObject, useLayoutEffect, useRef } from 'react';
+import { type CellRendererProps, FlatList, type FlatListProps, type HostInstance, View } from 'react-native';
+
+interface Props<Item> extends FlatListProps<Item> {
+  list: RefObject<FlatList<Item> | null>;
+  /** Another array after each load. */
+  loaded: readonly unknown[];
+}
+
+interface Place {
+  row: HostInstance;
+  /** How far the row begins below the list's upper edge. */
+  y: number;
+}
+
+interface Snapshot {
+  /** Those in sight, from top to bottom. */
+  rows: Place[];
+  isAtTop: boolean;
+}
+
+/** Missing in the platform's types. */
+type Scrolled = { getInnerViewRef(): HostInstance | null };
+
+const yOf = (view: HostInstance) => view.getBoundingClientRect().y;
+const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
+const keysOf = <Item,>({ data, keyExtractor }: Props<Item>) =>
+  Array.from(data ?? [], (item, at) => keyExtractor?.(item, at));
+
+/** Makes the component that draws a list's rows. It enters each one in `drawn`. */
+function rowsOf<Item>(drawn: Set<HostInstance>) {
+  return function Row({ cellKey, index, item, ...view }: CellRendererProps<Item>) {
+    const ref = useRef<View>(null);
+    useLayoutEffect(() => {
+      const row = ref.current as HostInstance;
+      drawn.add(row);
+      return () => void drawn.delete(row);
+    }, []);
+    return <View {...view} ref={ref} />;
+  };
+}
+
+/**
+ * A `FlatList` whose rows stay where they are on the screen when a load changes the rows above them. At its very top it shows
+ * new rows instead. The platform's `maintainVisibleContentPosition` loses the place when the first row in sight is removed.
+ */
+export class SteadyList<Item> extends Component<Props<Item>> {
+  private readonly drawn = new Set<HostInstance>();
+  private readonly Row = rowsOf<Item>(this.drawn);
+  /** The row that keeps its place, and the scroll offsets that this may take. At another one, the user has scrolled. */
+  private kept?: Place & { offsets: number[] };
+
+  private get frame() {
+    return this.props.list.current?.getNativeScrollRef() as HostInstance | null | undefined;
+  }
+
+  private get content() {
+    return (this.props.list.current?.getScrollResponder() as Scrolled | undefined)?.getInnerViewRef();
+  }
+
+  private get offset(): number {
+    const { frame, content } = this;
+    return frame && content ? yOf(frame) - yOf(content) : 0;
+  }
+
+  private rowsInSight(offset: number): Place[] {
+    const { frame, content } = this;
+    if (!frame || !content) return [];
+    const edge = yOf(content) + offset;
+    const { height } = frame.getBoundingClientRect();
+    return [...this.drawn]
+      .map(row => ({ row, rect: row.getBoundingClientRect() }))
+      .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
+      .map(({ row, rect }) => ({ row, y: rect.y - edge }))
+      .sort((a, b) => a.y - b.y);
+  }
+
+  override getSnapshotBeforeUpdate({ loaded }: Props<Item>): Snapshot | null {
+    if (loaded === this.props.loaded) return null;
+    const { offset } = this;
+    return { rows: this.rowsInSight(offset), isAtTop: offset <= 0 };
+  }
+
+  override componentDidUpdate(before: Props<Item>, _state: unknown, snapshot: Snapshot | null) {
+    if (!snapshot) return;
+    const { rows, isAtTop } = snapshot;
+    const place = isAtTop ? undefined : this.placeToKeep(rows);
+    this.kept = place && { ...place, offsets: [this.offset] };
+    const now = this.rowsInSight(this.keepPlace());
+    // The first row in sight now keeps its place while heights above it are measured.
+    const first = now[0];
+    this.kept = this.kept && first && first.y <= 0 ? { ...this.kept, ...first } : undefined;
+
+    const isUnmoved = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
+    // On a hidden tab no row is in sight: there the keys tell.
+    const keys = keysOf(this.props);
+    const hasMoved =
+      rows.length > 0 ? !rows.every(isUnmoved) : keysOf(before).some((key, at) => key !== keys[at]);
+    if (hasMoved) moved(this.frame ?? undefined);
+  }
+
+  /** The first row that is left, and its place: that of the rows removed right before it, if there are any. */
+  private placeToKeep(rows: readonly Place[]): Place | undefined {
+    const left = rows.filter(({ row }) => this.drawn.has(row));
+    const next = left.find(({ y }) => y >= 0) ?? left[0];
+    if (!next) return undefined;
+    let at = rows.indexOf(next);
+    while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
+    return { row: next.row, y: rows[at]!.y };
+  }
+
+  /** Scrolls the kept row back to its place, unless the user has scrolled. Gives the offset by then. */
+  private keepPlace = (): number => {
+    const { frame, content, offset, kept } = this;
+    if (
+      !frame ||
+      !content ||
+      !kept ||
+      !this.drawn.has(kept.row) ||
+      !kept.offsets.some(one => isNear(one, offset))
+    ) {
+      this.kept = undefined;
+      return offset;
+    }
+    const furthest = content.getBoundingClientRect().height - frame.getBoundingClientRect().height;
+    const wanted = Math.max(0, Math.min(yOf(kept.row) - yOf(content) - kept.y, furthest));
+    // A phone scrolls a little later.
+    this.kept = { ...kept, offsets: [offset, wanted] };
+    if (Math.abs(wanted - offset) >= 1)
+      this.props.list.current?.scrollToOffset({ offset: wanted, animated: false });
+    return wanted;
+  };
+
+  override render() {
+    const { list, loaded, ...props } = this.props;
+    return (
+      <FlatList
+        {...props}
+        ref={list}
+        CellRendererComponent={this.Row}
+        onContentSizeChange={(width, height) => {
+          props.onContentSizeChange?.(width, height);
+          // The list guesses the heights of rows far above, and measures them later.
+          this.keepPlace();
+        }}
+      />
+    );
+  }
+}
