@@ -10,8 +10,9 @@ const opening = Platform.OS === 'ios' ? 'focus' : ('windowStateChange' as 'focus
 const arrival = 500;
 
 /**
- * Each dialog, sheet and page draws it while it is open. Screen readers then skip what lies below and start reading at the
- * view `on`: phones move them to new windows only. Touches rest when the dialog opens or closes without a tap.
+ * Each dialog, sheet and page draws it while it is open. Screen readers then skip what lies below and start
+ * reading at the view `on`: phones move them to new windows only. Touches rest when the dialog opens or
+ * closes without a tap.
  */
 export function ReaderFocus({ on }: { on?: RefObject<View | null> }) {
   const isHidden = useCovering();

@@ -8,8 +8,8 @@ interface Props
 }
 
 /**
- * A strip that scrolls sideways. In a page that is swiped, Android gives it no swipe unless it is nested, and then every one: so it
- * scrolls only where something of it is hidden.
+ * A strip that scrolls sideways. In a page that is swiped, Android gives it no swipe unless it is nested, and
+ * then every one: so it scrolls only where something of it is hidden.
  */
 export function SideScroll({ ref, ...props }: Props) {
   const own = useRef<ScrollView>(null);

@@ -2,7 +2,9 @@ import { Dimensions, Platform } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
 
-/** iPhones without a home key are more than twice as tall as they are wide; their exact sizes grow every year. */
+/**
+ * iPhones without a home key are more than twice as tall as they are wide; their exact sizes grow every year.
+ */
 export const hasNotch = Platform.OS === 'ios' && Math.max(width, height) > 2 * Math.min(width, height);
 
 /** What the status bar covers of an iPhone's screen. */

@@ -20,7 +20,10 @@ class Pile {
   private readonly covers = new Set<{ height: number }>();
   private readonly listeners = new Set<() => void>();
 
-  /** On top of all that stand on its level. Levels lie further apart than layers ever stand open; larger numbers Android rounds. */
+  /**
+   * On top of all that stand on its level. Levels lie further apart than layers ever stand open; larger
+   * numbers Android rounds.
+   */
   place(level: number): number {
     opened += 1;
     return level * 1000 + opened;
@@ -66,8 +69,8 @@ interface Place {
 const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
 /**
- * One view around a page and the hosts of its layers, which keeps from them what was not meant for them. Inside another it
- * adds nothing.
+ * One view around a page and the hosts of its layers, which keeps from them what was not meant for them.
+ * Inside another it adds nothing.
  */
 export function Layers({ children }: { children?: ReactNode }) {
   const around = useContext(PileContext);
@@ -141,7 +144,9 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
 /** Whether what asks stands in a layer, and on no page of its own there. */
 export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 
-/** Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then. */
+/**
+ * Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then.
+ */
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);
   useLayoutEffect(cover, [cover]);

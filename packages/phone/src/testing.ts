@@ -29,7 +29,10 @@ export function touchCounts(pageX = 100, pageY = 100, target?: HostInstance): bo
   return !isMistaken({ target, nativeEvent } as never);
 }
 
-/** Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody held it. */
+/**
+ * Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody
+ * held it.
+ */
 export function listenToBackKey(): () => boolean {
   type Handler = Parameters<typeof BackHandler.addEventListener>[1];
   let handlers: Handler[] = [];

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
-// A quick second tap often hits something that the first tap has just brought up, such as the next row's button or a dialog's
-// 确定. These rules hold back such a tap, and let every tap through that the user meant.
+// A quick second tap often hits something that the first tap has just brought up, such as the next row's
+// button or a dialog's 确定. These rules hold back such a tap, and let every tap through that the user meant.
 
 /** All times are in milliseconds. After this one the user has seen what has changed under the finger. */
 const reading = 900;
@@ -36,13 +36,19 @@ const hitBy = (part?: HostInstance) => ({
   holder: remember(part?.parentElement?.parentElement),
 });
 
-/** The last tap that counted. `touchedAt`, `x` and `y` follow the later touches in its place, which may wander. */
+/**
+ * The last tap that counted. `touchedAt`, `x` and `y` follow the later touches in its place, which may
+ * wander.
+ */
 let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
 let touchBegan = Number.NEGATIVE_INFINITY;
 let rests: { until: number; list?: HostInstance }[] = [];
 
-/** Something has moved or appeared under the finger: for a moment nothing takes a touch, or only the `list` takes none. */
+/**
+ * Something has moved or appeared under the finger: for a moment nothing takes a touch, or only the `list`
+ * takes none.
+ */
 export function moved(list?: HostInstance) {
   const now = performance.now();
   rests = [...rests.filter(({ until }) => until > now), { until: now + rest, list }];
@@ -97,13 +103,19 @@ const forgetTapAfter = (distance: number) => (event: GestureResponderEvent) => {
   if (Math.hypot(pageX - touch.x, pageY - touch.y) >= distance) tap.x = Number.NaN;
 };
 
-/** Hides a mistaken touch from all views inside. It returns false, since a list can't scroll while another view holds the finger. */
+/**
+ * Hides a mistaken touch from all views inside. It returns false, since a list can't scroll while another
+ * view holds the finger.
+ */
 function hideMistaken(event: GestureResponderEvent) {
   if (isMistaken(event)) event.stopPropagation();
   return false;
 }
 
-/** Props for the view around all others, which hears of each touch first, also of those in the platform's modals. */
+/**
+ * Props for the view around all others, which hears of each touch first, also of those in the platform's
+ * modals.
+ */
 export const keepsMistakes = {
   onStartShouldSetResponderCapture: hideMistaken,
   // Some views only listen to touches and never ask to be the responder.

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
- * Has the phone's reader say a message that comes by itself. The message is no live region besides: iPhones know none,
- * and Android would say it twice.
+ * Has the phone's reader say a message that comes by itself. The message is no live region besides: iPhones
+ * know none, and Android would say it twice.
  */
 export function useAnnounced(message?: string | null, { mayBeCut = false } = {}) {
   useEffect(() => {

@@ -9,15 +9,19 @@ let session = Symbol('session');
 const covers = new Set<string>();
 /** In milliseconds. After this time the user has read what became of something sent. */
 export const readingTime = 4000;
-/** In milliseconds. A request that starts this soon after something was sent follows from it, such as a list's reload. */
+/**
+ * In milliseconds. A request that starts this soon after something was sent follows from it, such as a list's
+ * reload.
+ */
 const following = 1000;
 let endedAt = Number.NEGATIVE_INFINITY;
 const isReading = () => Date.now() < endedAt + readingTime;
 
 export const loadingToast = {
   /**
-   * Covers the page, and every dialog on it, until the work has ended. The cover holds back touches and the phone's back key,
-   * so that the page still shows what was sent, and the user sees the outcome. The work must not ask the user anything.
+   * Covers the page, and every dialog on it, until the work has ended. The cover holds back touches and the
+   * phone's back key, so that the page still shows what was sent, and the user sees the outcome. The work
+   * must not ask the user anything.
    */
   async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
     // With the keyboard open the user could go on typing.
@@ -39,9 +43,15 @@ export const loadingToast = {
       if (sender !== session) await new Promise(() => {});
     }
   },
-  /** Whether something is being sent, or the user still reads its outcome. Another failure's message would seem to be about it. */
+  /**
+   * Whether something is being sent, or the user still reads its outcome. Another failure's message would
+   * seem to be about it.
+   */
   isAwaited: () => covers.size > 0 || isReading(),
-  /** Whether a request that started at this time follows from something sent, whose outcome the user still reads. */
+  /**
+   * Whether a request that started at this time follows from something sent, whose outcome the user still
+   * reads.
+   */
   isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + following,
   /** The user asks for something else, and so has read the outcome. */
   markRead() {

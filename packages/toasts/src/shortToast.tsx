@@ -20,8 +20,8 @@ const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as co
 const fadeOut = 400;
 
 /**
- * A line of text above the page that takes no touches and goes by itself. A new one takes its place. What it gives
- * takes it away before its time.
+ * A line of text above the page that takes no touches and goes by itself. A new one takes its place. What it
+ * gives takes it away before its time.
  */
 export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}) {
   if (!message) return () => {};

@@ -4,24 +4,24 @@ import { tellFailure } from '../core/server/telling';
 import { useLatest } from './useLatest';
 import { isOfAnotherDay } from './useToday';
 
-/** What a screen has asked a server for. */
+/** A request of a screen, and its answer. */
 export interface Asked<Answer> {
-  /** The last answer; nothing before the first. */
+  /** The last answer, or `undefined` before the first one. */
   answer?: Answer;
-  /** Also before the first request: nothing is known then. */
+  /** A request is running, or none has been sent yet. */
   isWaiting: boolean;
   /** The last request was refused or failed. */
   hasFailed: boolean;
-  /** Why, in the server's words if it has given any. */
+  /** The server's own words for the failure, if it sent any. */
   reason?: string;
-  /** How many answers have come: a key for what starts anew with each of them. */
+  /** Counts the answers. As a `key` it restarts a component with each of them. */
   loads: number;
-  /** Asks again. The last answer stays meanwhile. */
+  /** Sends the request again. The last answer stays on the page until the new one arrives. */
   reload: () => Promise<void>;
 }
 
 interface Changeable<Answer> extends Asked<Answer> {
-  /** Shows at once what the server has just taken. */
+  /** Changes the answer on the page, for example when the server has accepted what the user sent. */
   change: (edit: (answer: Answer) => Answer) => void;
 }
 
@@ -29,32 +29,32 @@ interface Changeable<Answer> extends Asked<Answer> {
 export type OnFailure = 'keep' | 'clear';
 
 interface Options<Answer> {
-  /** Nothing is asked for before the first `reload`, as by the tab that shows the answer. */
+  /** Sends nothing before the first `reload`, which a tab calls when it is shown. */
   waits?: boolean;
-  /** 'keep' if not given. 'clear' is for answers that must not be acted on twice. */
+  /** The default is 'keep'. Use 'clear' when the user must not act on an old answer. */
   onFailure?: OnFailure;
-  /** Runs with each answer, before it is drawn. */
+  /** Called with each answer before React draws it. */
   onAnswer?: (answer: Answer) => void;
-  /** Whether the page itself shows a failure. If not given, it does where no answer is shown. Otherwise a message tells the user. */
+  /** Whether the page itself shows a failure. By default it does when it has no answer to show. */
   showsFailure?: boolean;
 }
 
 const nothingYet = { answer: undefined, isWaiting: true, hasFailed: false, reason: undefined };
 
 /**
- * One answer of a server: `const detail = useAnswer(() => fetchBill(id), [id])`. It is asked for when the
- * screen opens and whenever what stands in the brackets changes; of several requests the newest wins. A
- * refusal is `undefined`. `Answered` draws it, or that it is on its way or has failed.
+ * Asks a server for one thing: `const bill = useAnswer(() => fetchBill(id), [id])`. It sends the request when
+ * the screen opens and again when a value in `[id]` changes. `ask` resolves with `undefined` after a refusal.
+ * Draw the result with `<Answered>`.
  */
 export function useAnswer<Answer>(
   ask: () => Promise<Answer | undefined>,
   about: readonly unknown[],
   options: Options<Answer> = {},
 ): Changeable<Answer> {
-  /** What was answered about something else is never shown, not even once. */
+  /** Another one for each `about`: an answer to the question before is never drawn. */
   const question = useMemo(() => Symbol('question'), about);
   const current = useRef({ ask, about, options, question, hasAnswer: false });
-  const isAwaited = useRef(options.waits ?? false);
+  const waitsForReload = useRef(options.waits ?? false);
   const asked = useRef<symbol>(undefined);
   const latest = useLatest();
   const [state, setState] = useState({
@@ -67,7 +67,7 @@ export function useAnswer<Answer>(
 
   const reload = useCallback(async () => {
     const { ask, about, question } = current.current;
-    isAwaited.current = false;
+    waitsForReload.current = false;
     if (isOfAnotherDay(about)) return;
     asked.current = question;
     setState(({ answer, loads, ...before }) => ({
@@ -92,7 +92,7 @@ export function useAnswer<Answer>(
       });
     } catch (failure) {
       const { hasAnswer, options } = current.current;
-      // Without an answer, its place on the page shows the failure and offers another try.
+      // Without an answer, the page shows 加载失败，点击重试 in its place.
       const isShown = options.showsFailure ?? (!hasAnswer || options.onFailure === 'clear');
       tellFailure(failure, { isShown });
       fail(serversWords(failure));
@@ -109,7 +109,7 @@ export function useAnswer<Answer>(
   );
 
   useEffect(() => {
-    if (!isAwaited.current && asked.current !== question) void reload();
+    if (!waitsForReload.current && asked.current !== question) void reload();
   }, [question]);
 
   const { answer, isWaiting, hasFailed, reason } = state.question === question ? state : nothingYet;

@@ -7,8 +7,8 @@ import { isUnanswered } from '../core/server/refusals';
 import { tellFailure } from '../core/server/telling';
 
 /**
- * Guards work: taps that come while it runs do nothing but `whenBusy`. `busy` says so to the button. Its failure ends
- * here, and the user is told. A busy phone hands over the last keys together with the tap: the work knows what they typed.
+ * Runs `work` for a tap, and ignores further taps until it has ended. `busy` is for the button. If `work`
+ * throws, the user reads why. `whenBusy` is called for an ignored tap.
  */
 export function useGuarded<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -24,7 +24,8 @@ export function useGuarded<Args extends unknown[]>(
     running.current = true;
     setBusy(true);
     try {
-      // React draws `busy` first, and with it all that was typed.
+      // A busy phone delivers the last typed letters together with the tap. React draws them first, so that
+      // `work` knows them.
       await null;
       await latest.current.work(...args);
     } catch (failure) {
@@ -39,7 +40,7 @@ export function useGuarded<Args extends unknown[]>(
   return [run, busy] as const;
 }
 
-/** What people read about something sent of which nobody knows whether it has arrived. */
+/** For a request that got no answer: the server may have taken it. */
 export const unansweredWords = '网络中断，可能已经提交，请核对后再试';
 const tellUnanswered = () => void shortToast(unansweredWords, { duration: readingTime });
 
@@ -53,19 +54,21 @@ const askToSendAgain = () =>
 
 interface Options {
   /**
-   * The server takes the same thing twice: after a lost answer each tap asks before it sends again, until the work gives
-   * `true` because the server has taken one.
+   * For requests that the server would carry out twice. After a lost answer each tap asks the user first,
+   * until `work` gives `true`.
    */
   asksAgain?: boolean;
-  /** Loads what shows whether something sent has arrived, and after a refusal what has changed: a colleague may have been quicker. */
+  /**
+   * Called after a refusal or a lost answer: the page then shows what has become of it, or what a colleague
+   * has done.
+   */
   reload?: () => Promise<unknown>;
 }
 
 /**
- * `useGuarded` for what is sent to a server. When no answer comes the user hears that it may have arrived, and looks before
- * he sends again: until the message could be read and what he looks at has come, another tap only shows it once more.
- * Work that has been refused throws, or gives `false`; one that catches failures to tell a refusal in its own way throws the
- * others on.
+ * `useGuarded` for work that sends something. The work gives `false` or throws when the server refuses it.
+ * When no answer comes, the user reads that it may have arrived. Taps then only repeat that message, until it
+ * could be read and `reload` has ended.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,

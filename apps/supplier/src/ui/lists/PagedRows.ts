@@ -3,51 +3,50 @@ import type { OnFailure } from '../useAnswer';
 
 export type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
-/** Delivers the rows of one page, the page size that the server was asked for, and what came with the rows. */
+/** Hands over one page: its rows, the size of a full page, and the whole answer. */
 export type Deliver<Row> = (rows?: readonly Row[] | null, pageSize?: number, answer?: unknown) => void;
 /** Fetches one page. It calls `endFetch` when the request was refused or has failed. */
 export type FetchPage<Row> = (page: number, deliver: Deliver<Row>, endFetch: () => void) => unknown;
 
 export interface PagedState<Row> {
-  /** The last page that `rows` holds. It goes back to 1 with the new rows, so that a failed refresh skips none. */
+  /** The last loaded page. */
   page: number;
   rows: readonly Row[];
-  /** What came with the first page, such as totals. */
+  /** The whole answer with the first page, for example with totals. */
   answer?: unknown;
   status: PaginationStatus;
   isRefreshing: boolean;
-  /** A later page is on its way. */
+  /** The next page is being fetched. */
   isPaging: boolean;
-  /** The last request brought nothing. */
+  /** The last request was refused or failed. */
   failed: boolean;
 }
 
 interface Options {
-  /** A later page also ends the list when it is short; otherwise only an empty one does. */
+  /** A short later page ends the list too. Otherwise only an empty one does. */
   endsShort?: boolean;
-  /** No page tells the end: the list's owner knows it from elsewhere and asks no further. */
+  /** No page ends the list. Its owner knows the end. */
   isEndless?: boolean;
-  /** 'keep' if not given. */
+  /** The default is 'keep'. */
   onFailure?: OnFailure;
 }
 
 const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, isPaging: false } as const;
 
 /**
- * The rows that a list has received page by page. Every request is numbered: once a newer refresh has
- * begun, an answer to an older one changes nothing, and each later page is accepted once.
+ * The rows of a list that is fetched page by page. Answers to requests before the newest reload are ignored.
  */
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
-  /** What a row is known by. New ones above push others on to the next page, which then come a second time. */
+  /** Gives each row's key. When the server's list grows, a loaded row can come again with the next page. */
   keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
-  /** How many pages in a row have brought nothing new. */
-  barren = 0;
+  /** How many pages without a new row have come one after the other. */
+  pagesWithoutNews = 0;
   private refreshes = 0;
-  /** Rows have gone since the last load: the next page would begin too late. */
+  /** The server's list may have changed since the last load. Its next page could then skip rows. */
   private isOutdated = false;
-  /** A later page is surely on its way. Once its request has returned, the screen may have forgotten to end it. */
-  private isAwaited = false;
+  /** `fetchPage` is running for the next page. Some screens forget to call `endFetch` after it. */
+  private isFetchingNext = false;
   private readonly listeners = new Set<() => void>();
 
   constructor(
@@ -62,7 +61,7 @@ export class PagedRows<Row> {
 
   snapshot = () => this.state;
 
-  /** Nothing has been asked for yet. */
+  /** Nothing has been fetched yet. */
   get isFresh(): boolean {
     return this.refreshes === 0;
   }
@@ -72,50 +71,56 @@ export class PagedRows<Row> {
     for (const listener of this.listeners) listener();
   }
 
-  /** Begins anew with the first page. */
+  /** Fetches the first page. The others go when it arrives. */
   refresh = () => this.load(1);
 
-  /** Asks for as many pages as stand there, side by side, and takes them all or none: nobody loses his place. */
+  /**
+   * Fetches all loaded pages again, side by side. The rows change only when all have arrived, so that none
+   * disappears.
+   */
   reload = () => this.load(this.state.page);
 
   private load(count: number) {
     this.refreshes += 1;
     const current = this.onlyWhileNewest();
     this.set({ isRefreshing: true, isPaging: false, failed: false });
-    const come = new Map<number, Parameters<Deliver<Row>>>();
+    const arrived = new Map<number, Parameters<Deliver<Row>>>();
     const fetch = (page: number) => {
       const deliver: Deliver<Row> = (...delivered) => {
-        come.set(page, delivered);
-        if (come.size < count) return;
-        this.postRefresh(...come.get(1)!);
-        for (let next = 2; next <= count; next += 1) this.postPaginate(...come.get(next)!);
+        arrived.set(page, delivered);
+        if (arrived.size < count) return;
+        this.postRefresh(...arrived.get(1)!);
+        for (let next = 2; next <= count; next += 1) this.postPaginate(...arrived.get(next)!);
       };
       return this.fetchPage(page, current(deliver), current(this.endFetch));
     };
     return Promise.all(Array.from({ length: count }, (_, at) => fetch(at + 1)));
   }
 
+  /** Fetches the next page. */
   paginate = async () => {
     const { status, isRefreshing, isPaging, page } = this.state;
-    if (status === 'allLoaded' || isRefreshing || (isPaging && this.isAwaited)) return;
+    if (status === 'allLoaded' || isRefreshing || (isPaging && this.isFetchingNext)) return;
     if (this.isOutdated) return void this.reload();
     const next = page + 1;
     const current = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
-    this.isAwaited = true;
+    this.isFetchingNext = true;
     try {
       await this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
     } finally {
-      this.isAwaited = false;
+      this.isFetchingNext = false;
     }
   };
 
-  /** The end of the rows has come into view. */
+  /** Called when the user has scrolled to the end. */
   reachEnd = () => {
     if (this.state.status === 'waiting') void this.paginate();
   };
 
-  /** Of a later page also only while it is the next one. */
+  /**
+   * Wraps a callback so that it does nothing after a newer reload, or when its `page` has arrived already.
+   */
   private onlyWhileNewest(page?: number) {
     const number = this.refreshes;
     return <A extends unknown[]>(operation: (...args: A) => void) =>
@@ -125,7 +130,7 @@ export class PagedRows<Row> {
       };
   }
 
-  /** The first page: a short one ends the list. Missing rows are an empty page, anything else no answer. */
+  /** Takes the first page. Without `rows` it is empty. When `rows` is no list, the request has failed. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     this.isOutdated = false;
@@ -133,10 +138,11 @@ export class PagedRows<Row> {
     this.set({ ...nothing, rows, answer, status: isLast ? 'allLoaded' : 'waiting' });
   };
 
+  /** Takes the next page. */
   postPaginate: Deliver<Row> = (rows, pageSize = 0) => {
     const more = Array.isArray(rows) ? rows : [];
     const all = this.onceEach([...this.state.rows, ...more]);
-    this.barren = all.length > this.state.rows.length ? 0 : this.barren + 1;
+    this.pagesWithoutNews = all.length > this.state.rows.length ? 0 : this.pagesWithoutNews + 1;
     const { isEndless, endsShort } = this.options;
     const isLast = !isEndless && (more.length === 0 || (endsShort && countSent(more) < pageSize));
     this.set({
@@ -149,16 +155,16 @@ export class PagedRows<Row> {
     });
   };
 
-  /** Each in its first place, as it came last. */
+  /** Of rows with the same key, keeps the newest, in the place of the first. */
   private onceEach(rows: readonly Row[]): Row[] {
     return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
   }
 
+  /** A request has brought no rows. */
   endFetch = () => {
     const { isRefreshing, isPaging } = this.state;
-    // Some screens end every request, also one that has brought rows.
+    // Some screens call it after a successful request too.
     if (!isRefreshing && !isPaging) return;
-    // The server's list may have changed since the rows on the page were loaded.
     if (isRefreshing) this.isOutdated = true;
     const cleared = this.options.onFailure === 'clear' ? { ...nothing, answer: undefined } : undefined;
     this.set({ ...cleared, isRefreshing: false, isPaging: false, failed: true });
@@ -166,7 +172,7 @@ export class PagedRows<Row> {
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });
 
-  /** For what has been answered, until the next load shows what has become of it. */
+  /** Removes rows that the user has answered, without waiting for the next load. */
   takeAway(isGone: (row: Row) => boolean) {
     this.isOutdated = true;
     this.updateDataSource(this.state.rows.filter(row => !isGone(row)));

@@ -42,22 +42,22 @@ export interface RefreshListProps<Row>
   extends Partial<Omit<FlatListProps<Row>, OwnListProps>>,
     PullDownViewProps {
   ref?: Ref<RefreshListHandle<Row>>;
-  /** The rows of `usePages`, which asks for them by itself. */
+  /** The rows of `usePages`, which fetches them. */
   pages?: PagedRows<Row>;
-  /** Without `pages`: asks for one page. Answer with the given delivery, or call the last argument when it failed. */
+  /** Without `pages`: fetches one page. See `FetchPage`. */
   onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
-  /** The rows lead to steps that a refresh may find done: they take no touches until it has ended. */
+  /** The rows take no touches during a refresh, which may show that a row's next step is done. */
   restsWhileRefreshing?: boolean;
   header?: Element;
   separator?: Element;
   emptyView?: Element;
   pagination?: boolean;
   autoPagination?: boolean;
-  /** In place of 已加载全部. */
+  /** Replaces 已加载全部. */
   allLoadedText?: string;
-  /** Stands under the rows while more may follow and none is on its way; otherwise a spinner does. */
+  /** Replaces the spinner at the end while the next page isn't being fetched. */
   moreText?: string;
   waitingSpinnerText?: string;
   spinnerColor?: string;
@@ -78,7 +78,7 @@ export interface RefreshListProps<Row>
 type Scrolls<Row> = Pick<FlatList<Row>, 'scrollToOffset' | 'scrollToIndex' | 'scrollToItem' | 'scrollToEnd'>;
 
 export interface RefreshListHandle<Row> extends Scrolls<Row> {
-  /** Starts over with the `onFetch` drawn last: after changing a filter's state, refresh in an effect. */
+  /** Calls the `onFetch` that was drawn last. After a change of a filter's state, call it in an effect. */
   refresh(): void;
   onRefresh(): void;
   updateDataSource(rows?: readonly Row[]): void;
@@ -87,10 +87,12 @@ export interface RefreshListHandle<Row> extends Scrolls<Row> {
   endFetch(): void;
 }
 
-/** So near the end, in heights of the list, the next page is asked for. */
+/** The next page is fetched when less than this share of the list's height is left below. */
 const endThreshold = 0.1;
 
-/** A list that fetches its rows page by page, starts over when pulled, and says when it has ended. */
+/**
+ * A list that fetches its rows page by page while the user scrolls, and again when the user pulls it down.
+ */
 export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const {
     ref,
@@ -183,11 +185,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   );
 
   const top = header?.();
-  /** What stands in place of the rows fills the list, and can be seen under a tall header too. */
+  /** Without rows, a message fills the room below the header. Under a tall header it can be scrolled to. */
   const bodyHeight = top ? Math.max(listHeight - headerHeight, 200) : listHeight;
 
   const body = () => {
-    // Even of a list that was empty before: a failure doesn't tell that there is nothing.
+    // After a failure nobody knows whether the list is still empty.
     if (failed) return <TryAgain height={bodyHeight} onPress={refresh} />;
     if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={bodyHeight} />;
     if (!isRefreshing) return <EmptyBody height={bodyHeight} />;
@@ -200,7 +202,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     if (!pagination || rows.length === 0) return null;
     if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
     if (status !== 'waiting' || !(autoPagination || isPaging || failed)) return null;
-    // As high as the default footer: another height would be a new end, and ask again by itself.
+    // It is as high as the other footers. A new height would make the platform report the end again, and
+    // fetch in a loop.
     if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
     if (moreText && !isPaging) return <AllLoaded text={moreText} />;
     return (
@@ -222,10 +225,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     goOn();
   };
   const countBefore = useRef(0);
-  // The platform reports the end once for each height, and the rows of a reload may be as high as those before. So they are after a
-  // page that has brought nothing new; of a server that gives no other any more nobody asks on and on.
+  // The platform reports the end only when the content's height has changed. After a reload, or a page
+  // without new rows, the height can be the same. A server that sends the same page for ever is asked five
+  // times.
   useEffect(() => {
-    if (page === 1 || (rows.length === countBefore.current && paged.barren < 5)) goOn();
+    if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) goOn();
     countBefore.current = rows.length;
   }, [rows]);
 
@@ -254,7 +258,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       numColumns={numColumns}
       data={rows}
       renderItem={renderItem}
-      // An element, since a function made anew at each drawing would be a new component to the list.
+      // An element. A new function would be a new component for React, which would mount all separators
+      // again.
       ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}
       ListHeaderComponent={
         top && <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{top}</View>
@@ -264,7 +269,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       onEndReached={reachEnd}
       onContentSizeChange={(width, height) => {
         listProps.onContentSizeChange?.(width, height);
-        // A first page that leaves room under it has no end that could come into view.
+        // Rows that don't fill the list can't be scrolled, so the platform never reports their end.
         if (height <= listHeight) reachEnd();
       }}
       refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
@@ -290,11 +295,11 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
 
 interface ListRowProps {
   draw: () => ReactNode;
-  /** What the row is drawn from. */
+  /** The values that `draw` uses. */
   of: unknown[];
 }
 
-/** Scrolling draws the platform's list again and again; rows that stand already are left alone. */
+/** Skips rows whose values haven't changed: the platform draws its list again while the user scrolls. */
 export const ListRow = memo(
   ({ draw }: ListRowProps) => draw(),
   (before, after) => before.of.every((one, at) => Object.is(one, after.of[at])),

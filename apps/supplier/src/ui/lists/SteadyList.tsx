@@ -42,13 +42,17 @@ function rowsOf<Item>(drawn: Set<HostInstance>) {
 }
 
 /**
- * A `FlatList` whose rows stay where they are on the screen when a load changes the rows above them. At its very top it shows
- * new rows instead. The platform's `maintainVisibleContentPosition` loses the place when the first row in sight is removed.
+ * A `FlatList` whose rows stay where they are on the screen when a load changes the rows above them. At its
+ * very top it shows new rows instead. The platform's `maintainVisibleContentPosition` loses the place when
+ * the first row in sight is removed.
  */
 export class SteadyList<Item> extends Component<Props<Item>> {
   private readonly drawn = new Set<HostInstance>();
   private readonly Row = rowsOf<Item>(this.drawn);
-  /** The row that keeps its place, and the scroll offsets that this may take. At another one, the user has scrolled. */
+  /**
+   * The row that keeps its place, and the scroll offsets that this may take. At another one, the user has
+   * scrolled.
+   */
   private kept?: Place & { offsets: number[] };
 
   private get frame() {
@@ -100,7 +104,9 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     if (hasMoved) moved(this.frame ?? undefined);
   }
 
-  /** The first row that is left, and its place: that of the rows removed right before it, if there are any. */
+  /**
+   * The first row that is left, and its place: that of the rows removed right before it, if there are any.
+   */
   private placeToKeep(rows: readonly Place[]): Place | undefined {
     const left = rows.filter(({ row }) => this.drawn.has(row));
     const next = left.find(({ y }) => y >= 0) ?? left[0];

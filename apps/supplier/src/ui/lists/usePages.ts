@@ -6,7 +6,7 @@ import type { OnFailure } from '../useAnswer';
 import { isOfAnotherDay } from '../useToday';
 import { type FetchPage, PagedRows } from './PagedRows';
 
-/** One page as the servers give it: the rows alone, or with what belongs to all of them, such as totals. */
+/** One page of a server's list: its rows, or a record with the rows and, for example, their totals. */
 type Page = readonly unknown[] | { rows?: readonly unknown[] | null };
 type RowOf<Answer> = Answer extends readonly (infer Row)[]
   ? Row
@@ -14,30 +14,32 @@ type RowOf<Answer> = Answer extends readonly (infer Row)[]
     ? Row
     : never;
 
-/** For lists that end like this: `<RefreshList {...list} {...pullForMore} />`. */
+/** The words at the end of some lists: `<RefreshList {...list} {...pullForMore} />`. */
 export const pullForMore = { moreText: '上拉加载更多', allLoadedText: '没有更多啦' };
 
 interface Options {
-  /** As the server is asked for it: a shorter first page is the last one. */
+  /** How many rows the server sends with a full page. A shorter first page is also the last one. */
   pageSize?: number;
-  /** One answer brings all rows. */
+  /** The server sends all rows at once. */
   whole?: boolean;
-  /** A short later page ends the list too; otherwise only an empty one does. */
+  /** A short later page ends the list too. Otherwise only an empty one does. */
   endsShort?: boolean;
-  /** Neither does a page tell the end: the screen knows it, and asks for more with `list.pages.paginate()`. */
+  /** No page ends the list. The screen knows the end, and fetches more with `list.pages.paginate()`. */
   isEndless?: boolean;
-  /** Nothing is asked for before the first `reload`, as by the tab that shows the list. */
+  /** Sends nothing before the first `reload`, which a tab calls when it is shown. */
   waits?: boolean;
-  /** 'keep' if not given. */
+  /** The default is 'keep'. */
   onFailure?: OnFailure;
 }
 
 /**
- * The rows of a list and what came with them:
- * `const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month])` goes with
- * `<RefreshList {...list} item={…} />`. A change of what stands in the brackets takes the old rows away and
- * asks for the first page; of several requests the newest wins. After a refusal
- * (`undefined`) or a failure the list offers another try.
+ * The rows of a paged list:
+ *
+ *     const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month]);
+ *     <RefreshList {...list} item={…} />
+ *
+ * When a value in `[month]` changes, the old rows go and the first page is fetched. `ask` resolves with
+ * `undefined` after a refusal. `answer` is what came with the first page.
  */
 export function usePages<Answer extends Page>(
   ask: (page: number) => Promise<Answer | null | undefined>,
@@ -48,10 +50,10 @@ export function usePages<Answer extends Page>(
   type Row = RowOf<Answer>;
   const latestAsk = useRef(ask);
   latestAsk.current = ask;
-  const isAwaited = useRef(waits);
+  const waitsForReload = useRef(waits);
   const newest = useRef<PagedRows<Row>>(undefined);
 
-  // Each filter has rows of its own: what comes late for the one before finds nobody.
+  // Each filter gets a new model, so a late answer for the old filter changes nothing on the page.
   const pages = useMemo(() => {
     const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
       if (model.state.isRefreshing && isOfAnotherDay(filter)) return;
@@ -65,9 +67,9 @@ export function usePages<Answer extends Page>(
       } catch (failure) {
         const before = model.state;
         endFetch();
-        // A newer request has overtaken it.
+        // A newer request has replaced this one.
         if (model.state === before || model !== newest.current) return;
-        // In the place of the missing rows the list offers another try. It has no room for the server's words.
+        // The list offers another try where rows are missing. It doesn't show the server's words there.
         const offersTry = before.isPaging || model.state.rows.length === 0;
         tellFailure(failure, { isShown: offersTry && !serversWords(failure) });
       }
@@ -78,11 +80,11 @@ export function usePages<Answer extends Page>(
   }, filter);
 
   useEffect(() => {
-    if (!isAwaited.current && pages.isFresh) void pages.refresh();
+    if (!waitsForReload.current && pages.isFresh) void pages.refresh();
   }, [pages]);
 
   const reload = useCallback(async () => {
-    isAwaited.current = false;
+    waitsForReload.current = false;
     await pages.reload();
   }, [pages]);
 

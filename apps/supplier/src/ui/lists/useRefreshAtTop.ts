@@ -3,8 +3,9 @@ import { useCallback, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 
 /**
- * A list's refresh indicator stands at its top: one that the user has scrolled away refreshes without it. An iPhone moves the
- * rows to make room for it, from under the fingers too. There only a pull shows it, which has moved them already.
+ * A list's refresh indicator stands at its top: one that the user has scrolled away refreshes without it. An
+ * iPhone moves the rows to make room for it, from under the fingers too. There only a pull shows it, which
+ * has moved them already.
  */
 export function useRefreshAtTop(isRefreshing: boolean, refresh: () => unknown) {
   const isAtTop = useRef(true);
