@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import type { HostInstance } from 'react-native';
-import { Layers } from './index';
+import { Layers, ReaderFocus } from './index';
 import { thing, touchCounts } from './testing';
 import { keepsMistakes, moved } from './touches';
 
@@ -151,6 +151,23 @@ test('rows that slide hold back the touches of their own list alone, for half a 
   expect(touchCounts(100, 500, confirm)).toBe(false);
   jest.advanceTimersByTime(10);
   expect(touchCounts(100, 500, confirm)).toBe(true);
+});
+
+test.each([
+  ['without a tap', 300, false],
+  ['with a tap', 290, true],
+])('after a dialog has opened or closed %s, another place takes a touch', (_how, sinceTap, counts) => {
+  const { rerender } = render(<Layers />);
+  for (const dialog of [<ReaderFocus key="dialog" />, null]) {
+    jest.advanceTimersByTime(2000);
+    touchCounts(100, 500, confirm);
+    jest.advanceTimersByTime(sinceTap);
+    rerender(<Layers>{dialog}</Layers>);
+    jest.advanceTimersByTime(490);
+    expect(touchCounts(100, 100, accept)).toBe(counts);
+    jest.advanceTimersByTime(10);
+    expect(touchCounts(100, 300, accept)).toBe(true);
+  }
 });
 
 test.each([

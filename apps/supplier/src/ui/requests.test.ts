@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
+import { touchCounts } from '@zv/phone/src/testing';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
@@ -42,6 +43,22 @@ describe('what is sent', () => {
   beforeAll(() => void jest.useFakeTimers());
   beforeEach(() => void told.mockClear());
   afterAll(() => void jest.useRealTimers());
+
+  test('what work changes on the page takes no touch for half a second, unless a tap has just ended it', async () => {
+    const { result } = renderHook(() =>
+      useGuarded((time: number) => new Promise(resolve => setTimeout(resolve, time))),
+    );
+    for (const [time, counts] of [
+      [600, false],
+      [200, true],
+    ] as const) {
+      await pass(2000);
+      touchCounts(100, 100);
+      await act(async () => void result.current[0](time));
+      await pass(time);
+      expect(touchCounts(100, 400)).toBe(counts);
+    }
+  });
 
   test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
     const ask = jest.spyOn(Modal, 'alert').mockClear();
