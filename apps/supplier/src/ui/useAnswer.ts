@@ -51,7 +51,7 @@ export function useAnswer<Answer>(
   about: readonly unknown[],
   options: Options<Answer> = {},
 ): Changeable<Answer> {
-  /** Another one for each `about`: an answer to the question before is never drawn. */
+  /** A new symbol for each `about`. The answer to an older question is never drawn. */
   const question = useMemo(() => Symbol('question'), about);
   const current = useRef({ ask, about, options, question, hasAnswer: false });
   const waitsForReload = useRef(options.waits ?? false);

@@ -24,8 +24,8 @@ export function useGuarded<Args extends unknown[]>(
     running.current = true;
     setBusy(true);
     try {
-      // A busy phone delivers the last typed letters together with the tap. React draws them first, so that
-      // `work` knows them.
+      // A busy phone delivers the last typed letters together with the tap. React renders them during this
+      // pause, so that `work` sends them too.
       await null;
       await latest.current.work(...args);
     } catch (failure) {
@@ -58,23 +58,21 @@ interface Options {
    * until `work` gives `true`.
    */
   asksAgain?: boolean;
-  /**
-   * Called after a refusal or a lost answer: the page then shows what has become of it, or what a colleague
-   * has done.
-   */
+  /** Called after a refusal or a lost answer, so that the page shows what the server has now. */
   reload?: () => Promise<unknown>;
 }
 
 /**
  * `useGuarded` for work that sends something. The work gives `false` or throws when the server refuses it.
- * When no answer comes, the user reads that it may have arrived. Taps then only repeat that message, until it
- * could be read and `reload` has ended.
+ * When no answer comes, a message says that the request may have arrived. Taps only repeat this message until
+ * the user has had time to read it and `reload` has ended.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
   { asksAgain = false, reload }: Options = {},
 ) {
   const mayHaveArrived = useRef(false);
+  /** After a lost answer, while taps only repeat the message. */
   const isLooking = useRef(false);
   return useGuarded(
     async (...args: Args) => {

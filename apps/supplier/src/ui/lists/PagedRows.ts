@@ -38,14 +38,14 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
  */
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
-  /** Gives each row's key. When the server's list grows, a loaded row can come again with the next page. */
+  /** A row's key. When the server's list grows, the next page can bring a loaded row again. */
   keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
-  /** How many pages without a new row have come one after the other. */
+  /** Counts pages that brought no new row. A page with a new row sets it back to 0. */
   pagesWithoutNews = 0;
   private refreshes = 0;
   /** The server's list may have changed since the last load. Its next page could then skip rows. */
   private isOutdated = false;
-  /** `fetchPage` is running for the next page. Some screens forget to call `endFetch` after it. */
+  /** Whether `fetchPage` still runs. `isPaging` can stay true: some screens forget to call `endFetch`. */
   private isFetchingNext = false;
   private readonly listeners = new Set<() => void>();
 
@@ -74,10 +74,7 @@ export class PagedRows<Row> {
   /** Fetches the first page. The others go when it arrives. */
   refresh = () => this.load(1);
 
-  /**
-   * Fetches all loaded pages again, side by side. The rows change only when all have arrived, so that none
-   * disappears.
-   */
+  /** Fetches all loaded pages again, in parallel. The rows change only when all have arrived. */
   reload = () => this.load(this.state.page);
 
   private load(count: number) {
@@ -130,7 +127,7 @@ export class PagedRows<Row> {
       };
   }
 
-  /** Takes the first page. Without `rows` it is empty. When `rows` is no list, the request has failed. */
+  /** Takes the first page. It is empty without `rows`. If `rows` is not an array, the request has failed. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     this.isOutdated = false;
@@ -160,7 +157,7 @@ export class PagedRows<Row> {
     return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
   }
 
-  /** A request has brought no rows. */
+  /** Ends a request that was refused or has failed. */
   endFetch = () => {
     const { isRefreshing, isPaging } = this.state;
     // Some screens call it after a successful request too.

@@ -20,7 +20,7 @@ export interface PullDownViewProps {
   refreshableTitlePull?: string;
   refreshableTitleRelease?: string;
   refreshableTitleRefreshing?: string;
-  /** Whether, and how, the time of the last load is shown. */
+  /** Shows the time of the last load. */
   displayDate?: boolean;
   dateTitle?: string;
   dateFormat?: string;
@@ -39,7 +39,7 @@ interface Props extends PullDownViewProps {
   children: ReactElement<ListProps>;
 }
 
-/** Uncovers a strip above the list that says what a release would do. */
+/** When the user pulls the list down, a strip above it says what happens when the finger lifts. */
 export function PullDownView(props: Props) {
   const {
     refreshableTitlePull = '下拉刷新',
@@ -112,7 +112,7 @@ export function PullDownView(props: Props) {
 
 type ListProps = ScrollViewProps & { ref?: Ref<unknown> };
 
-/** The list that is pulled: it keeps its own handle and hears for itself what the puller hears too. */
+/** Gives the list the props of `PullRefresh`. Where both have a ref or a callback, both are called. */
 function Driven({ list, ref, ...driven }: ListProps & { list: ReactElement<ListProps> }) {
   const own = list.props;
   const hold = useCallback((handle: unknown) => {

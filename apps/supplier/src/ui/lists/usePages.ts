@@ -14,7 +14,7 @@ type RowOf<Answer> = Answer extends readonly (infer Row)[]
     ? Row
     : never;
 
-/** The words at the end of some lists: `<RefreshList {...list} {...pullForMore} />`. */
+/** The texts at the end of some lists: `<RefreshList {...list} {...pullForMore} />`. */
 export const pullForMore = { moreText: '上拉加载更多', allLoadedText: '没有更多啦' };
 
 interface Options {
@@ -67,9 +67,9 @@ export function usePages<Answer extends Page>(
       } catch (failure) {
         const before = model.state;
         endFetch();
-        // A newer request has replaced this one.
+        // A newer request has replaced this one, so `endFetch` has changed nothing.
         if (model.state === before || model !== newest.current) return;
-        // The list offers another try where rows are missing. It doesn't show the server's words there.
+        // Where rows are missing, the list shows 加载失败，点击重试, but not the server's reason.
         const offersTry = before.isPaging || model.state.rows.length === 0;
         tellFailure(failure, { isShown: offersTry && !serversWords(failure) });
       }
