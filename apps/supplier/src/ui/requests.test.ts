@@ -8,6 +8,26 @@ import { unansweredWords, useGuarded, useSubmit } from './useSubmit';
 
 jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+test('what work changes on the page takes no touch for half a second, unless a tap has just ended it', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() =>
+    useGuarded((time: number) => new Promise(resolve => setTimeout(resolve, time))),
+  );
+  for (const [time, counts] of [
+    [600, false],
+    [200, true],
+  ] as const) {
+    await pass(2000);
+    touchCounts(100, 100);
+    await act(async () => void result.current[0](time));
+    await pass(time);
+    expect(touchCounts(100, 400)).toBe(counts);
+  }
+  jest.useRealTimers();
+});
+
 test.each([
   ['the page shows has no message', undefined, 0],
   ['no page shows has a message', false, 1],
@@ -36,29 +56,12 @@ test('while a submit runs, further taps do nothing; after a failure the next tap
 
 const told = jest.mocked(shortToast);
 const wordsTold = () => told.mock.calls.splice(0).map(([words]) => words);
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 describe('what is sent', () => {
   const lost = { isUnanswered: true };
   beforeAll(() => void jest.useFakeTimers());
   beforeEach(() => void told.mockClear());
   afterAll(() => void jest.useRealTimers());
-
-  test('the page takes no touches for half a second after slow work, but takes them after quick work', async () => {
-    const { result } = renderHook(() =>
-      useGuarded((time: number) => new Promise(resolve => setTimeout(resolve, time))),
-    );
-    for (const [time, counts] of [
-      [600, false],
-      [200, true],
-    ] as const) {
-      await pass(2000);
-      touchCounts(100, 100);
-      await act(async () => void result.current[0](time));
-      await pass(time);
-      expect(touchCounts(100, 400)).toBe(counts);
-    }
-  });
 
   test('after a lost answer each tap asks before it sends again, until the server has accepted one', async () => {
     const ask = jest.spyOn(Modal, 'alert').mockClear();

@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Props for a `FlatList` or `CollapsibleSectionList` that shows an answer of `useAnswer`. Without rows there is
- * a spinner, a button to try again or `words`. A pull reloads the list.
+ * Props for a `FlatList` or `CollapsibleSectionList` that shows an answer of `useAnswer`. In place of missing
+ * rows there is a spinner, a button to try again or `words`. A pull reloads the list.
  */
 export function useListStates(
   { answer, isWaiting, hasFailed, reason, reload }: Asked<unknown>,
