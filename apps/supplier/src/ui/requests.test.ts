@@ -63,7 +63,7 @@ describe('what is sent', () => {
   beforeEach(() => void told.mockClear());
   afterAll(() => void jest.useRealTimers());
 
-  test('after a lost answer each tap asks before it sends again, until the server has accepted one', async () => {
+  test('after a lost answer each tap asks before it sends again, until the server has taken one', async () => {
     const ask = jest.spyOn(Modal, 'alert').mockClear();
     const refused = { ret: 0, error: { message: '余额不足' } };
     const work = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost);
