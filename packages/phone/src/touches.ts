@@ -7,15 +7,15 @@ import type { GestureResponderEvent, HostInstance } from 'react-native';
 // Times are in milliseconds, distances in points.
 
 /** The user needs this long to see that something new lies under the finger. */
-const reading = 900;
+const noticeTime = 900;
 /** A finger that taps again within this time is still tapping without looking. */
-const tappingOn = 600;
+const repeatTime = 600;
 /** Two taps within this time are a double tap, which the user meant as one tap. */
-const doubleTap = 300;
+const doubleTapTime = 300;
 /** Something that has moved or appeared takes no touches for this long. */
-const rest = 500;
+const restTime = 500;
 /** Two touches that are less than this apart are in the same place. */
-const samePlace = 30;
+const samePlaceRadius = 30;
 /** No sign is wider than this. A wider element is a page or the dimmed background of a dialog. */
 const widestSign = 200;
 
@@ -44,7 +44,7 @@ let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 /** The last touch, ignored or not. */
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
 /** When the app heard of the last touch. On a busy phone that is later than `touch.time`. */
-let touchBegan = Number.NEGATIVE_INFINITY;
+let touchHeardAt = Number.NEGATIVE_INFINITY;
 /** Where touches are ignored for a moment: in a `list`, or everywhere. */
 let rests: { until: number; list?: HostInstance }[] = [];
 
@@ -54,32 +54,32 @@ let rests: { until: number; list?: HostInstance }[] = [];
  */
 export function moved(list?: HostInstance) {
   const now = performance.now();
-  rests = [...rests.filter(({ until }) => until > now), { until: now + rest, list }];
+  rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, list }];
 }
 
 /** Like `moved()`, but does nothing if a tap has just caused the change: `isTooSoon` covers that case. */
 export function movedByItself() {
-  if (performance.now() - touchBegan >= doubleTap) moved();
+  if (performance.now() - touchHeardAt >= doubleTapTime) moved();
 }
 
 /** Whether it is too early for a tap on this element, which lies in the place of the last tap. */
 function isTooSoon(element: HostInstance, time: number): boolean {
   /** The element lies in this part of what the last tap hit, and the part still says the same. */
-  const isStillIn = ({ element: before, words }: Remembered) =>
+  const isInUnchanged = ({ element: before, words }: Remembered) =>
     before?.contains(element) === true && wordsOf(before) === words;
   const { part, button, holder } = tap.hit;
   const sinceTouch = time - tap.touchedAt;
   const words = buttonWords(element);
 
   // The same button again. A sign takes every tap; a button with words ignores the second of a double tap.
-  if (isStillIn(part) || isStillIn(button))
-    return (words ?? wordsOf(element)) !== '' && sinceTouch < doubleTap;
+  if (isInUnchanged(part) || isInUnchanged(button))
+    return (words ?? wordsOf(element)) !== '' && sinceTouch < doubleTapTime;
   // Another sign in its place, such as the next page's back arrow: the user knows it without reading.
-  if (!part.words && words === '') return sinceTouch < doubleTap;
+  if (!part.words && words === '') return sinceTouch < doubleTapTime;
   // Another tab of the same row: the user read it before the row slid.
-  if (isStillIn(holder)) return sinceTouch < rest;
+  if (isInUnchanged(holder)) return sinceTouch < restTime;
   // Something new: the user must have had time to see it, and must have stopped tapping.
-  return time - tap.time < reading || sinceTouch < tappingOn;
+  return time - tap.time < noticeTime || sinceTouch < repeatTime;
 }
 
 /** Whether a new touch was meant for something that no longer lies under the finger. */
@@ -93,10 +93,10 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const isResting = rests.some(
     ({ until, list }) => now < until && (!list || (element && list.contains(element))),
   );
-  const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlace;
+  const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlaceRadius;
   const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
   touch = { x, y, time, isMistaken };
-  touchBegan = now;
+  touchHeardAt = now;
   if (!isMistaken) tap = { x, y, time, touchedAt: time, hit: hitBy(element) };
   else if (isSamePlace) Object.assign(tap, { x, y, touchedAt: time });
   return isMistaken;

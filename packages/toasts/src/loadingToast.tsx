@@ -10,7 +10,7 @@ const covers = new Set<string>();
 /** The time in milliseconds that the user needs to read the outcome of something sent. */
 export const readingTime = 4000;
 /** In milliseconds. A request that starts this soon after a sent one belongs to it, such as a reload. */
-const following = 1000;
+const followUpTime = 1000;
 /** When the last sent request ended. */
 let endedAt = Number.NEGATIVE_INFINITY;
 const isReading = () => Date.now() < endedAt + readingTime;
@@ -25,7 +25,7 @@ export const loadingToast = {
     Keyboard.dismiss();
     // An older message would seem to be about this request.
     hideShortToast();
-    const sender = session;
+    const startedIn = session;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
     try {
@@ -37,7 +37,7 @@ export const loadingToast = {
       // The answer often takes a row away, and the next row takes its place.
       moved();
       // After a sign-out the caller must not go on: it would act for the next user.
-      if (sender !== session) await new Promise(() => {});
+      if (startedIn !== session) await new Promise(() => {});
     }
   },
   /**
@@ -49,7 +49,7 @@ export const loadingToast = {
    * Whether a request that started at this time belongs to something sent, such as the list's reload, and the
    * user still reads the outcome.
    */
-  isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + following,
+  isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + followUpTime,
   /** Called when the user asks for something else, and so has read the outcome. */
   markRead() {
     endedAt = Number.NEGATIVE_INFINITY;

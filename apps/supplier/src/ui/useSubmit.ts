@@ -73,28 +73,28 @@ export function useSubmit<Args extends unknown[]>(
 ) {
   const mayHaveArrived = useRef(false);
   /** After a lost answer, while taps only repeat the message. */
-  const isLooking = useRef(false);
+  const mustCheckFirst = useRef(false);
   return useGuarded(
     async (...args: Args) => {
       if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
-      const showChange = () => void reload?.().catch(() => {});
+      const reloadPage = () => void reload?.().catch(() => {});
       try {
         const outcome = await work(...args);
         if (outcome === true) mayHaveArrived.current = false;
-        if (outcome === false) showChange();
+        if (outcome === false) reloadPage();
       } catch (failure) {
         if (!isUnanswered(failure)) {
-          showChange();
+          reloadPage();
           throw failure;
         }
         mayHaveArrived.current = true;
         tellUnanswered();
-        isLooking.current = true;
+        mustCheckFirst.current = true;
         const isRead = new Promise<void>(resolve => setTimeout(resolve, readingTime));
         await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
-        isLooking.current = false;
+        mustCheckFirst.current = false;
       }
     },
-    () => isLooking.current && tellUnanswered(),
+    () => mustCheckFirst.current && tellUnanswered(),
   );
 }

@@ -42,7 +42,7 @@ export class PagedRows<Row> {
   keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
   /** Counts pages that brought no new row. A page with a new row sets it back to 0. */
   pagesWithoutNews = 0;
-  private refreshes = 0;
+  private loads = 0;
   /** The server's list may have changed since the last load. Its next page could then skip rows. */
   private isOutdated = false;
   /** Whether `fetchPage` still runs. `isPaging` can stay true: some screens forget to call `endFetch`. */
@@ -63,7 +63,7 @@ export class PagedRows<Row> {
 
   /** Nothing has been fetched yet. */
   get isFresh(): boolean {
-    return this.refreshes === 0;
+    return this.loads === 0;
   }
 
   private set(change: Partial<PagedState<Row>>) {
@@ -78,8 +78,8 @@ export class PagedRows<Row> {
   reload = () => this.load(this.state.page);
 
   private load(count: number) {
-    this.refreshes += 1;
-    const current = this.onlyWhileNewest();
+    this.loads += 1;
+    const ifNewest = this.onlyWhileNewest();
     this.set({ isRefreshing: true, isPaging: false, failed: false });
     const arrived = new Map<number, Parameters<Deliver<Row>>>();
     const fetch = (page: number) => {
@@ -89,7 +89,7 @@ export class PagedRows<Row> {
         this.postRefresh(...arrived.get(1)!);
         for (let next = 2; next <= count; next += 1) this.postPaginate(...arrived.get(next)!);
       };
-      return this.fetchPage(page, current(deliver), current(this.endFetch));
+      return this.fetchPage(page, ifNewest(deliver), ifNewest(this.endFetch));
     };
     return Promise.all(Array.from({ length: count }, (_, at) => fetch(at + 1)));
   }
@@ -100,11 +100,11 @@ export class PagedRows<Row> {
     if (status === 'allLoaded' || isRefreshing || (isPaging && this.isFetchingNext)) return;
     if (this.isOutdated) return void this.reload();
     const next = page + 1;
-    const current = this.onlyWhileNewest(next);
+    const ifNewest = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
     this.isFetchingNext = true;
     try {
-      await this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
+      await this.fetchPage(next, ifNewest(this.postPaginate), ifNewest(this.endFetch));
     } finally {
       this.isFetchingNext = false;
     }
@@ -119,11 +119,11 @@ export class PagedRows<Row> {
    * Wraps a callback so that it does nothing after a newer reload, or when its `page` has arrived already.
    */
   private onlyWhileNewest(page?: number) {
-    const number = this.refreshes;
-    return <A extends unknown[]>(operation: (...args: A) => void) =>
+    const load = this.loads;
+    return <A extends unknown[]>(callback: (...args: A) => void) =>
       (...args: A) => {
         const isNext = page === undefined || page === this.state.page + 1;
-        if (number === this.refreshes && isNext) operation(...args);
+        if (load === this.loads && isNext) callback(...args);
       };
   }
 

@@ -105,7 +105,7 @@ export function PullDownView(props: Props) {
       onRefreshHeader={onRefresh}
       renderHeader={strip}
     >
-      <Driven list={children} />
+      <PulledList list={children} />
     </PullRefresh>
   );
 }
@@ -113,28 +113,28 @@ export function PullDownView(props: Props) {
 type ListProps = ScrollViewProps & { ref?: Ref<unknown> };
 
 /** Gives the list the props of `PullRefresh`. Where both have a ref or a callback, both are called. */
-function Driven({ list, ref, ...driven }: ListProps & { list: ReactElement<ListProps> }) {
+function PulledList({ list, ref, ...pullProps }: ListProps & { list: ReactElement<ListProps> }) {
   const own = list.props;
-  const hold = useCallback((handle: unknown) => {
+  const setRefs = useCallback((handle: unknown) => {
     for (const holder of [own.ref, ref]) {
       if (typeof holder === 'function') holder(handle);
       else if (holder) holder.current = handle;
     }
   }, []);
   return cloneElement(list, {
-    ...driven,
-    ref: hold,
+    ...pullProps,
+    ref: setRefs,
     onScroll(event) {
       own.onScroll?.(event);
-      driven.onScroll?.(event);
+      pullProps.onScroll?.(event);
     },
     onLayout(event) {
       own.onLayout?.(event);
-      driven.onLayout?.(event);
+      pullProps.onLayout?.(event);
     },
     onContentSizeChange(width, height) {
       own.onContentSizeChange?.(width, height);
-      driven.onContentSizeChange?.(width, height);
+      pullProps.onContentSizeChange?.(width, height);
     },
   });
 }

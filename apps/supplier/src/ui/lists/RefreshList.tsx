@@ -137,20 +137,20 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.snapshot,
   );
   const list = useRef<FlatList<Row>>(null);
-  const gone = useRef(false);
+  const isUnmounted = useRef(false);
   const [listHeight, setListHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
   useEffect(() => {
-    gone.current = false;
+    isUnmounted.current = false;
     if (firstLoader) paged.refresh();
     return () => {
-      gone.current = true;
+      isUnmounted.current = true;
     };
   }, []);
 
   const refresh = useCallback(() => {
-    if (!gone.current) paged.refresh();
+    if (!isUnmounted.current) paged.refresh();
   }, [paged]);
 
   const atTop = useRefreshAtTop(isRefreshing, refresh);
@@ -217,18 +217,18 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   useEffect(() => {
     isEndInView.current = false;
   }, [paged]);
-  const goOn = () => {
+  const fetchNext = () => {
     if (pagination && autoPagination && isEndInView.current) paged.reachEnd();
   };
   const reachEnd = () => {
     isEndInView.current = rows.length > 0;
-    goOn();
+    fetchNext();
   };
   const countBefore = useRef(0);
   // The platform reports the end only when the content's height has changed. It can stay the same after a
   // reload or a page without new rows. After five such pages the list stops asking.
   useEffect(() => {
-    if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) goOn();
+    if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) fetchNext();
     countBefore.current = rows.length;
   }, [rows]);
 

@@ -106,8 +106,8 @@ export class SteadyList<Item> extends Component<Props<Item>> {
    * removed, it takes theirs.
    */
   private placeToKeep(rows: readonly Place[]): Place | undefined {
-    const left = rows.filter(({ row }) => this.drawn.has(row));
-    const next = left.find(({ y }) => y >= 0) ?? left[0];
+    const remaining = rows.filter(({ row }) => this.drawn.has(row));
+    const next = remaining.find(({ y }) => y >= 0) ?? remaining[0];
     if (!next) return undefined;
     let at = rows.indexOf(next);
     while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
