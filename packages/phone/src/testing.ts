@@ -23,7 +23,7 @@ let touches = 0;
 
 /** Touches this place now, and returns whether the touch counts. */
 export function touchCounts(pageX = 100, pageY = 100, target?: HostInstance): boolean {
-  // A test's clock may stand still between two touches, which still need different times.
+  // Two touches need different times, even while the test's clock doesn't move.
   touches += 1;
   const nativeEvent = { pageX, pageY, timestamp: performance.now() + touches / 1000 };
   return !isMistaken({ target, nativeEvent } as never);

@@ -9,7 +9,7 @@ let session = Symbol('session');
 const covers = new Set<string>();
 /** The time in milliseconds that the user needs to read the outcome of something sent. */
 export const readingTime = 4000;
-/** In milliseconds. A request that starts this soon after a sent one belongs to it, such as a reload. */
+/** In milliseconds. A request that starts this soon after a sent one has ended still belongs to it. */
 const followUpTime = 1000;
 /** When the last sent request ended. */
 let endedAt = Number.NEGATIVE_INFINITY;

@@ -72,7 +72,7 @@ export function useSubmit<Args extends unknown[]>(
   { asksAgain = false, reload }: Options = {},
 ) {
   const mayHaveArrived = useRef(false);
-  /** After a lost answer, while taps only repeat the message. */
+  /** Set for a while after a lost answer: taps then only repeat the message. */
   const mustCheckFirst = useRef(false);
   return useGuarded(
     async (...args: Args) => {

@@ -38,7 +38,7 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
  */
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
-  /** A row's key. When the server's list grows, the next page can bring a loaded row again. */
+  /** Finds duplicates: when the server's list grows, the next page can bring a loaded row again. */
   keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
   /** Counts pages that brought no new row. A page with a new row sets it back to 0. */
   pagesWithoutNews = 0;

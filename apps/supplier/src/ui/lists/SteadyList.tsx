@@ -102,7 +102,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
   }
 
   /**
-   * The first row in sight that the load has not removed, and its new place. If rows right above it were
+   * The first whole row in sight that the load has not removed, and its new place. If rows right above it were
    * removed, it takes theirs.
    */
   private placeToKeep(rows: readonly Place[]): Place | undefined {

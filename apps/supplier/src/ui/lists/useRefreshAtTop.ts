@@ -9,7 +9,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'rea
 export function useRefreshAtTop(isRefreshing: boolean, refresh: () => unknown) {
   const isAtTop = useRef(true);
   const [isPulled, setPulled] = useState(false);
-  // The refresh after the pull has ended, or a spinner in place of the rows shows it.
+  // The refresh has ended, or the list shows a spinner in place of its rows.
   if (isPulled && !isRefreshing) setPulled(false);
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     isAtTop.current = nativeEvent.contentOffset.y <= 0;
