@@ -3,24 +3,25 @@ import { AccessibilityInfo, Platform, type View } from 'react-native';
 import { useCovering } from './layers';
 import { movedByItself } from './touches';
 
-/** Android's name for it is missing in the types. */
+/** The event that moves a screen reader to a view. Android's name for it is missing in the types. */
 const opening = Platform.OS === 'ios' ? 'focus' : ('windowStateChange' as 'focus');
 
-/** In milliseconds: the opening animation has ended by then. */
+/** In milliseconds. The opening animation has ended by then. */
 const arrival = 500;
 
 /**
- * Each dialog, sheet and page draws it while it is open. Screen readers then skip what lies below and start
- * reading at the view `on`: phones move them to new windows only. Touches rest when the dialog opens or
- * closes without a tap.
+ * Each dialog, sheet and page draws it while it is open. Screen readers then skip everything below, and start
+ * reading at the view `on`.
  */
 export function ReaderFocus({ on }: { on?: RefObject<View | null> }) {
   const isHidden = useCovering();
   useLayoutEffect(() => {
+    // A dialog may open or close just before a tap that was meant for the page.
     movedByItself();
     return movedByItself;
   }, []);
   useEffect(() => {
+    // The phone moves its screen reader by itself only to a new window.
     const timer = setTimeout(() => {
       if (on?.current && !isHidden()) AccessibilityInfo.sendAccessibilityEvent(on.current, opening);
     }, arrival);

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { ScrollView } from 'react-native';
 import { SideScroll } from './SideScroll';
 
-test('scrolls only while something is hidden, and what comes to fit begins at its start again', () => {
+test('a strip scrolls only while part of it is hidden, and goes back to its start when all of it fits', () => {
   const ref = createRef<ScrollView>();
   render(<SideScroll ref={ref} />);
   const strip = () => screen.UNSAFE_getByType(ScrollView).props;

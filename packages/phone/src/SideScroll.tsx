@@ -1,15 +1,15 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** What it decides and measures itself is not the caller's. */
+/** `SideScroll` sets the omitted props itself. */
 interface Props
   extends Omit<ScrollViewProps, 'horizontal' | 'scrollEnabled' | 'onLayout' | 'onContentSizeChange'> {
   ref?: Ref<ScrollView>;
 }
 
 /**
- * A strip that scrolls sideways. In a page that is swiped, Android gives it no swipe unless it is nested, and
- * then every one: so it scrolls only where something of it is hidden.
+ * A strip that scrolls sideways, also inside a pager. While all of it fits, it doesn't scroll: on Android it
+ * would take the swipes that turn the pager's page.
  */
 export function SideScroll({ ref, ...props }: Props) {
   const own = useRef<ScrollView>(null);
@@ -18,13 +18,14 @@ export function SideScroll({ ref, ...props }: Props) {
   const [width, setWidth] = useState(0);
   const fits = length > 0 && length <= width;
   useEffect(() => {
-    // Android leaves one that has become shorter where it was scrolled to.
+    // Android keeps the scroll position when the content becomes shorter.
     if (fits) own.current?.scrollTo({ x: 0, animated: false });
   }, [fits]);
   return (
     <ScrollView
       ref={own}
       horizontal
+      // Otherwise Android gives every swipe to the pager.
       nestedScrollEnabled
       scrollEnabled={length > width}
       onContentSizeChange={setLength}

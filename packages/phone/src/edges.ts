@@ -7,8 +7,8 @@ const { width, height } = Dimensions.get('window');
  */
 export const hasNotch = Platform.OS === 'ios' && Math.max(width, height) > 2 * Math.min(width, height);
 
-/** What the status bar covers of an iPhone's screen. */
+/** The height of an iPhone's status bar, which lies over the app. */
 export const iPhoneStatusBarHeight = hasNotch ? 44 : 20;
 
-/** What the system's own bar covers at the bottom. */
+/** The height that the home bar covers at the bottom of an iPhone's screen. */
 export const homeBarHeight = hasNotch ? 34 : 0;

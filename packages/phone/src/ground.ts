@@ -1,13 +1,13 @@
 import type { PressableProps } from 'react-native';
 
-/** Of the dimmed ground around what has opened: readers stop at it only where it closes that. */
+/** Props for a dialog's dimmed background. Screen readers skip it unless a tap on it closes the dialog. */
 export const ground = (close?: () => void): PressableProps => ({
   onPress: () => close?.(),
   ...(close
     ? {
         accessibilityRole: 'button',
         accessibilityLabel: '关闭',
-        // An iPhone's reader would touch its middle, where what has opened stands.
+        // An iPhone's screen reader would tap the middle of the background, where the dialog lies.
         onAccessibilityTap: close,
       }
     : { accessible: false, focusable: false }),

@@ -7,13 +7,13 @@ import { ReaderFocus } from './ReaderFocus';
 interface Opened {
   name: string;
   level?: number;
-  /** A message leaves the page in use. */
+  /** The user can go on using the page below a message. */
   isMessage?: boolean;
 }
 
 const page = <Text>page</Text>;
 
-/** As two kits do: the hosts' places in the tree say nothing of what has opened last. */
+/** Two kits draw layers side by side. Their order in the tree doesn't tell which layer opened last. */
 const app = (older: Opened[], newer: Opened[] = []) => (
   <Layers>
     <Page>{page}</Page>
@@ -29,21 +29,22 @@ const app = (older: Opened[], newer: Opened[] = []) => (
 );
 
 type Element = ReturnType<typeof screen.getByText>;
-/** Of the layer that holds it. */
+/** The `zIndex` of the layer around an element. */
 const height = (element: Element | null): number =>
   element ? (StyleSheet.flatten(element.props.style)?.zIndex ?? height(element.parent)) : 0;
-/** From the ground up. */
+/** All texts, from the lowest layer to the highest. */
 const pile = () =>
   screen
     .getAllByText(/./, { includeHiddenElements: true })
     .toSorted((a, b) => height(a) - height(b))
     .map(text => text.props.children);
+/** The texts that a screen reader finds. */
 const readable = () => screen.getAllByText(/./).map(text => text.props.children);
 
 const [sheet, picker, menu] = [{ name: 'sheet' }, { name: 'picker' }, { name: 'menu', level: 1000 }];
 const message = { name: 'message', level: 1999, isMessage: true };
 
-test('what opens last lies on top of its level, whichever host draws it, and alone is read with the messages', () => {
+test('the newest layer lies on top of its level, and screen readers find only it and the messages', () => {
   render(app([]));
   screen.rerender(app([sheet]));
   screen.rerender(app([sheet, message]));
@@ -53,7 +54,7 @@ test('what opens last lies on top of its level, whichever host draws it, and alo
   screen.rerender(app([sheet, message, menu], [picker]));
   expect(pile()).toEqual(['page', 'sheet', 'picker', 'menu', 'message']);
   expect(readable().sort()).toEqual(['menu', 'message']);
-  // One that closes below another changes nothing for readers.
+  // A layer that closes below another one changes nothing for screen readers.
   screen.rerender(app([message, menu], [picker]));
   expect(readable().sort()).toEqual(['menu', 'message']);
   screen.rerender(app([message], [picker]));
@@ -62,7 +63,7 @@ test('what opens last lies on top of its level, whichever host draws it, and alo
   expect(readable().sort()).toEqual(['message', 'page']);
 });
 
-test('hosts that stand alone pile up their layers in one order too', () => {
+test('layers outside `Layers` also lie in the order in which they opened', () => {
   const alone = (older: string[], newer: string[]) => (
     <View>
       {[newer, older].map(host =>
@@ -79,7 +80,7 @@ test('hosts that stand alone pile up their layers in one order too', () => {
   expect(pile()).toEqual(['sheet', 'picker']);
 });
 
-test('a reader is led into what has opened, but not into what has been covered meanwhile', () => {
+test('a screen reader is moved into a new dialog, but not into one that another dialog covers', () => {
   jest.useFakeTimers();
   const led = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
   const Opened = ({ name }: { name: string }) => {
@@ -114,7 +115,7 @@ test('a reader is led into what has opened, but not into what has been covered m
   jest.useRealTimers();
 });
 
-test('a layer that breaks while it stands gives the page back', () => {
+test('after an open layer has thrown an error, screen readers find the page again', () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const onBroken = jest.fn();
   let fail = () => {};
@@ -138,7 +139,7 @@ test('a layer that breaks while it stands gives the page back', () => {
   error.mockRestore();
 });
 
-test('a host within a page or a layer hides what stands beside its own layers, and never itself', () => {
+test('a layer opened inside a page or another layer hides the texts beside it, and never itself', () => {
   const host = (
     <>
       <Text>beside</Text>

@@ -11,18 +11,18 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { keepsMistakes } from './touches';
 
-/** Counted for all hosts: those that stand alone lie beside each other too. */
+/** Counts the layers that have opened in the whole app, so that the newest lies on top, whoever draws it. */
 let opened = 0;
 
 /** The layers over one page, whichever kit draws them. */
 class Pile {
-  /** How high the layers lie that hide from readers what is below them. */
+  /** The heights of the layers that hide everything below them from screen readers. */
   private readonly covers = new Set<{ height: number }>();
   private readonly listeners = new Set<() => void>();
 
   /**
-   * On top of all that stand on its level. Levels lie further apart than layers ever stand open; larger
-   * numbers Android rounds.
+   * The `zIndex` of a new layer, above all others of its level. No layer stays open while 1000 others open,
+   * and Android would round much larger numbers.
    */
   place(level: number): number {
     opened += 1;
@@ -33,7 +33,7 @@ class Pile {
     return [...this.covers].some(cover => cover.height > height);
   }
 
-  /** Gives the way out. */
+  /** Hides everything below this height from screen readers, until the returned function is called. */
   cover(height: number): () => void {
     const cover = { height };
     this.covers.add(cover);
@@ -57,11 +57,11 @@ class Pile {
 const useIsCovered = (pile: Pile, height: number) =>
   useSyncExternalStore(pile.subscribe, () => pile.isCovered(height));
 
-/** Set between the layers and their page. Within either, a host of layers stands alone. */
+/** The pile of the `Layers` around. It is null inside a page or a layer: layers in there form a new pile. */
 const PileContext = createContext<Pile | null>(null);
 
 interface Place {
-  /** Hides from readers what lies below. Gives the way out. */
+  /** Hides everything below from screen readers, until the returned function is called. */
   cover: () => () => void;
   isHidden: () => boolean;
   isLayer?: boolean;
@@ -69,8 +69,8 @@ interface Place {
 const PlaceContext = createContext<Place>({ cover: () => () => {}, isHidden: () => false });
 
 /**
- * One view around a page and the hosts of its layers, which keeps from them what was not meant for them.
- * Inside another it adds nothing.
+ * The root view around a page and the dialogs, sheets and messages over it. It ignores mistaken touches: see
+ * `touches`. Directly inside another `Layers` it adds nothing.
  */
 export function Layers({ children }: { children?: ReactNode }) {
   const around = useContext(PileContext);
@@ -85,7 +85,7 @@ export function Layers({ children }: { children?: ReactNode }) {
   );
 }
 
-/** What lies below all layers of the `Layers` around it. It is not drawn again when one comes or goes. */
+/** The page below all layers. Its children don't render again when a layer opens or closes. */
 export function Page({ children }: { children?: ReactNode }) {
   const pile = useContext(PileContext)!;
   const isHidden = useIsCovered(pile, 0);
@@ -94,7 +94,7 @@ export function Page({ children }: { children?: ReactNode }) {
   return (
     <PileContext value={null}>
       <PlaceContext value={place}>
-        {/* Phones leave out a view that changes nothing: all that it holds would move each time it has something to hide. */}
+        {/* Otherwise the phone leaves this view out, and rebuilds the page when `aria-hidden` changes. */}
         <View collapsable={false} style={wholePage} aria-hidden={isHidden}>
           {children}
         </View>
@@ -104,14 +104,14 @@ export function Page({ children }: { children?: ReactNode }) {
 }
 
 interface LayerProps {
-  /** Dialogs and sheets have the same; what has a higher one lies above them, whichever came first. */
+  /** Dialogs and sheets share one level. A layer of a higher level lies above them, even if it is older. */
   level?: number;
-  /** The children broke while they were drawn: nothing of them is left on screen. */
+  /** Called when the children have thrown an error while rendering. The layer is empty then. */
   onBroken?: () => void;
   children?: ReactNode;
 }
 
-/** A place above the page and above what has opened before. */
+/** Draws its children above the page and above the older layers of its level. */
 export function Layer({ level = 999, onBroken, children }: LayerProps) {
   const around = useContext(PileContext);
   const [pile] = useState(() => around ?? new Pile());
@@ -130,7 +130,7 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
             style={[StyleSheet.absoluteFill, { zIndex: height }]}
             pointerEvents="box-none"
             aria-hidden={isHidden}
-            // All that a lone host can do. Among others the layer would hide the messages above it as well.
+            // Outside `Layers` nothing else hides the page. Inside, this would also hide the messages above.
             accessibilityViewIsModal={!around && covers}
           >
             {children}
@@ -141,11 +141,12 @@ export function Layer({ level = 999, onBroken, children }: LayerProps) {
   );
 }
 
-/** Whether what asks stands in a layer, and on no page of its own there. */
+/** Whether the component is drawn in a layer, and not on a `Page` inside that layer. */
 export const useIsInLayer = () => useContext(PlaceContext).isLayer === true;
 
 /**
- * Hides from readers what lies below the layer around it. Gives whether the place itself is hidden by then.
+ * Hides everything below the surrounding layer or page from screen readers. Returns a function that tells
+ * whether that layer or page is hidden itself.
  */
 export function useCovering() {
   const { cover, isHidden } = useContext(PlaceContext);

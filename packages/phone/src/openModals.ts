@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 let open = 0;
 
-/** A modal stands over all screens, and yet the one that holds it hears of every touch in it. */
+/** Whether a platform modal is open. The screen that renders it gets every touch in it too. */
 export const isModalOpen = () => open > 0;
 
 export function useCountedModal(visible: boolean) {

@@ -2,13 +2,13 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { BackHandler, type HostInstance } from 'react-native';
 import { isMistaken } from './touches';
 
-/** The second tap is on its way before the first has covered anything. */
+/** The second tap comes before any promise of the first has settled. */
 export async function tapTwice(button: Parameters<typeof fireEvent.press>[0]) {
   for (const _tap of ['first', 'second']) fireEvent.press(button);
   await act(async () => {});
 }
 
-/** What lies under a finger, as a phone and a browser give it. */
+/** A fake element to touch, with the methods that elements have on a phone and in a browser. */
 export function thing(textContent: string, parts: readonly HostInstance[] = []) {
   const element = {
     textContent,
@@ -21,17 +21,17 @@ export function thing(textContent: string, parts: readonly HostInstance[] = []) 
 
 let touches = 0;
 
-/** Whether a touch that begins now reaches what lies under it. */
+/** Touches this place now, and returns whether the touch counts. */
 export function touchCounts(pageX = 100, pageY = 100, target?: HostInstance): boolean {
-  // Even two in one moment of a test's clock are two touches.
+  // Two touches need different times, even while the test's clock doesn't move.
   touches += 1;
   const nativeEvent = { pageX, pageY, timestamp: performance.now() + touches / 1000 };
   return !isMistaken({ target, nativeEvent } as never);
 }
 
 /**
- * Gives a press of the phone's back key, which who began to listen last hears first. It tells whether anybody
- * held it.
+ * Returns a function that presses the phone's back key. It calls the newest listener first, and returns
+ * whether a listener handled the press.
  */
 export function listenToBackKey(): () => boolean {
   type Handler = Parameters<typeof BackHandler.addEventListener>[1];

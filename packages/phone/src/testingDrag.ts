@@ -3,7 +3,7 @@ import type { GestureResponderHandlers } from 'react-native';
 
 type Instance = ReturnType<typeof screen.getByText>;
 
-/** The view around an element that is dragged, as it is drawn. */
+/** The view around an element that handles drags. */
 export function draggedView(inside: Instance): Instance {
   let view: Instance | null = inside;
   while (view && !(typeof view.type === 'string' && view.props.onResponderMove)) view = view.parent;
@@ -13,13 +13,10 @@ export function draggedView(inside: Instance): Instance {
 
 let clock = 0;
 
-/**
- * A finger on a view that is dragged. Distances count from where the view took the touch, as its
- * handlers see them.
- */
+/** A finger that drags a view. `moveTo` counts from the point where the view took the touch. */
 export function finger(view: Instance) {
   const handlers = () => view.props as Required<GestureResponderHandlers>;
-  // The finger first goes this far, so that the view takes the touch.
+  /** Where the view took the touch. */
   let from = { x: 0, y: 0 };
   let at = from;
 
@@ -51,7 +48,7 @@ export function finger(view: Instance) {
   };
 
   return {
-    /** Puts the finger down and moves it; says whether the view took the touch. */
+    /** Puts the finger down and moves it. Returns whether the view took the touch. */
     start(x: number, y: number): boolean {
       from = { x, y };
       let taken = false;

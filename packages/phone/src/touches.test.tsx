@@ -6,7 +6,7 @@ import { keepsMistakes, moved } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
-// What one test has done lies behind the next.
+// The taps of one test must not affect the next.
 beforeEach(() => void jest.advanceTimersByTime(10_000));
 
 const [label, icon] = [thing('确认'), thing('')];
@@ -19,7 +19,7 @@ thing('调整单返利单', [thing('调整单', [tab]), thing('返利单', [next
 const pin = thing('');
 thing('北京', [pin]);
 
-/** Whether a touch is kept from all others. It isn't taken: on a phone no list would scroll under it. */
+/** Whether the root view hides a touch from all views inside. */
 function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
   const stopPropagation = jest.fn();
   const nativeEvent = { pageX, pageY, timestamp: performance.now() };
@@ -27,19 +27,20 @@ function isKept(target: unknown, [pageX, pageY]: readonly number[]) {
   const { onStartShouldSetResponderCapture, onTouchStartCapture, onMoveShouldSetResponderCapture } = render(
     <Layers />,
   ).root.props;
+  // It never takes the touch itself: on a phone no list could scroll then.
   expect(onStartShouldSetResponderCapture(touch)).toBe(false);
   const times = stopPropagation.mock.calls.length;
-  // Nor do those hear of it who only listen, or ask for it once it moves.
+  // It also hides the touch from views that only listen, or that ask for the touch when the finger moves.
   onTouchStartCapture(touch);
   expect(onMoveShouldSetResponderCapture(touch)).toBe(false);
   expect(stopPropagation).toHaveBeenCalledTimes(3 * times);
   return times > 0;
 }
 
-/** What lies there so many milliseconds after a tap that counts. */
+/** Which element lies there this many milliseconds after a tap that counted. */
 type Changes = readonly (readonly [after: number, there: HostInstance])[];
 
-/** Taps at these times, each in its place. Gives the times of those that count. */
+/** Taps at these times, each in its place. Returns the times of the taps that counted. */
 function tap(
   first: HostInstance,
   taps: readonly number[],
@@ -68,18 +69,18 @@ const wandering = (index: number) => [100, 500 + 6 * index];
 test.each<
   [string, HostInstance, readonly number[], Changes, typeof elsewhere | undefined, readonly number[]]
 >([
-  ['a sign takes each tap', tick, every(80), [], undefined, every(80)],
-  ['also one that is written', thing('+'), every(80), [], undefined, every(80)],
-  ['the second of two taps on words would undo the first', confirm, every(290), [], undefined, [0]],
-  ['a later one is meant', confirm, every(310), [], undefined, every(310)],
-  ['their label is the same thing', confirm, every(310), [[10, label]], undefined, every(310)],
-  ['so is what stands beside it in the button', label, every(310), [[10, icon]], undefined, every(310)],
-  ['also on its own', icon, every(290), [], undefined, [0]],
-  ['ten taps meet nothing that has opened', confirm, every(590), [[10, accept]], undefined, [0]],
-  ['not even in the same words', confirm, every(590), [[10, nextConfirm]], undefined, [0]],
-  ['also of a finger that wanders', confirm, every(400), [[10, accept]], wandering, [0]],
+  ['quick taps on an icon all count', tick, every(80), [], undefined, every(80)],
+  ['quick taps on a + all count', thing('+'), every(80), [], undefined, every(80)],
+  ['of quick taps on a button with words only the first counts', confirm, every(290), [], undefined, [0]],
+  ['taps on a button every 0.31 s all count', confirm, every(310), [], undefined, every(310)],
+  ['taps on a button, then its label all count', confirm, every(310), [[10, label]], undefined, every(310)],
+  ['taps on a label, then its icon all count', label, every(310), [[10, icon]], undefined, every(310)],
+  ['of quick taps on an icon beside words one counts', icon, every(290), [], undefined, [0]],
+  ['a new button in its place ignores quick taps', confirm, every(590), [[10, accept]], undefined, [0]],
+  ['the next row’s 确认 ignores quick taps', confirm, every(590), [[10, nextConfirm]], undefined, [0]],
+  ['a new button ignores a finger that wanders', confirm, every(400), [[10, accept]], wandering, [0]],
   [
-    'and where a slow answer comes',
+    'the next button ignores taps that go on during a slow request',
     confirm,
     every(590),
     [
@@ -90,35 +91,35 @@ test.each<
     [0],
   ],
   [
-    'a slower finger waits for one tap',
+    'a new button ignores the first of several taps that are 0.7 s apart',
     confirm,
     every(700, 5),
     [[10, accept]],
     undefined,
     [0, 1400, 2100, 2800],
   ],
-  ['who has read it means it', confirm, every(900), [[10, accept]], undefined, every(900)],
-  ['who knows the way goes on at his pace', confirm, every(150), [[10, accept]], elsewhere, every(150)],
-  ['who goes back page by page means each', tick, every(310), [[60, nextTick]], undefined, every(310)],
-  ['but not the second of two taps', tick, every(290), [[60, nextTick]], undefined, [0]],
+  ['a new button takes a tap after 0.9 s', confirm, every(900), [[10, accept]], undefined, every(900)],
+  ['quick taps in different places all count', confirm, every(150), [[10, accept]], elsewhere, every(150)],
+  ['taps on each page’s back arrow all count', tick, every(310), [[60, nextTick]], undefined, every(310)],
+  ['of quick taps on back arrows only the first counts', tick, every(290), [[60, nextTick]], undefined, [0]],
   [
-    'who goes from tab to tab means each that slides there',
+    'taps every 0.51 s on tabs that slide under the finger all count',
     tab,
     every(510),
     [[60, nextTab]],
     undefined,
     every(510),
   ],
-  ['but not the second of two taps on one', tab, every(490), [[60, nextTab]], undefined, [0]],
-  ['nor the icon of a button with words', tick, every(590), [[60, pin]], undefined, [0]],
-  ['nor what closes a sheet that has opened', tick, every(590), [[60, cover]], undefined, [0]],
+  ['of taps on tabs every 0.49 s only the first counts', tab, every(490), [[60, nextTab]], undefined, [0]],
+  ['an icon in a new button with words ignores quick taps', tick, every(590), [[60, pin]], undefined, [0]],
+  ['the background of a new sheet ignores quick taps', tick, every(590), [[60, cover]], undefined, [0]],
 ])('%s', (_name, first, taps, changes, place, expected) => {
   expect(tap(first, taps, changes, place)).toEqual(expected);
 });
 
 test.each([
-  ['figures count on', '还剩59秒', '还剩58秒', true],
-  ['a button that was busy says something else', '图片上传中…', '提交', false],
+  ['a button whose digits have changed takes the next tap', '还剩59秒', '还剩58秒', true],
+  ['a button whose words have changed ignores the next tap', '图片上传中…', '提交', false],
 ])('%s', (_name, before, after, counts) => {
   const button = thing(before);
   expect(touchCounts(100, 500, button)).toBe(true);
@@ -127,7 +128,7 @@ test.each([
   expect(touchCounts(100, 500, button)).toBe(counts);
 });
 
-test('who has missed a button tries again, unless something has come there', () => {
+test('after a tap beside a button the next one on it counts, unless the button is new', () => {
   const name = thing('番茄');
   const row = thing('番茄确认', [name, confirm]);
   for (const missed of [name, row]) {
@@ -143,7 +144,7 @@ test('who has missed a button tries again, unless something has come there', () 
   expect(touchCounts(115, 500, accept)).toBe(false);
 });
 
-test('rows that slide hold back the touches of their own list alone, for half a second', () => {
+test('after its rows have moved, only that list ignores touches for half a second', () => {
   const list = thing('', [confirm]);
   moved(list);
   expect(touchCounts(100, 300, accept)).toBe(true);
@@ -154,9 +155,9 @@ test('rows that slide hold back the touches of their own list alone, for half a 
 });
 
 test.each([
-  ['without a tap', 300, false],
-  ['with a tap', 290, true],
-])('after a dialog has opened or closed %s, another place takes a touch', (_how, sinceTap, counts) => {
+  ['by itself, the app ignores touches for half a second', 300, false],
+  ['after a tap, other places take touches at once', 290, true],
+])('when a dialog opens or closes %s', (_how, sinceTap, counts) => {
   const { rerender } = render(<Layers />);
   for (const dialog of [<ReaderFocus key="dialog" />, null]) {
     jest.advanceTimersByTime(2000);
@@ -172,9 +173,9 @@ test.each([
 
 test.each([
   ['onTouchMove', 15, 20],
-  // The phone's own scrolling takes the finger away.
+  // Android cancels the touch when a list scrolls.
   ['onTouchCancel', 2, 10],
-])('who drags where he has tapped has looked: the next stroke reaches the list (%s)', (told, little, far) => {
+])('after a drag the next touch in the place of a tap counts (%s)', (told, little, far) => {
   const { [told]: drag } = render(<Layers />).root.props;
   for (const [distance, isStillKept] of [
     [little, true],
@@ -190,7 +191,7 @@ test.each([
   }
 });
 
-test('on a busy phone the second tap waits in line, and is known by when the finger came down', () => {
+test('a tap that a busy phone delivers late is judged by the time when the finger came down', () => {
   const touch = (target: HostInstance, timestamp: number) => {
     const stopPropagation = jest.fn();
     const nativeEvent = { pageX: 50, pageY: 50, timestamp };
@@ -198,13 +199,13 @@ test('on a busy phone the second tap waits in line, and is known by when the fin
     return stopPropagation.mock.calls.length === 0;
   };
   expect(touch(confirm, 1000)).toBe(true);
-  // Layers within layers ask about the same touch.
+  // `Layers` on a page of other `Layers` ask about the same touch again.
   expect(touch(accept, 1000)).toBe(true);
   jest.advanceTimersByTime(900);
   expect([touch(accept, 1200), touch(accept, 2150)]).toEqual([false, true]);
 });
 
-test('what gives no element can be touched all the same', () => {
+test('a touch counts even if its event names no element', () => {
   for (const target of [null, undefined, 7]) {
     jest.advanceTimersByTime(400);
     expect(isKept(target, [100, 500])).toBe(false);

@@ -1,26 +1,29 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 
 // A quick second tap often hits something that the first tap has just brought up, such as the next row's
-// button or a dialog's 确定. These rules hold back such a tap, and let every tap through that the user meant.
+// button or a dialog's 确定. These rules ignore such a tap, and let every tap through that the user meant.
+// A "sign" below is a button without words: an icon, a + or a digit.
 
-/** All times are in milliseconds. After this one the user has seen what has changed under the finger. */
-const reading = 900;
-/** The pause between the taps of a finger that taps on without looking. */
-const tappingOn = 600;
-/** Two taps within this time are a double tap, which was meant as one. */
-const doubleTap = 300;
-/** What has moved or appeared takes no touch for this time. */
-const rest = 500;
-/** Two touches that are less than this apart, in points, are in the same place. */
-const samePlace = 30;
-/** A button with a sign is never wider than this, in points. What is wider is a page or a dimmed ground. */
+// Times are in milliseconds, distances in points.
+
+/** The user needs this long to see that something new lies under the finger. */
+const noticeTime = 900;
+/** A finger that taps again within this time is still tapping without looking. */
+const repeatTime = 600;
+/** Two taps within this time are a double tap, which the user meant as one tap. */
+const doubleTapTime = 300;
+/** Something that has moved or appeared takes no touches for this long. */
+const restTime = 500;
+/** Two touches that are less than this apart are in the same place. */
+const samePlaceRadius = 30;
+/** No sign is wider than this. A wider element is a page or the dimmed background of a dialog. */
 const widestSign = 200;
 
 type Element = Pick<HostInstance, 'textContent' | 'parentElement' | 'contains' | 'getBoundingClientRect'>;
-/** Without the digits, since a countdown and a stepper change theirs. */
+/** An element's text without its digits, which a countdown or a stepper changes. Empty for a sign. */
 const wordsOf = (element?: Element | null) => element?.textContent.replace(/[\d+−-]+/g, '');
 
-/** The words of the whole button around an element: an icon beside words is no sign of its own. */
+/** The words of the whole button around an element: an icon beside words is no sign. */
 function buttonWords(element?: Element | null): string | undefined {
   if (!element || element.getBoundingClientRect().width > widestSign) return undefined;
   return buttonWords(element.parentElement) ?? wordsOf(element);
@@ -29,57 +32,59 @@ function buttonWords(element?: Element | null): string | undefined {
 const remember = (element?: Element | null) => ({ element, words: wordsOf(element) });
 type Remembered = ReturnType<typeof remember>;
 
-/** What a tap has hit: the touched part, its button, and what holds the button, such as a row of tabs. */
+/** What a tap has hit: the touched part, its button, and the view around that, such as a row of tabs. */
 const hitBy = (part?: HostInstance) => ({
   part: remember(part),
   button: remember(part?.parentElement),
   holder: remember(part?.parentElement?.parentElement),
 });
 
-/**
- * The last tap that counted. `touchedAt`, `x` and `y` follow the later touches in its place, which may
- * wander.
- */
+/** The last tap that counted. An ignored touch in the same place changes only `x`, `y` and `touchedAt`. */
 let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
+/** The last touch, ignored or not. */
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
-let touchBegan = Number.NEGATIVE_INFINITY;
+/** When the app heard of the last touch. On a busy phone that is later than `touch.time`. */
+let touchHeardAt = Number.NEGATIVE_INFINITY;
+/** Where touches are ignored for a moment: in a `list`, or everywhere. */
 let rests: { until: number; list?: HostInstance }[] = [];
 
 /**
- * Something has moved or appeared under the finger: for a moment nothing takes a touch, or only the `list`
- * takes none.
+ * Call it when something has moved or appeared under the finger. The app then ignores touches for half a
+ * second, or only the `list` does.
  */
 export function moved(list?: HostInstance) {
   const now = performance.now();
-  rests = [...rests.filter(({ until }) => until > now), { until: now + rest, list }];
+  rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, list }];
 }
 
-/** Like `moved()`, for what can also follow from a tap. After a tap the rules for taps are enough. */
+/** Like `moved()`, but does nothing if a tap has just caused the change: `isTooSoon` covers that case. */
 export function movedByItself() {
-  if (performance.now() - touchBegan >= doubleTap) moved();
+  if (performance.now() - touchHeardAt >= doubleTapTime) moved();
 }
 
-/** Whether an element that lies in the place of the last tap takes no tap yet. */
+/** Whether it is too early for a tap on this element, which lies in the place of the last tap. */
 function isTooSoon(element: HostInstance, time: number): boolean {
-  const isStillIn = ({ element: before, words }: Remembered) =>
+  /** The element lies in this part of what the last tap hit, and the part still says the same. */
+  const isInUnchanged = ({ element: before, words }: Remembered) =>
     before?.contains(element) === true && wordsOf(before) === words;
   const { part, button, holder } = tap.hit;
   const sinceTouch = time - tap.touchedAt;
   const words = buttonWords(element);
 
-  // The same button again: a sign, such as + or a digit, takes every tap.
-  if (isStillIn(part) || isStillIn(button))
-    return (words ?? wordsOf(element)) !== '' && sinceTouch < doubleTap;
-  // Another sign where a sign was, such as the next page's back arrow: the user knows it without reading.
-  if (!part.words && words === '') return sinceTouch < doubleTap;
-  // Another tab of the same row: the user had read it before the row slid.
-  if (isStillIn(holder)) return sinceTouch < rest;
-  return time - tap.time < reading || sinceTouch < tappingOn;
+  // The same button again. A sign takes every tap; a button with words ignores the second of a double tap.
+  if (isInUnchanged(part) || isInUnchanged(button))
+    return (words ?? wordsOf(element)) !== '' && sinceTouch < doubleTapTime;
+  // Another sign in its place, such as the next page's back arrow: the user knows it without reading.
+  if (!part.words && words === '') return sinceTouch < doubleTapTime;
+  // Another tab of the same row: the user read it before the row slid.
+  if (isInUnchanged(holder)) return sinceTouch < restTime;
+  // Something new: the user must have had time to see it, and must have stopped tapping.
+  return time - tap.time < noticeTime || sinceTouch < repeatTime;
 }
 
-/** Whether a touch that begins now was meant for something else, which no longer lies there. */
+/** Whether a new touch was meant for something that no longer lies under the finger. */
 export function isMistaken({ target, nativeEvent }: GestureResponderEvent): boolean {
-  // The phone's own time of the touch: while the app is busy, touches wait in a queue.
+  // The phone's own time for the touch: while the app is busy, touches wait in a queue.
   const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
   // Two handlers ask about each touch.
   if (time === touch.time) return touch.isMistaken;
@@ -88,34 +93,28 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const isResting = rests.some(
     ({ until, list }) => now < until && (!list || (element && list.contains(element))),
   );
-  const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlace;
+  const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlaceRadius;
   const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
   touch = { x, y, time, isMistaken };
-  touchBegan = now;
+  touchHeardAt = now;
   if (!isMistaken) tap = { x, y, time, touchedAt: time, hit: hitBy(element) };
   else if (isSamePlace) Object.assign(tap, { x, y, touchedAt: time });
   return isMistaken;
 }
 
-/** A user who drags the page this far looks at it: the next tap counts wherever it lands. */
+/** A user who drags the page this far is looking at it, so the next tap counts, wherever it lands. */
 const forgetTapAfter = (distance: number) => (event: GestureResponderEvent) => {
   const { pageX, pageY } = event.nativeEvent;
   if (Math.hypot(pageX - touch.x, pageY - touch.y) >= distance) tap.x = Number.NaN;
 };
 
-/**
- * Hides a mistaken touch from all views inside. It returns false, since a list can't scroll while another
- * view holds the finger.
- */
+/** Hides a mistaken touch from all views inside. It doesn't take the finger itself, so lists still scroll. */
 function hideMistaken(event: GestureResponderEvent) {
   if (isMistaken(event)) event.stopPropagation();
   return false;
 }
 
-/**
- * Props for the view around all others, which hears of each touch first, also of those in the platform's
- * modals.
- */
+/** Props for the root view. It gets each touch before all other views, also a touch in a platform modal. */
 export const keepsMistakes = {
   onStartShouldSetResponderCapture: hideMistaken,
   // Some views only listen to touches and never ask to be the responder.
@@ -126,6 +125,6 @@ export const keepsMistakes = {
     return false;
   },
   onTouchMove: forgetTapAfter(20),
-  // Android cancels the touch as soon as a list scrolls, and tells no further moves.
+  // Android cancels the touch as soon as a list scrolls, and reports no further moves.
   onTouchCancel: forgetTapAfter(5),
 };

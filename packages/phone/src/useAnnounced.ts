@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
- * Has the phone's reader say a message that comes by itself. The message is no live region besides: iPhones
- * know none, and Android would say it twice.
+ * Makes the screen reader say a message that appears by itself. Don't make the message a live region too:
+ * Android would say it twice, and iPhones have none.
  */
 export function useAnnounced(message?: string | null, { mayBeCut = false } = {}) {
   useEffect(() => {
     if (!message) return;
-    // The page often changes with it, and an iPhone would break off to speak of what it finds there.
+    // The page often changes at the same time. An iPhone would interrupt the message to read the page.
     const priority = mayBeCut ? 'default' : 'high';
     AccessibilityInfo.announceForAccessibilityWithOptions(message, { priority });
   }, [message]);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 
-/** The phone's back key closes what lies open over a screen, and leaves the screen itself. */
+/** While `isOpen`, the phone's back key calls `close`, for example of a dialog, and the screen stays. */
 export function useBackKey(isOpen: boolean, close: () => void) {
   const latest = useRef(close);
   latest.current = close;

@@ -4,7 +4,7 @@ import { listenToBackKey, touchCounts } from '@zv/phone/src/testing';
 import { Text } from 'react-native';
 import { loadingToast, shortToast } from './index';
 
-test('until its answer what is sent covers the page, whichever messages come meanwhile, and holds the back key', async () => {
+test('the page is covered and the back key blocked until the answer comes, whatever messages appear', async () => {
   jest.useFakeTimers();
   const pressBack = listenToBackKey();
   render(
@@ -24,7 +24,7 @@ test('until its answer what is sent covers the page, whichever messages come mea
   });
   act(() => jest.advanceTimersByTime(30_000));
   expect([screen.queryByText('提交中') !== null, pressBack()]).toEqual([true, true]);
-  // A reader would press what a finger can't reach.
+  // A screen reader could otherwise press a covered button.
   expect(screen.queryByText('有货')).toBeNull();
   await act(async () => {
     answer('taken');
@@ -32,7 +32,7 @@ test('until its answer what is sent covers the page, whichever messages come mea
   });
   expect([screen.queryByTestId('cover'), pressBack()]).toEqual([null, false]);
   expect(screen.getByText('有货')).toBeTruthy();
-  // Nobody who taps on answers what has taken its place.
+  // A finger that taps on must not hit the row that has taken the old one's place.
   for (const [time, counts] of [
     [0, false],
     [400, false],
@@ -42,7 +42,7 @@ test('until its answer what is sent covers the page, whichever messages come mea
     expect(touchCounts()).toBe(counts);
   }
 
-  // Who has been signed out waits for nothing, and the next one sends nothing of his.
+  // A sign-out uncovers the page, and the next user sends nothing of the last one's.
   const goOn = jest.fn();
   act(() => {
     const search = new Promise<string>(resolve => (answer = resolve));

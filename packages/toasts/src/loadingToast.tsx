@@ -4,31 +4,28 @@ import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-nativ
 import { hideShortToast } from './shortToast';
 
 const mode = 'sending';
-/** Another one after each sign-out. */
+/** A new symbol after each sign-out. */
 let session = Symbol('session');
 const covers = new Set<string>();
-/** In milliseconds. After this time the user has read what became of something sent. */
+/** The time in milliseconds that the user needs to read the outcome of something sent. */
 export const readingTime = 4000;
-/**
- * In milliseconds. A request that starts this soon after something was sent follows from it, such as a list's
- * reload.
- */
-const following = 1000;
+/** In milliseconds. A request that starts this soon after a sent one has ended still belongs to it. */
+const followUpTime = 1000;
+/** When the last sent request ended. */
 let endedAt = Number.NEGATIVE_INFINITY;
 const isReading = () => Date.now() < endedAt + readingTime;
 
 export const loadingToast = {
   /**
-   * Covers the page, and every dialog on it, until the work has ended. The cover holds back touches and the
-   * phone's back key, so that the page still shows what was sent, and the user sees the outcome. The work
-   * must not ask the user anything.
+   * Covers the page and its dialogs until the work has ended. The cover blocks touches and the phone's back
+   * key, so that the page still shows what was sent. The work must not ask the user anything.
    */
   async during<Result>(work: Promise<Result>, text = ''): Promise<Result> {
     // With the keyboard open the user could go on typing.
     Keyboard.dismiss();
     // An older message would seem to be about this request.
     hideShortToast();
-    const sender = session;
+    const startedIn = session;
     const cover = portal.add(<Cover text={text} />, mode);
     covers.add(cover);
     try {
@@ -40,24 +37,24 @@ export const loadingToast = {
       // The answer often takes a row away, and the next row takes its place.
       moved();
       // After a sign-out the caller must not go on: it would act for the next user.
-      if (sender !== session) await new Promise(() => {});
+      if (startedIn !== session) await new Promise(() => {});
     }
   },
   /**
-   * Whether something is being sent, or the user still reads its outcome. Another failure's message would
-   * seem to be about it.
+   * Whether something is being sent, or the user still reads its outcome. The message of another failure
+   * would then seem to be about it.
    */
   isAwaited: () => covers.size > 0 || isReading(),
   /**
-   * Whether a request that started at this time follows from something sent, whose outcome the user still
-   * reads.
+   * Whether a request that started at this time belongs to something sent, such as the list's reload, and the
+   * user still reads the outcome.
    */
-  isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + following,
-  /** The user asks for something else, and so has read the outcome. */
+  isFollowUp: (startedAt: number) => covers.size === 0 && isReading() && startedAt < endedAt + followUpTime,
+  /** Called when the user asks for something else, and so has read the outcome. */
   markRead() {
     endedAt = Number.NEGATIVE_INFINITY;
   },
-  /** After a sign-out: uncovers the page. What was to follow the answers never runs. */
+  /** Uncovers the page after a sign-out. Code after an `await` of `during` then never runs. */
   letGo() {
     session = Symbol('session');
     covers.clear();

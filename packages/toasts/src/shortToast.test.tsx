@@ -9,12 +9,12 @@ test.each([
   ['a short message', () => shortToast('已确认3条'), '已确认3条'],
   ['a toast', () => Toast.success('已确认3条'), '已确认3条'],
   ['a loading sign', () => Toast.loading('', 0), '加载中'],
-  ['what covers the page', () => loadingToast.during(new Promise(() => {})), '加载中'],
-])('%s is spoken, once', (_, show, words) => {
+  ['the cover over the page', () => loadingToast.during(new Promise(() => {})), '加载中'],
+])('a screen reader says %s once', (_, show, words) => {
   announce.mockClear();
   render(<PortalHost />);
   act(() => void show());
   expect(announce.mock.calls.map(([spoken]) => spoken)).toEqual([words]);
-  // Android speaks these by itself.
+  // Android would say a live region a second time.
   expect(JSON.stringify(screen.toJSON())).not.toContain('LiveRegion');
 });

@@ -12,16 +12,16 @@ interface Options {
 
 const mode = 'short toast';
 
-/** Also takes away what it says at the moment. */
+/** Removes the message that is shown now. */
 export const hideShortToast = () => portal.removeByMode(mode);
 
 const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
-/** Even the shortest message can be read while it goes. */
+/** In milliseconds. It is slow enough to read even a message that fades at once. */
 const fadeOut = 400;
 
 /**
- * A line of text above the page that takes no touches and goes by itself. A new one takes its place. What it
- * gives takes it away before its time.
+ * Shows a line of text over the page. It takes no touches and disappears by itself, or when the next one
+ * appears. The returned function removes it earlier.
  */
 export function shortToast(message: string, { position = 'top', duration = 2000 }: Options = {}) {
   if (!message) return () => {};
@@ -64,7 +64,7 @@ function Bubble({ message, duration, onGone }: BubbleProps) {
 const statusBar = deviceConstants.isIOS ? iPhoneStatusBarHeight : (StatusBar.currentHeight ?? 0);
 
 const styles = StyleSheet.create({
-  // At the top it covers the page's title, and leaves the tabs below it to be read.
+  // At the top it covers only the page's title, not the tabs below.
   page: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

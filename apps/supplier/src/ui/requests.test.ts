@@ -29,8 +29,8 @@ test('what work changes on the page takes no touch for half a second, unless a t
 });
 
 test.each([
-  ['shows in the place of the answer is not told besides', undefined, 0],
-  ['no page shows is told', false, 1],
+  ['the page shows has no message', undefined, 0],
+  ['no page shows has a message', false, 1],
 ])('a failure that %s', async (_, showsFailure, times) => {
   const tell = jest.fn();
   renderHook(() => useAnswer(() => Promise.reject({ tell }), [], { showsFailure }));
@@ -38,7 +38,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(times);
 });
 
-test('a submit runs once however often it is tapped, and again after it has failed', async () => {
+test('while a submit runs, further taps do nothing; after a failure the next tap runs it again', async () => {
   let fail = (_reason: Error) => {};
   const work = jest.fn((_amount: number) => new Promise((_resolve, reject) => (fail = reject)));
   const { result } = renderHook(() => useSubmit(work));
@@ -79,7 +79,7 @@ describe('what is sent', () => {
     await pass(readingTime);
     work.mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined).mockResolvedValue(true);
     await tap();
-    // The question stands once, however often it is asked for.
+    // A second tap doesn't open the question twice.
     await tap();
     await answer('取消');
     expect([ask.mock.calls.length, work.mock.calls.length]).toEqual([1, 2]);
@@ -93,10 +93,10 @@ describe('what is sent', () => {
   });
 
   test.each([
-    ['thrown', () => Promise.reject({ ret: 0, error: { message: '已处理' } }), 1],
-    ['told', async () => false, 1],
-    ['none', async () => {}, 0],
-  ])('a refusal loads what has changed, and the next tap sends at once: %s', async (_, work, times) => {
+    ['the work throws', () => Promise.reject({ ret: 0, error: { message: '已处理' } }), 1],
+    ['the work gives false', async () => false, 1],
+    ['the work gives nothing', async () => {}, 0],
+  ])('only a refusal reloads the page, and the next tap sends at once: %s', async (_, work, times) => {
     const reload = jest.fn().mockRejectedValue(new Error('offline'));
     const send = jest.fn<Promise<unknown>, []>(work);
     const { result } = renderHook(() => useSubmit(send, { reload }));
@@ -107,18 +107,18 @@ describe('what is sent', () => {
   });
 
   test.each([
-    ['nothing to load', undefined, readingTime],
-    ['a list that comes', async () => {}, readingTime],
-    ['a list that fails', () => Promise.reject(), readingTime],
-    ['a list that hangs', () => new Promise(() => {}), 8000],
-  ])('a lost answer can be read before anything is sent again, with %s', async (_, reload, time) => {
+    ['no reload', undefined, readingTime],
+    ['a reload that succeeds', async () => {}, readingTime],
+    ['a reload that fails', () => Promise.reject(), readingTime],
+    ['a reload that never ends', () => new Promise(() => {}), 8000],
+  ])('after a lost answer taps send nothing for a while, with %s', async (_, reload, time) => {
     const work = jest.fn().mockRejectedValue(lost);
     const { result } = renderHook(() => useSubmit(work, { reload }));
     const tap = () => act(async () => void result.current[0]());
     await tap();
     await pass(time - 10);
     await tap();
-    // The tap doesn't vanish.
+    // The second tap repeats the message.
     expect([work.mock.calls.length, wordsTold()]).toEqual([1, [unansweredWords, unansweredWords]]);
     await pass(10);
     await tap();
@@ -126,14 +126,14 @@ describe('what is sent', () => {
   });
 });
 
-test('a tap that only reads is told its failure', async () => {
+test('when a tap that only reads fails, the user reads a message', async () => {
   const { result } = renderHook(() => useGuarded(() => Promise.reject({ isUnanswered: true })));
   told.mockClear();
   await act(async () => void result.current[0]());
   expect(wordsTold()).toEqual(['请求失败']);
 });
 
-test('an answer or a failure that a newer request has overtaken changes nothing', async () => {
+test('`useLatest` ignores answers and failures of older requests', async () => {
   const applied: string[] = [];
   const { result } = renderHook(() => useLatest());
   const apply = (answer: string) => applied.push(answer);
@@ -149,7 +149,7 @@ test('an answer or a failure that a newer request has overtaken changes nothing'
 test.each([
   ['keep', 'one'],
   ['clear', undefined],
-] as const)('a reload that is refused or fails can %s the answer', async (onFailure, left) => {
+] as const)('a failed reload with onFailure %s leaves %s', async (onFailure, left) => {
   const ask = jest.fn(async (): Promise<string | undefined> => 'one');
   const { result } = renderHook(() => useAnswer(ask, [], { onFailure }));
   const shown = () => [result.current.answer, result.current.hasFailed];
@@ -162,14 +162,14 @@ test.each([
   }
 });
 
-test('what the server has taken changes the answer at once', async () => {
+test('`change` edits the answer on the page at once', async () => {
   const { result } = renderHook(() => useAnswer(async () => ['one', 'two'], []));
   await act(async () => {});
   act(() => result.current.change(rows => rows.slice(1)));
   expect(result.current.answer).toEqual(['two']);
 });
 
-test('an answer about something else is never shown, and a failure leaves what is known', async () => {
+test('a new id removes the old answer at once, and a failed reload keeps the answer', async () => {
   const answers: { id: number; resolve: (text?: string) => void; reject: () => void }[] = [];
   const ask = (id: number) =>
     new Promise<string | undefined>((resolve, reject) => answers.push({ id, resolve, reject }));

@@ -51,11 +51,11 @@ export function useAnswer<Answer>(
   about: readonly unknown[],
   options: Options<Answer> = {},
 ): Changeable<Answer> {
-  /** Another one for each `about`: an answer to the question before is never drawn. */
+  /** A new symbol for each `about`. The answer to an older question is never drawn. */
   const question = useMemo(() => Symbol('question'), about);
-  const current = useRef({ ask, about, options, question, hasAnswer: false });
+  const lastRender = useRef({ ask, about, options, question, hasAnswer: false });
   const waitsForReload = useRef(options.waits ?? false);
-  const asked = useRef<symbol>(undefined);
+  const lastAsked = useRef<symbol>(undefined);
   const latest = useLatest();
   const [state, setState] = useState({
     ...nothingYet,
@@ -66,10 +66,10 @@ export function useAnswer<Answer>(
   });
 
   const reload = useCallback(async () => {
-    const { ask, about, question } = current.current;
+    const { ask, about, question } = lastRender.current;
     waitsForReload.current = false;
     if (isOfAnotherDay(about)) return;
-    asked.current = question;
+    lastAsked.current = question;
     setState(({ answer, loads, ...before }) => ({
       ...nothingYet,
       answer: before.question === question ? answer : undefined,
@@ -79,7 +79,7 @@ export function useAnswer<Answer>(
     const fail = (reason?: string) =>
       setState(before => ({
         ...before,
-        answer: current.current.options.onFailure === 'clear' ? undefined : before.answer,
+        answer: lastRender.current.options.onFailure === 'clear' ? undefined : before.answer,
         isWaiting: false,
         hasFailed: true,
         reason,
@@ -87,11 +87,11 @@ export function useAnswer<Answer>(
     try {
       await latest(ask(), answer => {
         if (answer === undefined) return fail();
-        current.current.options.onAnswer?.(answer);
+        lastRender.current.options.onAnswer?.(answer);
         setState(({ loads }) => ({ ...nothingYet, answer, isWaiting: false, question, loads: loads + 1 }));
       });
     } catch (failure) {
-      const { hasAnswer, options } = current.current;
+      const { hasAnswer, options } = lastRender.current;
       // Without an answer, the page shows 加载失败，点击重试 in its place.
       const isShown = options.showsFailure ?? (!hasAnswer || options.onFailure === 'clear');
       tellFailure(failure, { isShown });
@@ -109,10 +109,10 @@ export function useAnswer<Answer>(
   );
 
   useEffect(() => {
-    if (!waitsForReload.current && asked.current !== question) void reload();
+    if (!waitsForReload.current && lastAsked.current !== question) void reload();
   }, [question]);
 
   const { answer, isWaiting, hasFailed, reason } = state.question === question ? state : nothingYet;
-  current.current = { ask, about, options, question, hasAnswer: answer !== undefined };
+  lastRender.current = { ask, about, options, question, hasAnswer: answer !== undefined };
   return { answer, isWaiting, hasFailed, reason, loads: state.loads, reload, change };
 }

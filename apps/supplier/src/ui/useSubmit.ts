@@ -24,8 +24,8 @@ export function useGuarded<Args extends unknown[]>(
     running.current = true;
     setBusy(true);
     try {
-      // A busy phone delivers the last typed letters together with the tap. React draws them first, so that
-      // `work` knows them.
+      // A busy phone delivers the last typed letters together with the tap. React renders them during this
+      // pause, so that `work` sends them too.
       await null;
       await latest.current.work(...args);
     } catch (failure) {
@@ -58,45 +58,43 @@ interface Options {
    * until `work` gives `true`.
    */
   asksAgain?: boolean;
-  /**
-   * Called after a refusal or a lost answer: the page then shows what has become of it, or what a colleague
-   * has done.
-   */
+  /** Called after a refusal or a lost answer, so that the page shows what the server has now. */
   reload?: () => Promise<unknown>;
 }
 
 /**
  * `useGuarded` for work that sends something. The work gives `false` or throws when the server refuses it.
- * When no answer comes, the user reads that it may have arrived. Taps then only repeat that message, until it
- * could be read and `reload` has ended.
+ * When no answer comes, a message says that the request may have arrived. Taps only repeat this message until
+ * the user has had time to read it and `reload` has ended.
  */
 export function useSubmit<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
   { asksAgain = false, reload }: Options = {},
 ) {
   const mayHaveArrived = useRef(false);
-  const isLooking = useRef(false);
+  /** Set for a while after a lost answer: taps then only repeat the message. */
+  const mustCheckFirst = useRef(false);
   return useGuarded(
     async (...args: Args) => {
       if (asksAgain && mayHaveArrived.current && !(await askToSendAgain())) return;
-      const showChange = () => void reload?.().catch(() => {});
+      const reloadPage = () => void reload?.().catch(() => {});
       try {
         const outcome = await work(...args);
         if (outcome === true) mayHaveArrived.current = false;
-        if (outcome === false) showChange();
+        if (outcome === false) reloadPage();
       } catch (failure) {
         if (!isUnanswered(failure)) {
-          showChange();
+          reloadPage();
           throw failure;
         }
         mayHaveArrived.current = true;
         tellUnanswered();
-        isLooking.current = true;
+        mustCheckFirst.current = true;
         const isRead = new Promise<void>(resolve => setTimeout(resolve, readingTime));
         await inTime(Promise.allSettled([isRead, reload?.()])).catch(() => {});
-        isLooking.current = false;
+        mustCheckFirst.current = false;
       }
     },
-    () => isLooking.current && tellUnanswered(),
+    () => mustCheckFirst.current && tellUnanswered(),
   );
 }

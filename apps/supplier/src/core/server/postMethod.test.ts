@@ -24,7 +24,7 @@ beforeEach(() => {
   sessionStores.userInfo.syncUserInfo({ token: 'T', fingerPrintDevice: 'F' });
 });
 
-test('lists travel as JSON text, absent values as empty text, and the caller finds the common fields', async () => {
+test('lists are sent as JSON text, missing values as empty text; `body` gets the common fields', async () => {
   const fetch = answers({ ret: '1', data: 5 });
   const body = { ids: [3, 4], none: null };
   expect(await api.homeIndex(body)).toBe(5);
@@ -42,12 +42,12 @@ test('lists travel as JSON text, absent values as empty text, and the caller fin
   expect(body).not.toHaveProperty('sign');
 });
 
-test('a null record comes to nobody', async () => {
+test('null records are removed from an answer', async () => {
   answers({ ret: 1, data: { rows: [{ id: 1 }, null] } });
   expect(await api.homeIndex()).toEqual({ rows: [{ id: 1 }] });
 });
 
-test('a refusal shows its message and comes back as the envelope; 8012 ends the session', async () => {
+test('a refusal shows its message and resolves with the envelope; code 8012 ends the session', async () => {
   const envelope = { ret: 0, error: { code: 8012, msg: '请重新登录' } };
   answers(envelope, 500);
   const answer = await api.homeIndex();
@@ -57,7 +57,7 @@ test('a refusal shows its message and comes back as the envelope; 8012 ends the 
   expect(handleSessionExpired).toHaveBeenCalled();
 });
 
-test('a termination request’s message is wrapped once more, a deduction comes with its envelope', async () => {
+test('a termination request’s message is unwrapped; a deduction resolves with its envelope', async () => {
   answers({ ret: 0, error: { msg: '{"msg":"还有未完成订单"}' } });
   await api.supplierApplyQuit();
   expect(shortToast).toHaveBeenCalledWith('还有未完成订单');
@@ -66,7 +66,7 @@ test('a termination request’s message is wrapped once more, a deduction comes 
 });
 
 test.each([undefined, { code: 5 }, { msg: '' }])(
-  'a refusal that gives no reason is told too: %j',
+  'a refusal without a reason shows a general message: %j',
   async error => {
     answers({ ret: 0, error });
     expect(isFailure(await api.homeIndex())).toBe(true);
@@ -81,21 +81,21 @@ test.each([
   ],
   ['no JSON', () => answers('<html>')],
   ['a broken server', () => answers({ status: 500, error: 'Internal Server Error', path: '/home' }, 500)],
-])('%s fails, and can be told in a short toast', async (_name, arrange) => {
+])('%s rejects, and the caller can show a short toast', async (_name, arrange) => {
   arrange();
   const page = thisPage();
   const asked = api.homeIndex().then(undefined, reason => reason);
-  // It belongs to the page that asked, whichever is shown by then.
+  // The failure belongs to the page that sent the request, even if the user has left it.
   turnPage();
   const failure = await asked;
   expect(failure).toMatchObject({ isUnanswered: true, page });
   expect(shortToast).not.toHaveBeenCalled();
-  // Whoever asked tells it.
+  // The caller shows the message.
   failure.tell();
   expect(shortToast).toHaveBeenCalledWith('请求失败', { duration: 200 });
 });
 
-test('a request that nobody answers ends after half a minute', async () => {
+test('a request without an answer rejects after 30 seconds', async () => {
   jest.useFakeTimers();
   global.fetch = jest.fn((_url, { signal }) => {
     return new Promise((_, reject) => signal?.addEventListener('abort', reject));
@@ -109,7 +109,7 @@ test('a request that nobody answers ends after half a minute', async () => {
   jest.useRealTimers();
 });
 
-test('null is a success, any other `ret` is none', () => {
+test('only a record whose `ret` is not 1 counts as a failure', () => {
   expect([null, undefined, 5, {}, { ret: 1 }, { ret: 0 }, { ret: -1 }].map(isFailure)).toEqual([
     false,
     false,
@@ -121,7 +121,7 @@ test('null is a success, any other `ret` is none', () => {
   ]);
 });
 
-test('what loads after something was sent refuses without a word, so that nobody takes it for the answer', async () => {
+test('a refused reload right after something was sent shows no message', async () => {
   const clock = jest.spyOn(Date, 'now');
   const start = Date.now();
   const askAt = async (time: number) => {
@@ -133,9 +133,9 @@ test('what loads after something was sent refuses without a word, so that nobody
   answers({ ret: 0, error: { msg: '系统繁忙' } });
   clock.mockReturnValue(start);
   await loadingToast.during(Promise.resolve());
-  // Later it is an answer to a tap.
+  // A request that starts a second later is for a new tap.
   expect([await askAt(50), await askAt(1000)]).toEqual([0, 1]);
-  // So it is, at once, where it is itself what was sent.
+  // A refusal of what the user sends shows its message at once.
   await loadingToast.during(Promise.resolve());
   expect(await loadingToast.during(askAt(1100))).toBe(1);
   clock.mockRestore();

@@ -8,11 +8,11 @@ import { type Origin, tellFailure, thisPage } from './telling';
 import { thisSession } from './thisSession';
 
 const expiryCodes = [8014, 8010, 8012];
-/** Without an end, the cover over what is sent would lock the app for good. */
+/** In milliseconds. Without it, a request without an answer would leave the page covered for ever. */
 const timeout = 30_000;
 const failed = '请求失败';
 
-/** Lists travel as JSON text, absent values as the empty text. */
+/** Sends lists as JSON text, and missing values as an empty text. */
 const normalise = (body: Body): Body =>
   Object.fromEntries(
     Object.entries(body).map(([name, value]) => [
@@ -41,7 +41,7 @@ async function send(url: string, body: Body): Promise<ApiEnvelope> {
   }
 }
 
-/** The refusal's text; that of a termination request is wrapped once more, but for what every path may answer. */
+/** The reason for a refusal. A termination request gets it as JSON, except for errors common to all paths. */
 function messageOf(url: string, { error }: ApiEnvelope): string {
   const message = error?.msg ?? '';
   const isWrapped = url.includes('/supplierContract/supplierApplyQuit') && message.startsWith('{');
@@ -49,8 +49,8 @@ function messageOf(url: string, { error }: ApiEnvelope): string {
 }
 
 /**
- * The older road to the supplier API. Resolves with the answer's `data`; a refusal shows the server's
- * message and resolves with the whole envelope, which `isFailure` recognises; only a transport failure fails.
+ * The older client of the supplier API. It resolves with the answer's `data`. After a refusal it shows the
+ * reason and resolves with the whole envelope: see `isFailure`. It rejects when no usable answer came.
  */
 export async function postMethod<Answer = unknown>(
   url: string,
@@ -60,20 +60,21 @@ export async function postMethod<Answer = unknown>(
   const page = thisPage();
   const startedAt = Date.now();
   try {
-    // Callers rely on finding these fields in their own record afterwards.
+    // Callers may read these fields from their own `body` afterwards.
     Object.assign(body, { token: sessionToken(), ...deviceFields() });
     const envelope = withoutNulls(await session.own(send(url, body)));
     if (Number(envelope.ret) !== 1) {
       if (expiryCodes.includes(Number(envelope.error?.code))) session.end(envelope.error?.msg);
-      // A server that breaks down tells so in a record of its own, which callers would take for a success.
+      // A crashed server answers without `ret`. Callers would take that for a success.
       if (envelope.ret === undefined) throw envelope;
       const refusal = { page, error: { message: messageOf(url, envelope) } };
+      // A reload after something was sent fails silently: its message would seem to be about what was sent.
       tellFailure(refusal, { awaits: !loadingToast.isFollowUp(startedAt) });
       return envelope;
     }
     return (url.includes('/deduction/confirm') ? envelope : envelope.data) as Answer;
   } catch (cause) {
-    // Screens may show why a call failed: a script's words are not for people.
+    // Screens may show this error's message, and the original one is in English.
     const origin: Origin = { page, tell: () => shortToast(failed, { duration: 200 }) };
     throw Object.assign(new Error(failed, { cause }), { isUnanswered: true, ...origin });
   }

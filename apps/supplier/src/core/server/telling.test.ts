@@ -7,7 +7,7 @@ const tell = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a failure is told over the page that asked, and over no other', () => {
+test('a failure shows its message on the page that sent the request, and on no other', () => {
   const lost = { isUnanswered: true, page: thisPage(), tell };
   tellFailure(lost);
   turnPage();
@@ -18,12 +18,12 @@ test('a failure is told over the page that asked, and over no other', () => {
 
 test.each([
   ['a refusal', { ret: 0, error: { message: '活动暂停' } }, '活动暂停'],
-  ['one of the supplier API', { ret: 0, error: { msg: '系统繁忙' } }, '系统繁忙'],
-  ['one without a reason', { ret: 0 }, '操作失败，请稍后再试'],
-  ['one by the status alone', { status: 500, error: { message: '维护中' }, tell }, '维护中'],
+  ['a refusal by the supplier API', { ret: 0, error: { msg: '系统繁忙' } }, '系统繁忙'],
+  ['a refusal without a reason', { ret: 0 }, '操作失败，请稍后再试'],
+  ['a refusal by HTTP status', { status: 500, error: { message: '维护中' }, tell }, '维护中'],
   ['no answer', { isUnanswered: true, tell }, '请求失败'],
-])('who waits for it is always told: %s', async (_what, failure, words) => {
-  // Also while he reads what became of something that he has sent.
+])('a user who waits for the answer always reads a message: %s', async (_what, failure, words) => {
+  // Here the user still reads the outcome of something sent.
   await loadingToast.during(Promise.reject()).catch(() => {});
   tellFailure(failure);
   expect([tell.mock.calls, told.mock.calls]).toEqual([[], []]);
@@ -31,7 +31,7 @@ test.each([
   expect(told.mock.calls).toEqual([[words]]);
 });
 
-test('any other failure is told again once he could read that, whatever its end was', async () => {
+test('other failures show no message until the user has read the outcome of something sent', async () => {
   const clock = jest.spyOn(Date, 'now');
   for (const end of [Promise.resolve(), Promise.reject()]) {
     tell.mockClear();

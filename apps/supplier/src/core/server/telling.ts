@@ -20,27 +20,20 @@ export interface Origin {
 }
 
 interface Circumstances {
-  /** The user has tapped for this request and waits for it. */
+  /** The user has tapped for this request and waits for its answer. */
   awaits?: boolean;
   /** The page shows the failure itself, mostly as 加载失败，点击重试. */
   isShown?: boolean;
 }
 
-/**
- * Shows a message for a failed request, or none:
- *
- * | the failed request                        | what the user sees                                             |
- * | ----------------------------------------- | -------------------------------------------------------------- |
- * | was sent by a page that the user has left | nothing: the message would seem to be about the page shown now |
- * | was awaited by the user                   | the message                                                    |
- * | is shown as failed on the page            | no message besides                                             |
- * | loaded while something else was sent      | no message: it would seem to be about what was sent            |
- * | loaded at any other time                  | the message                                                    |
- */
+/** Shows a message for a failed request, unless the page shows the failure or the message would mislead. */
 export function tellFailure(failure: unknown, { awaits = false, isShown = false }: Circumstances = {}) {
   const { page = thisPage(), tell } = (failure ?? {}) as Partial<Origin>;
+  // The user has left the page that sent the request. A message would seem to be about the page shown now.
   if (page !== thisPage()) return;
+  // While the user sends something, or reads the outcome, a message would seem to be about that.
   if (!awaits && (isShown || loadingToast.isAwaited())) return;
+  // Some clients' own messages disappear at once. A user who waits gets one that can be read.
   if (tell && !awaits) tell();
   else shortToast(reasonOf(failure) ?? '请求失败');
 }

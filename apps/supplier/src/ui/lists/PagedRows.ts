@@ -38,14 +38,14 @@ const nothing = { page: 1, rows: [], status: 'firstLoad', isRefreshing: false, i
  */
 export class PagedRows<Row> {
   state: PagedState<Row> = { ...nothing, failed: false };
-  /** Gives each row's key. When the server's list grows, a loaded row can come again with the next page. */
+  /** Finds duplicates: when the server's list grows, the next page can bring a loaded row again. */
   keyOf: (row: Row, at: number) => unknown = (_row, at) => at;
-  /** How many pages without a new row have come one after the other. */
+  /** Counts pages that brought no new row. A page with a new row sets it back to 0. */
   pagesWithoutNews = 0;
-  private refreshes = 0;
+  private loads = 0;
   /** The server's list may have changed since the last load. Its next page could then skip rows. */
   private isOutdated = false;
-  /** `fetchPage` is running for the next page. Some screens forget to call `endFetch` after it. */
+  /** Whether `fetchPage` still runs. `isPaging` can stay true: some screens forget to call `endFetch`. */
   private isFetchingNext = false;
   private readonly listeners = new Set<() => void>();
 
@@ -63,7 +63,7 @@ export class PagedRows<Row> {
 
   /** Nothing has been fetched yet. */
   get isFresh(): boolean {
-    return this.refreshes === 0;
+    return this.loads === 0;
   }
 
   private set(change: Partial<PagedState<Row>>) {
@@ -74,15 +74,12 @@ export class PagedRows<Row> {
   /** Fetches the first page. The others go when it arrives. */
   refresh = () => this.load(1);
 
-  /**
-   * Fetches all loaded pages again, side by side. The rows change only when all have arrived, so that none
-   * disappears.
-   */
+  /** Fetches all loaded pages again, in parallel. The rows change only when all have arrived. */
   reload = () => this.load(this.state.page);
 
   private load(count: number) {
-    this.refreshes += 1;
-    const current = this.onlyWhileNewest();
+    this.loads += 1;
+    const ifNewest = this.onlyWhileNewest();
     this.set({ isRefreshing: true, isPaging: false, failed: false });
     const arrived = new Map<number, Parameters<Deliver<Row>>>();
     const fetch = (page: number) => {
@@ -92,7 +89,7 @@ export class PagedRows<Row> {
         this.postRefresh(...arrived.get(1)!);
         for (let next = 2; next <= count; next += 1) this.postPaginate(...arrived.get(next)!);
       };
-      return this.fetchPage(page, current(deliver), current(this.endFetch));
+      return this.fetchPage(page, ifNewest(deliver), ifNewest(this.endFetch));
     };
     return Promise.all(Array.from({ length: count }, (_, at) => fetch(at + 1)));
   }
@@ -103,11 +100,11 @@ export class PagedRows<Row> {
     if (status === 'allLoaded' || isRefreshing || (isPaging && this.isFetchingNext)) return;
     if (this.isOutdated) return void this.reload();
     const next = page + 1;
-    const current = this.onlyWhileNewest(next);
+    const ifNewest = this.onlyWhileNewest(next);
     this.set({ status: 'waiting', isPaging: true, failed: false });
     this.isFetchingNext = true;
     try {
-      await this.fetchPage(next, current(this.postPaginate), current(this.endFetch));
+      await this.fetchPage(next, ifNewest(this.postPaginate), ifNewest(this.endFetch));
     } finally {
       this.isFetchingNext = false;
     }
@@ -122,15 +119,15 @@ export class PagedRows<Row> {
    * Wraps a callback so that it does nothing after a newer reload, or when its `page` has arrived already.
    */
   private onlyWhileNewest(page?: number) {
-    const number = this.refreshes;
-    return <A extends unknown[]>(operation: (...args: A) => void) =>
+    const load = this.loads;
+    return <A extends unknown[]>(callback: (...args: A) => void) =>
       (...args: A) => {
         const isNext = page === undefined || page === this.state.page + 1;
-        if (number === this.refreshes && isNext) operation(...args);
+        if (load === this.loads && isNext) callback(...args);
       };
   }
 
-  /** Takes the first page. Without `rows` it is empty. When `rows` is no list, the request has failed. */
+  /** Takes the first page. It is empty without `rows`. If `rows` is not an array, the request has failed. */
   postRefresh: Deliver<Row> = (rows = [], pageSize, answer) => {
     if (!Array.isArray(rows)) return this.endFetch();
     this.isOutdated = false;
@@ -160,7 +157,7 @@ export class PagedRows<Row> {
     return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
   }
 
-  /** A request has brought no rows. */
+  /** Ends a request that was refused or has failed. */
   endFetch = () => {
     const { isRefreshing, isPaging } = this.state;
     // Some screens call it after a successful request too.

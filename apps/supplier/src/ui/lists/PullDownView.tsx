@@ -20,7 +20,7 @@ export interface PullDownViewProps {
   refreshableTitlePull?: string;
   refreshableTitleRelease?: string;
   refreshableTitleRefreshing?: string;
-  /** Whether, and how, the time of the last load is shown. */
+  /** Shows the time of the last load. */
   displayDate?: boolean;
   dateTitle?: string;
   dateFormat?: string;
@@ -39,7 +39,7 @@ interface Props extends PullDownViewProps {
   children: ReactElement<ListProps>;
 }
 
-/** Uncovers a strip above the list that says what a release would do. */
+/** When the user pulls the list down, a strip above it says what happens when the finger lifts. */
 export function PullDownView(props: Props) {
   const {
     refreshableTitlePull = '下拉刷新',
@@ -105,36 +105,36 @@ export function PullDownView(props: Props) {
       onRefreshHeader={onRefresh}
       renderHeader={strip}
     >
-      <Driven list={children} />
+      <PulledList list={children} />
     </PullRefresh>
   );
 }
 
 type ListProps = ScrollViewProps & { ref?: Ref<unknown> };
 
-/** The list that is pulled: it keeps its own handle and hears for itself what the puller hears too. */
-function Driven({ list, ref, ...driven }: ListProps & { list: ReactElement<ListProps> }) {
+/** Gives the list the props of `PullRefresh`. Where both have a ref or a callback, both are called. */
+function PulledList({ list, ref, ...pullProps }: ListProps & { list: ReactElement<ListProps> }) {
   const own = list.props;
-  const hold = useCallback((handle: unknown) => {
+  const setRefs = useCallback((handle: unknown) => {
     for (const holder of [own.ref, ref]) {
       if (typeof holder === 'function') holder(handle);
       else if (holder) holder.current = handle;
     }
   }, []);
   return cloneElement(list, {
-    ...driven,
-    ref: hold,
+    ...pullProps,
+    ref: setRefs,
     onScroll(event) {
       own.onScroll?.(event);
-      driven.onScroll?.(event);
+      pullProps.onScroll?.(event);
     },
     onLayout(event) {
       own.onLayout?.(event);
-      driven.onLayout?.(event);
+      pullProps.onLayout?.(event);
     },
     onContentSizeChange(width, height) {
       own.onContentSizeChange?.(width, height);
-      driven.onContentSizeChange?.(width, height);
+      pullProps.onContentSizeChange?.(width, height);
     },
   });
 }

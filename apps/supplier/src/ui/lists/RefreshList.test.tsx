@@ -25,7 +25,7 @@ function recorder() {
 const names = (page: number, count: number) => Array.from({ length: count }, (_, at) => `${page}-${at}`);
 
 describe('rows by page', () => {
-  test('an answer to an older filter changes nothing once a newer refresh has begun', () => {
+  test('answers to requests before the newest refresh are ignored', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
     paged.refresh();
@@ -40,7 +40,7 @@ describe('rows by page', () => {
     expect(paged.state).toMatchObject({ rows: ['new'], status: 'allLoaded', isRefreshing: false });
   });
 
-  test('the same page asked for twice is taken once, and none is skipped', () => {
+  test('a page that was fetched twice is added once, and no page is skipped', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
     paged.refresh();
@@ -49,7 +49,7 @@ describe('rows by page', () => {
     paged.paginate();
     for (const { page, deliver } of requests.slice(1)) deliver(names(page, 1));
     expect(paged.state.rows).toEqual(['1-0', '1-1', '2-0']);
-    // Also after the screen has taken a row out.
+    // Nor is one skipped after the screen has removed a row.
     paged.updateDataSource(['1-0', '2-0']);
     paged.paginate();
     expect(requests.at(-1)!.page).toBe(3);
@@ -58,9 +58,9 @@ describe('rows by page', () => {
   });
 
   test.each([
-    ['again where the screen may have forgotten to end the request', undefined, [1, 2, 2]],
-    ['once while the request is awaited', new Promise(() => {}), [1, 2]],
-  ])('the end of the list asks for the next page %s', async (_, returned, pages) => {
+    ['again if `onFetch` has ended without a call of `endFetch`', undefined, [1, 2, 2]],
+    ['only once while `onFetch` is running', new Promise(() => {}), [1, 2]],
+  ])('a user at the end of the list fetches the next page %s', async (_, returned, pages) => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows<string>((...request) => {
       onFetch(...request);
@@ -83,7 +83,7 @@ describe('rows by page', () => {
     expect(paged.state).toMatchObject({ page: 2, rows: ['1-0', '1-1', '2-0'], failed: false });
   });
 
-  test('after a failed refresh the next page waits until the rows on the page have loaded again', () => {
+  test('after a failed refresh all loaded pages are fetched again before the next one', () => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
     paged.refresh();
@@ -100,7 +100,7 @@ describe('rows by page', () => {
     expect(requests[5]!.page).toBe(3);
   });
 
-  test('a null record makes no page a short one', () => {
+  test('a full page with a null record doesn’t end the list', () => {
     const row = { id: 1 };
     const page = () => withoutNulls([row, null]);
     const paged = new PagedRows(async (_page, deliver) => deliver(page(), 2), { endsShort: true });
@@ -113,7 +113,7 @@ describe('rows by page', () => {
     [undefined, [], 'allLoaded'],
     [null, ['old'], 'waiting'],
     [{ ret: 0 }, ['old'], 'waiting'],
-  ])('a first page of %j leaves %j', (answer, rows, status) => {
+  ])('after a first page of %j the rows are %j', (answer, rows, status) => {
     const { requests, onFetch } = recorder();
     const paged = new PagedRows(onFetch);
     paged.refresh();
@@ -125,13 +125,13 @@ describe('rows by page', () => {
 });
 
 describe('the list', () => {
-  // The platform's list draws further rows on timers.
+  // The platform's list renders more rows after a timeout.
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   const item = (row: string) => <Text>{row}</Text>;
 
-  test('loads when it appears, pages at its end and says when it has ended', () => {
+  test('fetches the first page when it appears, the next one at its end, and says when all are loaded', () => {
     const { requests, onFetch } = recorder();
     render(<RefreshList onFetch={onFetch} item={item} />);
     expect(screen.getByText('Loading...')).toBeTruthy();
@@ -143,7 +143,7 @@ describe('the list', () => {
     expect(screen.getByText('已加载全部')).toBeTruthy();
   });
 
-  test('a failed load, of the first page or a later one, can be tried again', () => {
+  test('the user can try again after the first or a later page has failed', () => {
     const { requests, onFetch } = recorder();
     render(<RefreshList onFetch={onFetch} item={item} />);
     act(() => requests[0]!.endFetch());
@@ -163,7 +163,7 @@ describe('the list', () => {
     expect(screen.getByText('暂无数据')).toBeTruthy();
   });
 
-  test('the screen can reload it and hand it rows', () => {
+  test('the screen can reload the list and replace its rows', () => {
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
     render(<RefreshList ref={list} onFetch={onFetch} item={item} firstLoader={false} pagination={false} />);
@@ -177,11 +177,11 @@ describe('the list', () => {
   });
 
   test.each([
-    ['at its top shows the indicator', 'android', 0, true, true],
-    ['scrolled away stays where it is', 'android', 300, false, false],
-    // It would move the next row from under the finger.
-    ['on an iPhone shows it to who has pulled', 'ios', 0, false, true],
-  ] as const)('a reload of a list %s', (_how, os, y, isShown, isShownPulled) => {
+    ['shows it at the top of the list', 'android', 0, true, true],
+    ['does not show it further down', 'android', 300, false, false],
+    // It would move the rows away from the finger.
+    ['shows it on an iPhone only after a pull', 'ios', 0, false, true],
+  ] as const)('the refresh indicator: a reload %s', (_how, os, y, isShown, isShownPulled) => {
     jest.replaceProperty(Platform, 'OS', os);
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
@@ -199,7 +199,7 @@ describe('the list', () => {
     act(() => platformList().refreshControl.props.onRefresh());
     expect(shown()).toBe(isShownPulled);
     act(() => requests[2]!.deliver(names(1, 3), 3));
-    // One that is answered before the list is drawn leaves nothing for the next reload.
+    // A pull that is answered before React renders doesn't show the indicator at the next reload.
     act(() => {
       platformList().refreshControl.props.onRefresh();
       requests[3]!.deliver(names(1, 3), 3);
@@ -208,7 +208,7 @@ describe('the list', () => {
     expect(shown()).toBe(isShown);
   });
 
-  test('touches reach the rows of a reload at once, unless another one stands where one stood', () => {
+  test('after a reload the rows take touches at once, unless a row has moved to another one’s place', () => {
     const row = thing('确认');
     jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [row]) as never);
     const { requests, onFetch } = recorder();
@@ -225,20 +225,20 @@ describe('the list', () => {
     expect(counts).toEqual([true, true, false, true]);
   });
 
-  test('the largest letters make another try no higher than the 55 points of the other ends', () => {
+  test('with the largest letters 加载失败，点击重试 is no higher than the other footers', () => {
     render(<TryAgain onPress={() => {}} />);
     const { style, maxFontSizeMultiplier } = screen.getByText('加载失败，点击重试').props;
     const { lineHeight, paddingVertical, borderWidth } = StyleSheet.flatten(style);
     expect(lineHeight * maxFontSizeMultiplier + 2 * (paddingVertical + borderWidth)).toBeLessThan(55);
   });
 
-  test('a list with a pull-down strip of its own keeps its height and its scroll calls', () => {
+  test('in the advanced refresh mode the list still knows its height, and the screen can scroll it', () => {
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
     render(<RefreshList ref={list} onFetch={onFetch} item={item} refreshableMode="advanced" />);
     act(() => requests[0]!.deliver([]));
     const platformList = screen.UNSAFE_getByType(FlatList);
-    // Half a screen may be left of the window.
+    // In split screen the window may shrink to half.
     for (const height of [600, 280]) {
       act(() => platformList.props.onLayout({ nativeEvent: { layout: { height } } }));
       expect(screen.UNSAFE_getByType(EmptyView).props.style).toEqual({ height });

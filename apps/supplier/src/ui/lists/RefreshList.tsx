@@ -48,7 +48,7 @@ export interface RefreshListProps<Row>
   onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
-  /** The rows take no touches during a refresh, which may show that a row's next step is done. */
+  /** The rows take no touches during a refresh: it may show that a row's next step is already done. */
   restsWhileRefreshing?: boolean;
   header?: Element;
   separator?: Element;
@@ -78,7 +78,7 @@ export interface RefreshListProps<Row>
 type Scrolls<Row> = Pick<FlatList<Row>, 'scrollToOffset' | 'scrollToIndex' | 'scrollToItem' | 'scrollToEnd'>;
 
 export interface RefreshListHandle<Row> extends Scrolls<Row> {
-  /** Calls the `onFetch` that was drawn last. After a change of a filter's state, call it in an effect. */
+  /** Calls the `onFetch` of the last render. After a change of a filter's state, call it in an effect. */
   refresh(): void;
   onRefresh(): void;
   updateDataSource(rows?: readonly Row[]): void;
@@ -137,20 +137,20 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     paged.snapshot,
   );
   const list = useRef<FlatList<Row>>(null);
-  const gone = useRef(false);
+  const isUnmounted = useRef(false);
   const [listHeight, setListHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
   useEffect(() => {
-    gone.current = false;
+    isUnmounted.current = false;
     if (firstLoader) paged.refresh();
     return () => {
-      gone.current = true;
+      isUnmounted.current = true;
     };
   }, []);
 
   const refresh = useCallback(() => {
-    if (!gone.current) paged.refresh();
+    if (!isUnmounted.current) paged.refresh();
   }, [paged]);
 
   const atTop = useRefreshAtTop(isRefreshing, refresh);
@@ -189,7 +189,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   const bodyHeight = top ? Math.max(listHeight - headerHeight, 200) : listHeight;
 
   const body = () => {
-    // After a failure nobody knows whether the list is still empty.
+    // After a failure the app doesn't know whether the list is empty.
     if (failed) return <TryAgain height={bodyHeight} onPress={refresh} />;
     if (status !== 'firstLoad') return emptyView ? emptyView() : <EmptyBody height={bodyHeight} />;
     if (!isRefreshing) return <EmptyBody height={bodyHeight} />;
@@ -202,8 +202,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     if (!pagination || rows.length === 0) return null;
     if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
     if (status !== 'waiting' || !(autoPagination || isPaging || failed)) return null;
-    // It is as high as the other footers. A new height would make the platform report the end again, and
-    // fetch in a loop.
+    // `TryAgain` is as high as the other footers. A new height would make the platform report the end again,
+    // and the list would fetch in a loop.
     if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
     if (moreText && !isPaging) return <AllLoaded text={moreText} />;
     return (
@@ -217,19 +217,18 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   useEffect(() => {
     isEndInView.current = false;
   }, [paged]);
-  const goOn = () => {
+  const fetchNext = () => {
     if (pagination && autoPagination && isEndInView.current) paged.reachEnd();
   };
   const reachEnd = () => {
     isEndInView.current = rows.length > 0;
-    goOn();
+    fetchNext();
   };
   const countBefore = useRef(0);
-  // The platform reports the end only when the content's height has changed. After a reload, or a page
-  // without new rows, the height can be the same. A server that sends the same page for ever is asked five
-  // times.
+  // The platform reports the end only when the content's height has changed. It can stay the same after a
+  // reload or a page without new rows. After five such pages the list stops asking.
   useEffect(() => {
-    if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) goOn();
+    if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) fetchNext();
     countBefore.current = rows.length;
   }, [rows]);
 
@@ -258,8 +257,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       numColumns={numColumns}
       data={rows}
       renderItem={renderItem}
-      // An element. A new function would be a new component for React, which would mount all separators
-      // again.
+      // An element: React would take a new function for a new component, and mount all separators again.
       ItemSeparatorComponent={numColumns > 1 ? undefined : separator?.()}
       ListHeaderComponent={
         top && <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{top}</View>
@@ -299,7 +297,7 @@ interface ListRowProps {
   of: unknown[];
 }
 
-/** Skips rows whose values haven't changed: the platform draws its list again while the user scrolls. */
+/** Renders a row again only if its values have changed: the platform renders all while the user scrolls. */
 export const ListRow = memo(
   ({ draw }: ListRowProps) => draw(),
   (before, after) => before.of.every((one, at) => Object.is(one, after.of[at])),

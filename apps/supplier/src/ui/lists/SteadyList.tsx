@@ -4,7 +4,7 @@ import { type CellRendererProps, FlatList, type FlatListProps, type HostInstance
 
 interface Props<Item> extends FlatListProps<Item> {
   list: RefObject<FlatList<Item> | null>;
-  /** Another array after each load. */
+  /** The rows: a new array after each load. */
   loaded: readonly unknown[];
 }
 
@@ -15,7 +15,7 @@ interface Place {
 }
 
 interface Snapshot {
-  /** Those in sight, from top to bottom. */
+  /** The rows in sight, from top to bottom. */
   rows: Place[];
   isAtTop: boolean;
 }
@@ -28,7 +28,7 @@ const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
 const keysOf = <Item,>({ data, keyExtractor }: Props<Item>) =>
   Array.from(data ?? [], (item, at) => keyExtractor?.(item, at));
 
-/** Makes the component that draws a list's rows. It enters each one in `drawn`. */
+/** Makes the component that draws a list's rows. It adds each mounted row to `drawn`. */
 function rowsOf<Item>(drawn: Set<HostInstance>) {
   return function Row({ cellKey, index, item, ...view }: CellRendererProps<Item>) {
     const ref = useRef<View>(null);
@@ -42,17 +42,14 @@ function rowsOf<Item>(drawn: Set<HostInstance>) {
 }
 
 /**
- * A `FlatList` whose rows stay where they are on the screen when a load changes the rows above them. At its
- * very top it shows new rows instead. The platform's `maintainVisibleContentPosition` loses the place when
- * the first row in sight is removed.
+ * A `FlatList` whose rows stay in place on the screen when a load changes the rows above them, unless it is
+ * scrolled to its top. The platform's `maintainVisibleContentPosition` loses the place when the first row in
+ * sight is removed.
  */
 export class SteadyList<Item> extends Component<Props<Item>> {
   private readonly drawn = new Set<HostInstance>();
   private readonly Row = rowsOf<Item>(this.drawn);
-  /**
-   * The row that keeps its place, and the scroll offsets that this may take. At another one, the user has
-   * scrolled.
-   */
+  /** The row that keeps its place. When the scroll offset is none of `offsets`, the user has scrolled. */
   private kept?: Place & { offsets: number[] };
 
   private get frame() {
@@ -92,12 +89,12 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     const place = isAtTop ? undefined : this.placeToKeep(rows);
     this.kept = place && { ...place, offsets: [this.offset] };
     const now = this.rowsInSight(this.keepPlace());
-    // The first row in sight now keeps its place while heights above it are measured.
+    // From now on the first row in sight keeps its place, while the list measures the rows above it.
     const first = now[0];
     this.kept = this.kept && first && first.y <= 0 ? { ...this.kept, ...first } : undefined;
 
     const isUnmoved = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
-    // On a hidden tab no row is in sight: there the keys tell.
+    // On a hidden tab no row is in sight, so the rows' keys are compared.
     const keys = keysOf(this.props);
     const hasMoved =
       rows.length > 0 ? !rows.every(isUnmoved) : keysOf(before).some((key, at) => key !== keys[at]);
@@ -105,18 +102,19 @@ export class SteadyList<Item> extends Component<Props<Item>> {
   }
 
   /**
-   * The first row that is left, and its place: that of the rows removed right before it, if there are any.
+   * The first whole row in sight that the load has not removed, and its new place. If rows right above it were
+   * removed, it takes theirs.
    */
   private placeToKeep(rows: readonly Place[]): Place | undefined {
-    const left = rows.filter(({ row }) => this.drawn.has(row));
-    const next = left.find(({ y }) => y >= 0) ?? left[0];
+    const remaining = rows.filter(({ row }) => this.drawn.has(row));
+    const next = remaining.find(({ y }) => y >= 0) ?? remaining[0];
     if (!next) return undefined;
     let at = rows.indexOf(next);
     while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
     return { row: next.row, y: rows[at]!.y };
   }
 
-  /** Scrolls the kept row back to its place, unless the user has scrolled. Gives the offset by then. */
+  /** Scrolls the kept row back to its place, unless the user has scrolled. Returns the new scroll offset. */
   private keepPlace = (): number => {
     const { frame, content, offset, kept } = this;
     if (
@@ -131,7 +129,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     }
     const furthest = content.getBoundingClientRect().height - frame.getBoundingClientRect().height;
     const wanted = Math.max(0, Math.min(yOf(kept.row) - yOf(content) - kept.y, furthest));
-    // A phone scrolls a little later.
+    // The phone scrolls a little later, so both offsets are right for now.
     this.kept = { ...kept, offsets: [offset, wanted] };
     if (Math.abs(wanted - offset) >= 1)
       this.props.list.current?.scrollToOffset({ offset: wanted, animated: false });

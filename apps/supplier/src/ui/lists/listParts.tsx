@@ -3,7 +3,7 @@ import { EmptyView } from '../EmptyView';
 import { Loading } from '../Loading';
 import { color } from '../theme/color';
 
-/** The states of a list besides its rows. */
+/** What a list shows instead of its rows, or below them. */
 
 export const FirstLoad = ({ text, height }: { text: string; height: number }) => (
   <View style={[styles.body, { height }]}>
@@ -18,9 +18,9 @@ export const LoadingBody = ({ height }: { height: number }) => (
 );
 
 interface TryAgainProps {
-  /** In place of the rows; without a height it stands where a further page would. */
+  /** For use in place of the rows. Without a height it is a footer below them. */
   height?: DimensionValue;
-  /** Why there is nothing, in the server's words. */
+  /** The server's reason for the failure. */
   words?: string;
   onPress: () => void;
 }
@@ -35,7 +35,7 @@ export const TryAgain = ({ height, words, onPress }: TryAgainProps) => (
     ]}
     onPress={onPress}
   >
-    {/* Larger ones would make it higher than the other ends of a list: that is a new end, and asks again by itself. */}
+    {/* Larger letters would make it higher than the other footers, and the list would fetch in a loop. */}
     <Text style={styles.again} maxFontSizeMultiplier={1.6}>
       加载失败，点击重试
     </Text>

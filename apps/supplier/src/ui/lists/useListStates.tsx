@@ -8,28 +8,28 @@ import { useRefreshAtTop } from './useRefreshAtTop';
 interface Options {
   /** What an empty list says. */
   words?: string;
-  /** The list's own. What stands in the place of the rows fills the list. */
+  /** The list's own content style. Pass it here, since the result contains one too. */
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * For a list that shows one whole answer, spread onto `FlatList` or `CollapsibleSectionList`: what stands in
- * the place of rows that are on their way, have failed or don't exist, and a pull that asks again.
+ * Props for a `FlatList` or `CollapsibleSectionList` that shows an answer of `useAnswer`. In place of missing
+ * rows there is a spinner, a button to try again or `words`. A pull reloads the list.
  */
 export function useListStates(
   { answer, isWaiting, hasFailed, reason, reload }: Asked<unknown>,
   { words = '暂无数据', contentContainerStyle }: Options = {},
 ) {
-  // Without rows the place of the rows says that they are on their way.
+  // Before the first answer there is already a spinner in place of the rows.
   const { onScroll, ...refresh } = useRefreshAtTop(isWaiting && answer !== undefined, reload);
   const state = () => {
     if (isWaiting) return <Loading />;
-    // After a refusal nobody knows whether there is nothing.
+    // After a failure the app doesn't know whether the list is empty.
     if (hasFailed || answer === undefined)
       return <TryAgain height={leastHeight} words={reason} onPress={reload} />;
     return <EmptyView text={words} />;
   };
-  // The room under the rows is none of theirs: on every list they stand at the same height.
+  // Without the padding below the rows, the message stands at the same height on every list.
   const { paddingBottom } = StyleSheet.flatten(contentContainerStyle) ?? {};
   return {
     ListEmptyComponent: (

@@ -53,7 +53,7 @@ const pull = () => act(async () => void screen.UNSAFE_getByType(RefreshControl).
 const toTheEnd = () => act(async () => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
 const last = () => requests.at(-1)!;
 
-test('another filter takes rows and totals away at once, asks with the new one, and wins', async () => {
+test('a new filter removes rows and totals at once, and ignores late answers for the old one', async () => {
   render(<Bills pageSize={1} />);
   await last().answer({ rows: ['旧账单'], total: '10.00' });
   expect(screen.getByText('十一月 10.00')).toBeTruthy();
@@ -71,7 +71,7 @@ test('another filter takes rows and totals away at once, asks with the new one, 
   expect(screen.queryByText('旧账单')).toBeNull();
 });
 
-test('after a failure or a refusal nobody says that there is nothing', async () => {
+test('a failure or a refusal never shows 暂无数据', async () => {
   render(<Bills />);
   await last().fail();
   expect(screen.queryByText('暂无数据')).toBeNull();
@@ -91,7 +91,7 @@ test('after a failure or a refusal nobody says that there is nothing', async () 
 test.each([
   ['keep', '十一月 5.00', true],
   ['clear', '十一月 –', false],
-] as const)('a refused or failed reload can %s the rows', async (onFailure, header, hasRows) => {
+] as const)('a failed reload with onFailure %s leaves %s', async (onFailure, header, hasRows) => {
   render(<Bills onFailure={onFailure} />);
   for (const end of [() => last().answer(undefined), () => last().fail()]) {
     await press('重新加载');
@@ -103,7 +103,7 @@ test.each([
   }
 });
 
-test('a failure is told where rows stand, but not of a request that a newer one has overtaken', async () => {
+test('a failed reload of shown rows has a message, unless a newer request has replaced it', async () => {
   render(<Bills />);
   await last().answer({ rows: ['账单'] });
   await press('重新加载');
@@ -120,7 +120,7 @@ test('a failure is told where rows stand, but not of a request that a newer one 
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('soon after something was sent only a reload that the user has pulled for tells that it has failed', async () => {
+test('a failed reload right after something was sent has a message only after a pull', async () => {
   render(<Bills />);
   await last().answer({ rows: ['账单'] });
   await act(() => loadingToast.during(Promise.resolve()));
@@ -131,7 +131,7 @@ test('soon after something was sent only a reload that the user has pulled for t
   }
 });
 
-test('a list waits for its tab, and from then on follows its filter', async () => {
+test('with `waits` the first request is the first reload, for the newest filter', async () => {
   render(<Bills waits />);
   await press('十一月 –');
   expect(requests).toHaveLength(0);
@@ -139,7 +139,7 @@ test('a list waits for its tab, and from then on follows its filter', async () =
   expect(requests.map(({ month }) => month)).toEqual(['十二月']);
 });
 
-test('a short later page ends the list where the server says so', async () => {
+test('with `endsShort`, a short later page ends the list', async () => {
   render(<Bills pageSize={2} endsShort />);
   await last().answer({ rows: ['1', '2'] });
   expect(screen.getByText('上拉加载更多')).toBeTruthy();
@@ -153,14 +153,14 @@ test('a short later page ends the list where the server says so', async () => {
 
 test.each([
   [
-    'whose later page the reload drops',
+    'reloaded while its next page is being fetched',
     async () => {
       await toTheEnd();
       await press('重新加载');
     },
   ],
   [
-    'that comes to its end during a reload',
+    'scrolled to its end during a reload',
     async () => {
       await press('重新加载');
       await toTheEnd();
@@ -168,14 +168,14 @@ test.each([
   ],
   // The rows are as high as before: the platform doesn't report the end again.
   [
-    'reloaded after its end had come',
+    'reloaded after its last page',
     async () => {
       await toTheEnd();
       await last().answer({ rows: [] });
       await pull();
     },
   ],
-])('a list %s goes on afterwards', async (_, happens) => {
+])('a list %s still fetches its next page', async (_, happens) => {
   render(<Bills pageSize={1} />);
   await last().answer({ rows: ['1'] });
   await happens();
@@ -187,7 +187,7 @@ test.each([
 
 const rows = () => screen.queryAllByText(/^\d$/).map(({ props }) => props.children);
 
-test('a reload asks for all pages that stand there, and takes them all or none; a pull begins anew', async () => {
+test('a reload replaces all loaded pages or none; a pull fetches only the first page', async () => {
   render(<Bills pageSize={2} />);
   await last().answer({ rows: ['1', '2'], total: '10.00' });
   await toTheEnd();
@@ -211,7 +211,7 @@ test('a reload asks for all pages that stand there, and takes them all or none; 
   expect(rows()).toEqual(['0', '2']);
 });
 
-test('where the load after an answer has failed, the next one asks anew for what stands there: no row is passed over', async () => {
+test('no row is skipped when the reload after a removed row has failed', async () => {
   render(<Bills pageSize={2} />);
   await last().answer({ rows: ['1', '2'] });
   act(() => screen.UNSAFE_getByType(RefreshList).props.pages.takeAway((row: string) => row === '1'));
@@ -223,7 +223,7 @@ test('where the load after an answer has failed, the next one asks anew for what
   expect(requests.map(({ page }) => page)).toEqual([1, 2]);
 });
 
-test('what new rows have pushed on to the next page stands there once, and the list goes on', async () => {
+test('a row that comes again with the next page is shown once, and the list fetches more', async () => {
   render(<Bills pageSize={2} />);
   await last().answer({ rows: ['1', '2'] });
   await toTheEnd();
@@ -233,7 +233,7 @@ test('what new rows have pushed on to the next page stands there once, and the l
   expect(rows()).toEqual(['1', '2', '3']);
 });
 
-test('a refused further page is no end of the list', async () => {
+test('a refused later page doesn’t end the list', async () => {
   render(<Bills pageSize={1} />);
   await last().answer({ rows: ['一'], total: '10.00' });
   await toTheEnd();
@@ -244,7 +244,7 @@ test('a refused further page is no end of the list', async () => {
   expect(last().page).toBe(2);
 });
 
-test('a failed further page can empty the list, which then asks for no next one', async () => {
+test('with onFailure clear a failed later page empties the list, and scrolling fetches nothing', async () => {
   render(<Bills pageSize={1} onFailure="clear" />);
   await last().answer({ rows: ['一'], total: '10.00' });
   await toTheEnd();
@@ -256,7 +256,7 @@ test('a failed further page can empty the list, which then asks for no next one'
   expect(last().page).toBe(1);
 });
 
-/** Bills of today, until another day is chosen. */
+/** Today's bills, until the user chooses another day. */
 function BillsOfDay() {
   const [chosen, choose] = useState<string>();
   const today = useToday();
@@ -270,7 +270,7 @@ function BillsOfDay() {
   );
 }
 
-test('a list of today goes on with its own day, and begins anew with the first load on another; a chosen day stays', async () => {
+test('after midnight a reload shows the new day, a later page still the old one; a chosen day stays', async () => {
   const asked = () => requests.map(({ month, page }) => [month, page]);
   jest.setSystemTime(new Date('2026-12-22T23:00:00'));
   render(<BillsOfDay />);

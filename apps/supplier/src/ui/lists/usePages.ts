@@ -14,7 +14,7 @@ type RowOf<Answer> = Answer extends readonly (infer Row)[]
     ? Row
     : never;
 
-/** The words at the end of some lists: `<RefreshList {...list} {...pullForMore} />`. */
+/** The texts at the end of some lists: `<RefreshList {...list} {...pullForMore} />`. */
 export const pullForMore = { moreText: '上拉加载更多', allLoadedText: '没有更多啦' };
 
 interface Options {
@@ -51,7 +51,7 @@ export function usePages<Answer extends Page>(
   const latestAsk = useRef(ask);
   latestAsk.current = ask;
   const waitsForReload = useRef(waits);
-  const newest = useRef<PagedRows<Row>>(undefined);
+  const newestModel = useRef<PagedRows<Row>>(undefined);
 
   // Each filter gets a new model, so a late answer for the old filter changes nothing on the page.
   const pages = useMemo(() => {
@@ -67,15 +67,15 @@ export function usePages<Answer extends Page>(
       } catch (failure) {
         const before = model.state;
         endFetch();
-        // A newer request has replaced this one.
-        if (model.state === before || model !== newest.current) return;
-        // The list offers another try where rows are missing. It doesn't show the server's words there.
+        // A newer request has replaced this one, so `endFetch` has changed nothing.
+        if (model.state === before || model !== newestModel.current) return;
+        // Where rows are missing, the list shows 加载失败，点击重试, but not the server's reason.
         const offersTry = before.isPaging || model.state.rows.length === 0;
         tellFailure(failure, { isShown: offersTry && !serversWords(failure) });
       }
     };
     const model = new PagedRows(fetchPage, { endsShort, isEndless, onFailure });
-    newest.current = model;
+    newestModel.current = model;
     return model;
   }, filter);
 
