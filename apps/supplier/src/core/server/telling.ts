@@ -26,14 +26,22 @@ interface Circumstances {
   isShown?: boolean;
 }
 
-/** Shows a message for a failed request, unless the page shows the failure or the message would mislead. */
+/**
+ * Tells the user that a request has failed, where a message helps:
+ *
+ * | the user           | the page                      | what the user sees                              |
+ * | ------------------ | ----------------------------- | ----------------------------------------------- |
+ * | has left the page  | is another one now            | nothing: the message would seem to be about it  |
+ * | awaits the answer  | shows anything                | a message that can be read                      |
+ * | awaits nothing     | shows the failure             | 加载失败，点击重试 in place of the answer       |
+ * | has sent something | waits for it, or tells of it  | nothing: the message would seem to be about it  |
+ * | awaits nothing     | shows an older answer         | a message                                       |
+ */
 export function tellFailure(failure: unknown, { awaits = false, isShown = false }: Circumstances = {}) {
   const { page = thisPage(), tell } = (failure ?? {}) as Partial<Origin>;
-  // The user has left the page that sent the request. A message would seem to be about the page shown now.
   if (page !== thisPage()) return;
-  // While the user sends something, or reads the outcome, a message would seem to be about that.
-  if (!awaits && (isShown || loadingToast.isAwaited())) return;
-  // Some clients' own messages disappear at once. A user who waits gets one that can be read.
-  if (tell && !awaits) tell();
+  if (awaits) return void shortToast(reasonOf(failure) ?? '请求失败');
+  if (isShown || loadingToast.isAwaited()) return;
+  if (tell) tell();
   else shortToast(reasonOf(failure) ?? '请求失败');
 }
