@@ -19,6 +19,10 @@ jest.mock('react-test-renderer', () => {
   const renderer = jest.requireActual('react-test-renderer');
   const { getTextContent } = jest.requireActual('@testing-library/react-native/build/helpers/text-content');
   const { createElement } = jest.requireActual('react');
+  // Each part of react-native loads when it is first named: now, and not during the first test.
+  const phone = jest.requireActual('react-native');
+  for (const part of ['Animated', 'FlatList', 'Image', 'Modal', 'Pressable', 'Text', 'TextInput'])
+    phone[part];
   // The class of the elements isn't exported.
   let drawn!: { root: object };
   renderer.act(() => {
