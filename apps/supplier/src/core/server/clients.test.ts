@@ -109,28 +109,28 @@ test('an expiry of the old token doesn’t end the session of a newer login', as
   expect(handleSessionExpired).not.toHaveBeenCalled();
 });
 
-test.each<[string, () => void, string, string]>([
-  ['a time-out', () => fails('ECONNABORTED', 'timeout'), '系统超时', '系统超时'],
-  ['no connection', () => fails('ERR_NETWORK', 'Network Error'), '请求失败', '系统错误'],
-  ['an error with a record', () => answers({ message: '维护中' }, 500), '请求失败', '维护中'],
-  ['an error with a text', () => answers('坏了', 500), '请求失败', '坏了'],
-  ['an error in English', () => answers('Internal Server Error', 500), '请求失败', '系统错误'],
-  ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误'],
-  ['a Wi-Fi’s login page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误'],
-  ['a user who is not logged in', () => answers({}, 403), '请求失败', '需要登陆'],
-])('%s has a message for the user from each client', async (_name, arrange, onApi, onNode) => {
+// The last columns: the server's reason, if it gave one, and how many sessions the answer ends.
+test.each<[string, () => void, string, string, string, number?]>([
+  ['a time-out', () => fails('ECONNABORTED', 'timeout'), '系统超时', '系统超时', ''],
+  ['no connection', () => fails('ERR_NETWORK', 'Network Error'), '请求失败', '系统错误', ''],
+  ['an error with a record', () => answers({ message: '维护中' }, 500), '请求失败', '维护中', '维护中'],
+  ['an error with a text', () => answers('坏了', 500), '请求失败', '坏了', '坏了'],
+  ['an error in English', () => answers('Internal Server Error', 500), '请求失败', '系统错误', ''],
+  ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误', ''],
+  ['a Wi-Fi’s login page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误', ''],
+  ['a user who is not logged in', () => answers({}, 403), '请求失败', '需要登陆', '请求失败', 1],
+])('%s has a message for the user from each client', async (_name, arrange, onApi, onNode, reason, ended = 0) => {
   sessionStores.userInfo.syncUserInfo({ token: 'T' });
   arrange();
-  // Only an answer with a reason counts as a refusal.
-  const isUnanswered = onNode.startsWith('系统');
-  const error = isUnanswered ? undefined : { message: onNode === '需要登陆' ? expect.anything() : onNode };
-  const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...(error && { error }) };
+  const isUnanswered = !reason;
+  const error = reason && { error: { message: reason } };
+  const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...error };
   await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject(onServer);
   expect(await wordsOf(apiRequest({ url: '/a', method: 'POST' }))).toBe(onApi);
   await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '', isUnanswered });
   jest.mocked(handleSessionExpired).mockClear();
   expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(onNode);
-  expect(handleSessionExpired).toHaveBeenCalledTimes(onNode === '需要登陆' ? 1 : 0);
+  expect(handleSessionExpired).toHaveBeenCalledTimes(ended);
 });
 
 test.each([

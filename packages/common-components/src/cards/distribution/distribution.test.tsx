@@ -30,14 +30,15 @@ test('each part of the card reports for itself', () => {
     />,
   );
   for (const text of ['加急', '大兴二号店', /待配/, '签到']) fireEvent.press(screen.getByText(text));
-  expect(Object.values(listeners).map(({ mock }) => mock.calls)).toEqual([
-    [[]],
-    [[basicInfo]],
-    [[quota]],
-    [[{ name: '签到', jumpContent: 'Task/签到', jumpType: 'page' }, 0]],
-    [],
-    [],
-  ]);
+  const calls = Object.entries(listeners).map(([name, { mock }]) => [name, mock.calls]);
+  expect(Object.fromEntries(calls)).toEqual({
+    onPress: [[]],
+    onTitlePress: [[basicInfo]],
+    onQuotaPress: [[quota]],
+    onButtonPress: [[{ name: '签到', jumpContent: 'Task/签到', jumpType: 'page' }, 0]],
+    onMenuPress: [],
+    onMorePress: [],
+  });
   expect(screen.queryByText('打印')).toBeNull();
   expect(screen.getByText('更多')).toBeTruthy();
 });
