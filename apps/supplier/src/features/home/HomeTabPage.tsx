@@ -44,6 +44,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const [isShown, setShown] = useState(true);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;
+  const isAnswered = data.isKnown && !data.hasFailed;
   const cellClick = (route: string, params?: object) => history.push(route, params);
 
   useEffect(() => {
@@ -129,6 +130,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       >
         <HomeHeader
           imgList={home.picInfoList ?? []}
+          isAnswered={isAnswered}
           isShowZehengLoan={isShowZehengLoan}
           swiperClick={openBanner}
           selectMenuIem={openMenu}
@@ -141,7 +143,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
             <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
           ) : null,
         )}
-        {week.xListData || (data.isKnown && !data.hasFailed) ? (
+        {week.xListData || isAnswered ? (
           <CountCell {...week} />
         ) : (
           <View style={styles.week}>
