@@ -10,19 +10,15 @@ afterAll(() => void jest.useRealTimers());
 
 test('a finger that taps on answers nothing: the question comes back until it can have been read', () => {
   const remove = jest.fn();
-  const question = ['是否删除', undefined, [{ text: '取消' }, { text: '确定', onPress: remove }]] as const;
-  Alert.alert(question[0], question[1], [...question[2]], { cancelable: false });
+  const buttons = [{ text: '取消' }, { text: '确定', onPress: remove }];
+  Alert.alert('是否删除', undefined, buttons, { cancelable: false });
   for (const times of [2, 3]) {
     jest.advanceTimersByTime(490);
     answer(1);
     expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([times, 0]);
   }
-  const [title, , buttons, options] = shown.mock.lastCall!;
-  expect([title, buttons?.map(({ text }) => text), options]).toEqual([
-    '是否删除',
-    ['取消', '确定'],
-    { cancelable: false },
-  ]);
+  const again = [{ text: '取消' }, { text: '确定', onPress: expect.any(Function) }];
+  expect(shown).toHaveBeenLastCalledWith('是否删除', undefined, again, { cancelable: false });
   // Nothing follows from 取消.
   answer(0);
   expect(shown).toHaveBeenCalledTimes(3);
