@@ -1,6 +1,6 @@
 import { dragByFinger } from './drag';
 import { expect, hasTold, type Locator, type Page, test } from './fixtures';
-import { tapTwice } from './touch';
+import { rest, tapTwice } from './touch';
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
@@ -80,6 +80,7 @@ for (const os of ['android', 'ios']) {
     // A thumb goes round a little, which scrolls the list too.
     await dragByFinger(page, buttons.first().locator('../..'), { dx: -120, dy: 30, hold: true });
     await buttons.first().click();
+    await rest(page);
     await page.getByText('确定', { exact: true }).click();
     await expect(buttons).toHaveCount(count - 1);
   });

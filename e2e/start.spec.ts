@@ -45,6 +45,19 @@ test('several accounts are offered by company, and can be switched from the home
   await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
 });
 
+test('before the banners come, the menu stands where the last start has left it', async ({ page }) => {
+  await page.goto('/?login=13800000001');
+  const entry = page.getByText('预约', { exact: true });
+  const place = async () => (await entry.boundingBox())?.y;
+  await expect(page.getByLabel('供应商调研').first()).toBeAttached();
+  const atRest = await place();
+  await page.route('**/home/indexNew', () => {});
+  await page.reload();
+  await expect(entry).toBeVisible();
+  await expect(page.getByLabel('供应商调研')).toHaveCount(0);
+  expect(await place()).toBe(atRest);
+});
+
 test('without a network the login is kept, and opens the tabs once there is one', async ({ page }) => {
   await page.route('**/login/login', route => route.abort());
   await page.goto('/?login=13800000001');

@@ -1,3 +1,4 @@
+export { Alert } from './Alert';
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
 export { ground } from './ground';
 export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';

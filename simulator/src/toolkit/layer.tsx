@@ -5,11 +5,6 @@ import { createRoot } from 'react-dom/client';
 export function showLayer(content: ReactNode, zIndex: number): () => void {
   const element = document.createElement('div');
   element.style.cssText = `position: fixed; inset: 0; z-index: ${zIndex}; display: flex; pointer-events: none`;
-  const shownAt = performance.now();
-  // As the phone's own, it leaves out the second tap of two that opened it.
-  element.addEventListener('touchend', event => {
-    if (performance.now() - shownAt < 600) event.preventDefault();
-  });
   document.body.append(element);
   const root = createRoot(element);
   root.render(content);

@@ -4,7 +4,11 @@ import { settings } from '../config/environment';
 import { update } from './update';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const pressOnly = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+/** Once it can have been read. */
+function pressOnly() {
+  jest.advanceTimersByTime(500);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+}
 
 function arrange(check: Partial<UpgradeCheck> | Error, os: 'ios' | 'android' = 'android') {
   Platform.OS = os;
@@ -22,7 +26,10 @@ function arrange(check: Partial<UpgradeCheck> | Error, os: 'ios' | 'android' = '
   };
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 test.each(['ios', 'android'] as const)('updates for %s are asked for with its own key', async system => {
   arrange({ needUpgrade: false }, system);

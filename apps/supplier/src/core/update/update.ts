@@ -1,5 +1,6 @@
 import { storage } from '@zv/host';
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert } from '@zv/phone';
+import { Linking, Platform } from 'react-native';
 import { isWebAddress } from '../config/addresses';
 import { appConfig, envConfig, settings } from '../config/environment';
 import { type UpgradeListener, upgrade } from './upgrade';

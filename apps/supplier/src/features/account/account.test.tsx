@@ -242,8 +242,10 @@ test('the main account and the user’s own can’t be removed; a removed accoun
   expect(readFacts()).toMatchObject({ 北京: '137', 137: '管理员' });
   expect(screen.getAllByText('删除')).toHaveLength(3);
   answerServers({ [`${manage}removePassportAccount`]: '删除账号成功' });
-  jest.spyOn(Alert, 'alert').mockImplementationOnce((_title, _words, buttons) => buttons?.[1]?.onPress?.());
-  await act(async () => void fireEvent.press(screen.getAllByText('删除')[0]!));
+  const ask = jest.spyOn(Alert, 'alert').mockImplementationOnce(() => {});
+  fireEvent.press(screen.getAllByText('删除')[0]!);
+  act(() => jest.advanceTimersByTime(500));
+  await act(async () => ask.mock.lastCall?.[2]?.[1]?.onPress?.());
   expect(screen.getAllByText('删除')).toHaveLength(2);
 });
 

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@zv/host';
+import { Alert } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
-import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { Answered } from '../../ui/Answered';
 import { ChangeAnswers } from '../../ui/change/ChangeAnswers';

@@ -53,6 +53,7 @@ describe('a prepared change', () => {
   const decide = async (answer: string) => {
     const ask = jest.spyOn(Alert, 'alert').mockImplementation();
     await press(answer);
+    act(() => jest.advanceTimersByTime(500));
     await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
   };
 

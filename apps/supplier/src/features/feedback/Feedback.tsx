@@ -55,7 +55,7 @@ export function Feedback({ history }: ScreenProps) {
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
       // The server has said why; nobody types a whole page twice.
       if (answer === undefined) return;
-      Toast.success(answer?.msg || '提交成功', 2);
+      Toast.success(answer?.msg || '提交成功', 2, null, false);
       setOpinion('');
       setUserSolution('');
       return true;

@@ -49,6 +49,8 @@ test('a letter stays when it was refused or got lost, and goes once it has been 
   await press('确定');
   expect(typed()).toEqual(['', '']);
   expect(screen.getByText('已收到')).toBeTruthy();
+  // The page can be left meanwhile.
+  expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
   expect(calls).toHaveLength(3);
 });
 

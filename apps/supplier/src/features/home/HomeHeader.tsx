@@ -5,9 +5,12 @@ import { define } from '../../ui/menus/define';
 import { fitted } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
 import type { HomeBanner } from './api';
+import { useBannerRoom } from './useBannerRoom';
 
 interface Props {
   imgList: HomeBanner[];
+  /** Whether the server has told which banners there are. */
+  isAnswered: boolean;
   isShowZehengLoan: boolean;
   swiperClick: (banner: HomeBanner) => void;
   selectMenuIem: (key: string) => void;
@@ -17,9 +20,11 @@ const turnTime = 10_000;
 const dots = { indicatorItemActive: { backgroundColor: color.theme } };
 
 /** The banners and the menu. */
-export function HomeHeader({ imgList, isShowZehengLoan, swiperClick, selectMenuIem }: Props) {
+export function HomeHeader({ imgList, isAnswered, isShowZehengLoan, swiperClick, selectMenuIem }: Props) {
   const { width } = useWindowDimensions();
   const banners = imgList.filter(({ pic_click }) => isShowZehengLoan || pic_click !== 'zeliandai');
+  const hasRoom = useBannerRoom(isAnswered ? banners.length > 0 : undefined);
+  if (hasRoom === undefined) return null;
   return (
     <View>
       {banners.length > 0 ? (
@@ -35,7 +40,9 @@ export function HomeHeader({ imgList, isShowZehengLoan, swiperClick, selectMenuI
             </CarouselItem>
           ))}
         </Carousel>
-      ) : null}
+      ) : (
+        hasRoom && <View style={styles.banner} />
+      )}
       <View style={styles.menu}>
         {define.homeIcons.map(({ key, name, spm, icon: Icon }) => (
           <Pressable

@@ -51,6 +51,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   }, [asksForAgreement, showsNotices]);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;
+  const isAnswered = data.isKnown && !data.hasFailed;
   const cellClick = (route: string, params?: object) => history.push(route, params);
 
   useEffect(() => {
@@ -136,6 +137,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
       >
         <HomeHeader
           imgList={home.picInfoList ?? []}
+          isAnswered={isAnswered}
           isShowZehengLoan={isShowZehengLoan}
           swiperClick={openBanner}
           selectMenuIem={openMenu}
@@ -148,7 +150,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
             <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
           ) : null,
         )}
-        {week.xListData || (data.isKnown && !data.hasFailed) ? (
+        {week.xListData || isAnswered ? (
           <CountCell {...week} />
         ) : (
           <View style={styles.week}>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { LifeCycle } from '@zv/host';
 import { createRef } from 'react';
 import { api } from '../../core/server/api';
@@ -241,11 +241,14 @@ test('after an answer got lost the dialogs show whether the server has it', asyn
 });
 
 test('a contract that a colleague has answered asks nobody any more', async () => {
+  jest.useFakeTimers();
   call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
   call('noticeRead').mockResolvedValue(refusal);
   await open();
   await act(async () => void fireEvent.press(screen.getByText('同意签署')));
-  await waitFor(() => expect(screen.queryByText('同意签署')).toBeNull());
+  await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
+  expect(screen.queryByText('同意签署')).toBeNull();
+  jest.useRealTimers();
 });
 
 test.each([

@@ -1,7 +1,8 @@
 import type { History } from '@zv/host';
+import { Alert } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
-import { Alert, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { withoutBlanks } from '../../core/format/numbers';
 import type { Option } from '../../ui/DropDownSelectList';
 import { FootButton } from '../../ui/FootButton';

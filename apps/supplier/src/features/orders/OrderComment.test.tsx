@@ -61,6 +61,8 @@ test('all stars and a text are needed; they go out with what the server gave', a
   await submit();
   expect(submitComments).toHaveBeenCalledWith(7, ratings(4, '很快'));
   expect(steps).toEqual(['goBack', 'callback']);
+  // The message lies over the page below, which can be used.
+  expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
 });
 
 test('a rating that nobody has begun is left without a question', async () => {

@@ -110,7 +110,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
       const ratings = scores.map(rating => ({ ...rating, content }));
       const answer = await loadingToast.during(orderNodeService.submitComments(poId, ratings));
       if (!answer) return shortToast('提交失败，请稍后再试');
-      Toast.success('提交成功', toastSeconds);
+      Toast.success('提交成功', toastSeconds, null, false);
       setCommented(true);
       history.goBack();
       callback?.();

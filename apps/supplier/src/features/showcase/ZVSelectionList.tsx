@@ -1,6 +1,7 @@
 import { homeBarHeight, iPhoneStatusBarHeight } from '@zv/app-theme';
+import { Alert } from '@zv/phone';
 import { useRef } from 'react';
-import { Alert, FlatList, Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FlatList, Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { groupByInitial, type HeaderRow, type Row, sampleContacts, toRows } from './nameGroups';
 
 const rowHeight = 45;

@@ -102,7 +102,8 @@ export function useVisits() {
     async ({ id, visitStatus }: VisitTask) => {
       const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;
       try {
-        Toast.success((await loadingToast.during(step(id), sending)) || '提交成功', 1);
+        const answer = await loadingToast.during(step(id), sending);
+        Toast.success(answer || '提交成功', 1, null, false);
       } catch (failure) {
         // A refused step may have been done before: its row then shows the next one.
         if (isUnanswered(failure)) throw failure;

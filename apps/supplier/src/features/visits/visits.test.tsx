@@ -226,6 +226,8 @@ describe('the visits of a day', () => {
     await press('全部');
     await press('未拜访');
     for (const _visit of tasks.slice(0, 2)) await press('到店签到');
+    // The message leaves the page to the next touch.
+    expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
     await scrollToEnd();
     expect(screen.getAllByText(/^商户\d$/).map(({ props }) => props.children)).toEqual(
       tasks.map(({ merchantName }) => merchantName),

@@ -1,7 +1,8 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { SwipeAction } from '@zv/legacy-kit';
+import { Alert } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { Alert, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { tracking } from '../../../core/usage/tracking';
 import { NavBar } from '../../../ui/headers/NavBar';

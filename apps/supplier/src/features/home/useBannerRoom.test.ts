@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storage } from '@zv/host';
+import { touchCounts } from '@zv/phone/src/testing';
+import { sessionStores } from '../../core/session/sessionStores';
+import { useBannerRoom } from './useBannerRoom';
+
+const phone = new Map<string, string>();
+jest.spyOn(storage, 'getItem').mockImplementation(async key => phone.get(key) as never);
+jest.spyOn(storage, 'setItem').mockImplementation(async (key, value) => void phone.set(key, String(value)));
+beforeEach(() => void jest.useFakeTimers());
+
+type Answer = boolean | undefined;
+
+/** The home of a supplier, before the server has answered. */
+async function open(id: number) {
+  sessionStores.userInfo.syncUserInfo({ token: 'T', passportId: 1, id });
+  const { result, rerender } = renderHook((answer: Answer) => useBannerRoom(answer), {
+    initialProps: undefined as Answer,
+  });
+  const atOnce = result.current;
+  await act(async () => {});
+  return { atOnce, atRest: result.current, rerender, result };
+}
+
+test('the menu stands where the supplier’s last answer has put it; no touch counts while it moves', async () => {
+  const first = await open(1);
+  expect([first.atOnce, first.atRest]).toEqual([undefined, false]);
+  first.rerender(true);
+  expect([first.result.current, touchCounts()]).toEqual([true, false]);
+  jest.advanceTimersByTime(500);
+
+  // The tab is chosen again.
+  const again = await open(1);
+  expect([again.atOnce, again.atRest]).toEqual([true, true]);
+  again.rerender(true);
+  expect(touchCounts()).toBe(true);
+  // A load that brings no answer leaves the menu in its place.
+  again.rerender(undefined);
+  expect(again.result.current).toBe(true);
+
+  // Another supplier without banners, and one whose phone has kept that there are some.
+  const other = await open(2);
+  other.rerender(false);
+  expect([other.atRest, other.result.current, touchCounts(300)]).toEqual([false, false, true]);
+  phone.set('homeBanners 1 3', phone.get('homeBanners 1 1')!);
+  const restarted = await open(3);
+  expect([restarted.atOnce, restarted.atRest]).toEqual([undefined, true]);
+});

@@ -1,0 +1,29 @@
+import { Alert as PlatformAlert } from 'react-native';
+import { Alert } from './index';
+
+const shown = jest.spyOn(PlatformAlert, 'alert').mockImplementation();
+/** Of the alert that stands there now. */
+const answer = (index: number) => shown.mock.lastCall![2]![index]!.onPress?.();
+
+beforeEach(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
+
+test('a finger that taps on answers nothing: the question comes back until it can have been read', () => {
+  const remove = jest.fn();
+  const buttons = [{ text: '取消' }, { text: '确定', onPress: remove }];
+  Alert.alert('是否删除', undefined, buttons, { cancelable: false });
+  for (const times of [2, 3]) {
+    jest.advanceTimersByTime(490);
+    answer(1);
+    expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([times, 0]);
+  }
+  const again = [{ text: '取消' }, { text: '确定', onPress: expect.any(Function) }];
+  expect(shown).toHaveBeenLastCalledWith('是否删除', undefined, again, { cancelable: false });
+  // Nothing follows from 取消.
+  answer(0);
+  expect(shown).toHaveBeenCalledTimes(3);
+
+  jest.advanceTimersByTime(500);
+  answer(1);
+  expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([3, 1]);
+});
