@@ -89,7 +89,7 @@ test('a throttled function drops the calls in between', () => {
   expect(action.mock.calls).toEqual([[0], [2]]);
 });
 
-test('other overrides take effect in the same drawing', () => {
+test('new overrides are used in the same render', () => {
   const drawn: unknown[] = [];
   const defaults = { box: { width: 1, height: 2 } };
   const Drawn = ({ styles }: { styles?: object }) => {

@@ -4,7 +4,7 @@ import { boundsOf, changedRange } from './actText';
 import type { SheetStyles } from './sheetStyles';
 
 interface Props {
-  /** The two bounds with a comma between them. */
+  /** Both bounds, separated by a comma. */
   value: string;
   label: string;
   placeholder: string;
@@ -15,7 +15,7 @@ interface Props {
 
 export function RangeFields({ value, label, placeholder, maxLength, fieldStyle, onChange }: Props) {
   const [lower, upper] = boundsOf(value);
-  /** Ahead of what is drawn: the last letters of both fields may come together. */
+  /** Updated before the next render, because a phone may report the last letters of both fields together. */
   const latest = useRef(value);
   latest.current = value;
   const field = (name: 'lower' | 'upper', text: string, accessibilityLabel: string) => (

@@ -1,12 +1,12 @@
 import { validTextOnChange } from '../common/commonUtils';
 
-/** The bounds of a range as its two fields show them. */
+/** The texts of a range's two fields. */
 export function boundsOf(actText: string): [lower: string, upper: string] {
   const [lower = '', upper = ''] = actText.split(',');
   return [lower, upper];
 }
 
-/** The range after one of its fields has been typed into. */
+/** The range after the user has typed into one of its fields. */
 export function changedRange(actText: string, field: 'lower' | 'upper', typed: string, maxLength: number) {
   const [lower, upper] = boundsOf(actText);
   const text = validTextOnChange({ inputType: 'amount', text: typed, maxLength });

@@ -30,7 +30,7 @@ export const borderRadiusConfig = {
   $borderRadius_xl: 8,
 };
 
-/** Multiplies the fifteen style properties that `resolve` names. */
+/** A factor for the style properties that `resolve` lists. */
 export const sizeScaleConfig = { $sizeScale: 1 };
 
 export const themeSize = {

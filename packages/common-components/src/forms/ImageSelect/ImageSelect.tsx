@@ -7,7 +7,7 @@ import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
-/** Between tiles. */
+/** The space between tiles. */
 export const imageSpace = 12;
 
 interface Example {
@@ -21,12 +21,14 @@ interface Uploaded {
 }
 
 interface Props {
-  /** Addresses of uploaded pictures: the owner adds them after `onUpload` and takes them away after `onDelete`. */
+  /**
+   * Addresses of uploaded pictures. The caller adds one after `onUpload` and removes one after `onDelete`.
+   */
   imageArray?: readonly string[] | null;
-  /** Shown before them; a press opens them full screen. */
+  /** Shown before the uploaded pictures. A press opens them full screen. */
   imageExample?: readonly Example[] | null;
   maxCount?: number;
-  /** Tiles in a line, and its width. */
+  /** How many tiles fit in a line, and the line's width. */
   lineCount?: number;
   lineWidth?: number;
   space?: number;
@@ -40,14 +42,14 @@ interface Props {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Pictures to be sent with a form, after examples of what they should show. */
+/** Pictures to upload with a form, after examples of what they should show. */
 export function ImageSelect(props: Props) {
   const { maxCount = 9, placeholder = '上传图片', desc = '' } = props;
   const { lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageSpace, descMarginT = 4 } = props;
   const { showUpload = true, onUpload, onDelete, onPress } = props;
   const imageArray = props.imageArray ?? [];
   const imageExample = entriesOf(props.imageExample);
-  /** The example that is open. */
+  /** The index of the example that is shown full screen. */
   const [shown, setShown] = useState<number>();
 
   const side = (lineWidth - space * (lineCount - 1)) / lineCount;
@@ -133,7 +135,7 @@ const PictureArea = ({ uri, label, onPress, children }: PictureAreaProps) => (
 
 const styles = CStyleSheet.create({
   tiles: {
-    // The shares that a phone adds up may be a hair more than the line.
+    // Phones round widths, so the tiles may be slightly wider than the row.
     marginRight: -0.01,
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -12,10 +12,10 @@ type Parts = { [part: string]: Themed<TextStyle> | undefined };
 
 interface Props
   extends Omit<KitProps, 'style' | 'styles' | 'inputInnerStyles' | 'inputWrapperStyle' | 'maxLength'> {
-  /** The label, where there is no `title`. */
+  /** The label if there is no `title`. */
   prefix?: string;
   required?: KitProps['require'];
-  /** What of a typed text is taken: "integer", "chinese", "bankCard", "phone" or "amount". */
+  /** The kind of text that the input accepts: "integer", "chinese", "bankCard", "phone" or "amount". */
   inputType?: string;
   /** 0: no limit. */
   maxLength?: number;
@@ -26,7 +26,7 @@ interface Props
   lineStyle?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A labelled row to type in, with a line under it. */
+/** A row with a label and a field to type in, with a line under it. */
 export function TextInput(props: Props) {
   const { prefix, title = prefix, require, required, inputType, maxLength, ...others } = props;
   const { onChange, style, lineStyle, inputWrapperStyle, ref, ...rest } = others;

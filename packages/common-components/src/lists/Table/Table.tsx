@@ -7,7 +7,7 @@ import { CStyleSheet, SideScroll, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TableBean, type TableBeanOptions } from './TableBean';
 
-/** A cell with its column and row; rows that are shorter than the first one end in empty cells. */
+/** A cell with its column and row. Rows that are shorter than the first one are filled with empty cells. */
 export interface TableItem<Cell> {
   item: Cell | undefined;
   x: number;
@@ -16,7 +16,7 @@ export interface TableItem<Cell> {
 
 export interface TableProps<Cell> extends Omit<TableBeanOptions<Cell>, 'data'> {
   data?: TableBeanOptions<Cell>['data'] | null;
-  /** Sorts the rows at each drawing. */
+  /** Sorts the rows at each render. */
   sort?: (a: Cell[], b: Cell[]) => number;
   renderItem: (cell: TableItem<Cell>) => ReactNode;
   renderItemBoxStyle?: (cell: TableItem<Cell>) => StyleProp<Themed<ViewStyle>>;
@@ -84,7 +84,7 @@ export const stylesDefault = CStyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 5,
   },
-  // Counted from one, as people do.
+  // Rows are counted from 1.
   oddRowBox: { backgroundColor: '$page_bg_color' },
   evenRowBox: { backgroundColor: '$container_bg_color' },
   rightBox: { flexDirection: 'row', flexShrink: 1 },

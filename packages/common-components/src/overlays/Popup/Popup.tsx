@@ -66,7 +66,7 @@ function PopupMenu(props: PopupProps) {
                 {...props}
                 {...{ data, itemHeight, maxHeight, theme }}
                 onPressItem={(item, index) => {
-                  // What fades out already takes no further press.
+                  // Ignores presses while the menu fades out.
                   if (!visible) return;
                   close();
                   props.onClick?.(item, index);
@@ -81,5 +81,5 @@ function PopupMenu(props: PopupProps) {
   );
 }
 
-/** A small menu that drops from the element it wraps. */
+/** A small menu that drops down from the element inside it. */
 export const Popup = withTheme(PopupMenu) as <Item extends MenuItem>(props: PopupProps<Item>) => ReactNode;

@@ -5,11 +5,14 @@ import { SumacPopup } from './SumacPopup';
 interface Props {
   /** A press on it opens the sheet. */
   trigger?: ReactNode;
-  /** Draws what the sheet holds; `answer` closes it first, and reports once however often it is pressed. */
+  /**
+   * Draws the sheet's content. `answer` closes the sheet and then calls `report`, only once for several
+   * presses.
+   */
   children: (answer: (report?: () => void) => void) => ReactNode;
 }
 
-/** Something to press, and the bottom sheet that it opens. */
+/** An element to press, and the bottom sheet that it opens. */
 export function SheetTrigger({ trigger, children }: Props) {
   const [visible, setVisible] = useState(false);
   const isOpen = useRef(false);

@@ -6,13 +6,13 @@ import { Label } from '../ZVModal/Label';
 
 interface Props {
   content?: ReactNode;
-  /** In milliseconds, with the fade at its end. */
+  /** In milliseconds, including the fade at the end. */
   duration?: number;
-  /** Once it has faded out. */
+  /** Called after the toast has faded out. */
   onClose?: () => void;
 }
 
-/** A short text in the middle of the screen that takes no touches and goes by itself. */
+/** A short text in the middle of the screen. It takes no touches and disappears by itself. */
 export function ToastView({ content, duration = 1800, onClose }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   useAnnounced(typeof content === 'string' ? content : undefined);
