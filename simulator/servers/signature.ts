@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 const isNumeric = (text: string) => !Number.isNaN(Number(text));
 const fold = (text: string) => (isNumeric(text) ? text : text.toLowerCase());
 
-/** Every value under its field name, in the order in which the fields are visited. */
+/** Every value with its field name, in the order of the fields. */
 function* walk(value: unknown, name = ''): Generator<[string, string]> {
   if (value === null || value === undefined) return;
   if (typeof value !== 'object') yield [name, fold(String(value))];
@@ -11,7 +11,7 @@ function* walk(value: unknown, name = ''): Generator<[string, string]> {
   else for (const [key, inner] of Object.entries(value)) yield* walk(inner, key);
 }
 
-/** Computes a body's digest again from the fields that arrived. */
+/** Calculates a body's digest again from the received fields, and compares it with the sent one. */
 export function isSigned(body: Record<string, unknown>, salts: string[], now = Date.now()): boolean {
   const { sign, file: _file, files: _files, ...fields } = body;
   const [digest, index, time] = String(sign ?? '').split(',');
@@ -26,7 +26,7 @@ export function isSigned(body: Record<string, unknown>, salts: string[], now = D
   );
   const texts = new Map<string, string[]>();
   for (const [name, text] of walk(sorted)) {
-    // A name with capitals never finds its earlier values, so only the last one counts.
+    // Looks up the original name but stores the lower-case one, so with capitals only the last value counts.
     const before = texts.get(name) ?? [];
     texts.set(fold(name), [...before, text]);
   }

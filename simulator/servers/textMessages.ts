@@ -16,14 +16,14 @@ function textsOf(world: World): Texts {
 
 const tell = (reader: ServerResponse, text: string) => reader.write(`data: ${text}\n\n`);
 
-/** Sends a text message to somebody else's phone. Whoever tries the app reads it beside the simulated one. */
+/** Sends a text message to another person's phone. The simulator shows it beside the simulated phone. */
 export function sendText(world: World, phone: string, text: string): void {
   const texts = textsOf(world);
   texts.newest = `${phone}: ${text}`;
   for (const reader of texts.readers) tell(reader, texts.newest);
 }
 
-/** Streams the messages to a page, beginning with the newest one. */
+/** Streams the messages to a page, starting with the newest one. */
 export function streamTexts(world: World, request: IncomingMessage, response: ServerResponse): void {
   const { newest, readers } = textsOf(world);
   response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });

@@ -6,7 +6,7 @@ import { dayText, timeText } from '../state/wireOrders';
 
 const sum = (values: number[]) => Number(values.reduce((total, value) => total + value, 0).toFixed(2));
 
-/** The record's own state for each outcome. */
+/** The record's status for each outcome. */
 const statuses: Record<Outcome, number> = { 1: 1, 2: 5, 3: 5, 4: 2 };
 
 const priceRecord = (row: PriceAdjustment) => ({
@@ -28,7 +28,7 @@ const priceRecord = (row: PriceAdjustment) => ({
   orderTimeStr: dayText(row.createdAt),
 });
 
-/** Every other day one, with a change above, below and of nothing. */
+/** A change every other day: up, down or none. */
 const changes = [-12.5, 8, 0, -230.75];
 const changedDays = ({ body }: Call) =>
   Array.from({ length: 40 }, (_, at) => ({

@@ -11,7 +11,7 @@ import {
 import { dayText } from '../state/wireOrders';
 
 const yuan = (cents: number) => (cents / 100).toFixed(2);
-/** The platform leaves out what a bill doesn't have. */
+/** The platform sends an empty text for an amount of 0. */
 const orEmpty = (cents: number) => (cents === 0 ? '' : yuan(cents));
 
 const billRecord = (bill: Bill) => ({
@@ -55,7 +55,7 @@ function billOf(call: Call, id: unknown): Bill {
   return bill;
 }
 
-/** Answers a bill that still waits for an answer. */
+/** Changes the status of a bill that hasn't been answered yet. */
 function answer(bill: Bill, from: BillStatus[], to: BillStatus, memo = bill.memo) {
   if (!from.includes(bill.status)) throw new Refusal('账单状态已变更，请刷新后重试');
   Object.assign(bill, { status: to, memo });

@@ -22,7 +22,7 @@ import {
 import { placeOf } from '../state/warehouses';
 import { timeText } from '../state/wireOrders';
 
-/** The id that the supplier of a sub-supplied order knows it by. */
+/** The id under which the supplier of a sub-supplied order knows it. */
 const ownId = ({ id }: PurchaseOrder) => id + 40_000_000;
 
 const lineRecord = (line: OrderLine, bookingWeight: number) => ({
@@ -84,7 +84,7 @@ const signedIn = 5;
 export const supplier: Handlers = {
   '/booking/orders': call => {
     const { type, bookStatus, poId = '' } = call.body;
-    // The first look also books what stands in the book from the start.
+    // Reading them also books the deliveries that exist from the start.
     const bookings = bookingsOf(call);
     if (Number(type) === 1) {
       const wanted = Number(bookStatus) === signedIn;

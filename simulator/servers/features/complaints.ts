@@ -14,7 +14,7 @@ const beginnings: Record<string, () => number> = {
   year: () => halfYear,
 };
 
-/** Each city has an account of its own; none stands for all cities. */
+/** Each city has its own account. Without one, all cities are included. */
 function inCityOf({ body, supplierId }: Call, found: Complaint[]) {
   const city = body.supplierId ? cities[Number(body.supplierId) - supplierId] : undefined;
   if (body.supplierId && !city) throw new Refusal('没有该供应商的权限');
@@ -27,7 +27,7 @@ function ofPeriod(call: Call) {
   return inCityOf(call, complaintsSince(beginning()));
 }
 
-/** How often each name comes up, the most frequent first. */
+/** How often each name occurs, the most frequent first. */
 function counted(found: Complaint[], nameOf: (complaint: Complaint) => { id: number; name: string }) {
   const counts = new Map<number, { typeId: number; typeName: string; total: number }>();
   for (const complaint of found) {

@@ -7,7 +7,7 @@ import { preparedChange } from '../state/settlement';
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
-/** Whether the supplier has still to agree to the new contract: those of the second passport do. */
+/** Whether the supplier must still agree to the new contract. Only suppliers of the second passport must. */
 const contractNotice = supplierState(supplierId => ({ isFirstNotice: supplierId >= 7200 }));
 
 const banner = (origin: string, name: string, pic_click: string, pic_name = name) => ({
@@ -35,7 +35,7 @@ function pendingTasks(call: Call) {
   ];
 }
 
-/** The newest lights, as the pages of quality warnings list them. */
+/** The newest lights, as on the pages of quality warnings. */
 const lit = (call: Call, isRed: boolean, count: number) =>
   lights(call)
     .filter(light => light.isOn && (light.colour === 2) === isRed)

@@ -2,7 +2,7 @@ import { type Call, type Handlers, page, Refusal } from '../call';
 import { apply, loans } from '../state/loans';
 import { dayText } from '../state/wireOrders';
 
-/** The days of a month on which the contract was running, newest first. */
+/** The days of a month on which the contract was active, newest first. */
 function daysOf(call: Call): Date[] {
   const { contractNo, year, month } = call.body;
   const contract = loans(call).contracts.find(one => one.contractNo === contractNo);
@@ -48,7 +48,7 @@ export const supplier: Handlers = {
   '/supplierContract/mapContractInfo': ({ supplierId }) => ({
     supplierName: '北京绿源蔬菜配送有限公司',
     fCategory1Str: '蔬菜,水果,禽蛋',
-    // Who has signed the loan's agreements before need not do so again.
+    // A supplier who has signed the loan's agreements needn't do so again.
     isView: supplierId !== 7203,
   }),
 };

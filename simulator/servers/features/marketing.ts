@@ -10,7 +10,7 @@ const cities = ['北京', '上海', '成都', '杭州', '黔东南苗族侗族�
 }));
 const categories = ['蔬菜', '水果', '禽蛋', '肉类', '米面粮油'].map((name, at) => ({ id: 11 + at, name }));
 
-/** What the supplier has applied for. */
+/** The supplier's applications. */
 const applications = supplierState((): object[] => []);
 
 const statuses = [
@@ -20,7 +20,7 @@ const statuses = [
 ];
 const names = ['番茄满减周', '叶菜尝鲜：新商户首单赠上海青一箱（每店限一次）', '鸡蛋囤货节'];
 
-/** Two pages: one whole, one short. */
+/** Two pages, the second one not full. */
 const activities = Array.from({ length: 8 }, (_, at) => {
   const dayNum = [5, 7, 3][at % 3]!;
   const [start, end] = [day(-12 * at - dayNum), day(-12 * at - 1)];
@@ -45,7 +45,7 @@ function activityOf(activityId: unknown) {
   return found;
 }
 
-/** The goods that take part: none in the activity that hasn't begun. */
+/** The goods of an activity. The one that hasn't begun has none. */
 const ssusOf = (activityId: number) =>
   activityId === 3101
     ? []

@@ -7,7 +7,7 @@ import { supplierState } from '../World';
 const bankAcceptance = 3001;
 const acceptances = ['待签收', '已签收', '开票中', '退票', '待开票'];
 
-/** Amounts are whole cents. */
+/** Amounts are in cents. */
 function makeStatement(supplierId: number, at: number) {
   const paidAt = day(-Math.floor(at * 1.2), 10 + (at % 8), at % 60);
   const city = cities[at % 7 === 6 ? 3 : at % 3]!;
@@ -68,7 +68,7 @@ function makeStatement(supplierId: number, at: number) {
   };
 }
 
-/** More than one page of 50 within the last 30 days would be unlike life; they reach back over two months. */
+/** More than two months of statements. The last 30 days fit on one page of 50, as for real suppliers. */
 const statements = supplierState(supplierId =>
   Array.from({ length: 64 }, (_, at) => makeStatement(supplierId, at)),
 );

@@ -9,7 +9,7 @@ export interface ComplaintKind {
   parts: { id: number; name: string }[];
 }
 
-/** What shops complain about, from the most frequent on. */
+/** The complaints of shops, the most frequent first. */
 export const complaintKinds: ComplaintKind[] = [
   ['品质问题', '腐烂变质', '有异味', '口感差', '冻伤'],
   ['重量不足', '缺斤少两', '规格偏小'],
@@ -28,7 +28,7 @@ export const complaintKinds: ComplaintKind[] = [
 
 export interface Complaint {
   id: number;
-  /** Days ago. */
+  /** In days. */
   ago: number;
   date: Date;
   city: City;
@@ -48,7 +48,7 @@ const texts = [
   '',
 ];
 
-/** Some days are calm, and after a bad delivery many complain. */
+/** The number varies: some days have none, and some have many. */
 const countOf = (number: number) =>
   Math.round(Math.abs(Math.sin(number * 1.7) * 2 + Math.sin(number / 3) * 2));
 
@@ -57,7 +57,7 @@ function complaintsOf(ago: number): Complaint[] {
   const number = dayNumber(date);
   return Array.from({ length: countOf(number) }, (_, at): Complaint => {
     const seed = number * 13 + at * 5;
-    // The first kinds come up far more often than the last.
+    // Makes the first kinds much more frequent than the last ones.
     const kind = complaintKinds[Math.floor(((seed % 17) / 17) ** 2 * complaintKinds.length)]!;
     return {
       id: number * 10 + at,
@@ -74,6 +74,6 @@ function complaintsOf(ago: number): Complaint[] {
   });
 }
 
-/** Of the days up to yesterday, the newest first. All figures are counted from these. */
+/** The complaints of the days until yesterday, the newest first. All figures are calculated from them. */
 export const complaintsSince = (oldest: number): Complaint[] =>
   Array.from({ length: Math.max(0, oldest) }, (_, at) => complaintsOf(at + 1)).flat();

@@ -32,7 +32,7 @@ export interface SaleLine {
   arriveAmount: number;
 }
 
-/** Lines whose customer got one code for all of them. */
+/** The lines of a customer who got one code for all of them. */
 export interface SentCode {
   code: string;
   lines: SaleLine[];
@@ -109,7 +109,7 @@ export function arrive(line: SaleLine): void {
 /** The code that a merchant gets: the last six digits of its phone number. */
 export const codeFor = ({ receiverPhone }: SaleLine) => receiverPhone.slice(-6);
 
-/** A morning's direct sales: most wait in the store, some are on the road, two of these with a code. */
+/** Direct sales of a morning: most wait in the store, some are in delivery, and two of these have a code. */
 export const directSales = supplierState(() => {
   const verifying = saleLines(42, 2, 23);
   const delivered = saleLines(60, 23, 24);

@@ -1,14 +1,14 @@
-/** What the sample suppliers sell. */
+/** Goods of the sample suppliers. */
 export interface Goods {
   id: number;
   name: string;
-  /** Sold by this unit … */
+  /** The unit in which they are sold. */
   unit: string;
-  /** … and priced by this one. */
+  /** The unit to which the price applies. */
   priceUnit: string;
   /** How many price units are in one unit. */
   content: number;
-  /** Yuan for a price unit. */
+  /** In yuan for each price unit. */
   price: number;
   /** 0 standard goods, 1 fresh goods. */
   isWeight: 0 | 1;
@@ -58,5 +58,5 @@ export const goods: Goods[] = table.map(([name, unit, priceUnit, content, price,
   isWeight,
 }));
 
-/** Where the picture of goods lies on the image server. */
+/** The path of the goods' picture on the image server. */
 export const pictureOf = ({ name }: Goods) => `goods/${name}.svg`;

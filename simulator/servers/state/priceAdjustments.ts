@@ -3,7 +3,7 @@ import { type Goods, goods } from './goods';
 import { day } from './purchaseOrders';
 import { warehouses } from './warehouses';
 
-/** How it ended, by the codes that the list is filtered by: 1 待确认, 2 确认生效, 3 系统生效, 4 调整失败. */
+/** The outcome, with the codes of the list's filter: 1 待确认, 2 确认生效, 3 系统生效, 4 调整失败. */
 export type Outcome = 1 | 2 | 3 | 4;
 
 export interface PriceAdjustment {
@@ -12,7 +12,7 @@ export interface PriceAdjustment {
   goods: Goods;
   warehouseName: string;
   reason: string;
-  /** Yuan. */
+  /** In yuan. */
   before: number;
   after: number;
   createdAt: Date;
@@ -27,7 +27,7 @@ const reasons = [
   '报价录入错误：供应商报价时误将箱价填写为斤价，经采购与供应商电话核对后发起调整',
 ];
 
-/** Most wait or are long decided; the second one's deadline has passed a moment ago. */
+/** Most are still waiting or were decided long ago. The deadline of the second one has just passed. */
 const outcomes: Outcome[] = [1, 1, 1, 2, 3, 4, 2, 3];
 const hoursLeft = [29.08, -0.1, 2.3];
 

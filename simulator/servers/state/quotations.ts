@@ -10,21 +10,21 @@ export interface Quotation {
   isOnline: boolean;
   status: number;
   statusStr: string;
-  /** Yuan, today's last quote. */
+  /** The last quote of today, in yuan. */
   declared?: number;
   offerNum: number;
-  /** A bid takes any number of quotes until it ends. */
+  /** The user can quote any number of times until a bid ends. */
   bid?: { end: number; price: number };
 }
 
 type Sample = Partial<Pick<Quotation, 'isOnline' | 'status' | 'statusStr' | 'offerNum'>> & {
-  /** Today's quote as a part of the current price. */
+  /** Today's quote, as a factor of the current price. */
   quoted?: number;
-  /** How long a bid still runs. */
+  /** How many seconds a bid still lasts. */
   bidSeconds?: number;
 };
 
-/** In the order of the goods; the rest has not been quoted today. */
+/** In the order of the goods. All others have no quote today. */
 const samples: Sample[] = [
   {},
   { bidSeconds: 95, quoted: 0.98 },

@@ -6,7 +6,7 @@ import { dayText, timeText } from './wireOrders';
 
 const seconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
-/** The items that the supplier has appealed, each once. */
+/** The items for which the supplier has appealed. Each can be appealed once. */
 export const appealed = supplierState(() => new Set<number>());
 
 const items = warehouses.map(({ name }, at) => ({
@@ -18,7 +18,10 @@ const items = warehouses.map(({ name }, at) => ({
   skuUnit: '斤',
 }));
 
-/** In turn a loss to pay, one that is returned, extra sorting, a deduction at the scales, and two adjustments. */
+/**
+ * One of each kind: a loss to pay, a returned loss, extra sorting, a deduction at the scales, and two
+ * adjustments.
+ */
 const kinds = [
   { serviceChargeType: 1, chargeType: 1, diffMoney: 18_650, appealable: true },
   { serviceChargeType: -1, chargeType: 1, diffMoney: -500, appealable: true },
@@ -28,7 +31,7 @@ const kinds = [
   { serviceChargeType: 2, chargeType: 2, diffMoney: 4000, appealable: false },
 ];
 
-/** Under the ids 9001, 9002 and so on. */
+/** The ids are 9001, 9002 and so on. */
 export const serviceReceipts = kinds.map((kind, at) => ({
   ...kind,
   id: 9001 + at,
@@ -55,7 +58,7 @@ export const serviceReceipts = kinds.map((kind, at) => ({
   items: at === 2 ? [] : items,
 }));
 
-/** Amounts and quantities in thousandths. */
+/** Amounts and quantities are in thousandths. */
 const olderReceipt = (id: number, kind: object) => ({
   id,
   bmsItemId: id + 100_000,
@@ -118,7 +121,7 @@ const classes = [
   ['蔬菜', '根茎类及葱姜蒜等调味品'],
 ];
 
-/** Fifty for the last weeks; in October there were none. */
+/** Receipts of the last weeks, without those of October. */
 export const weeklyReceipts = Array.from({ length: 60 }, (_, at) => {
   const created = day(-Math.floor(at * 0.9), 2, at % 60);
   const status = at % 3 === 0 ? 0 : 1;

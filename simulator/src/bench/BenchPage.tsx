@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 
-/** Draws an element in place of the one before, and gives how long it took until it stood on the page. */
+/** Replaces the previous element, and returns how long it took until the new one was on the page. */
 export type Draw = (element: ReactNode) => number;
 
-/** Gives figures of the app's piece, `ours`, and of a bare one, `bare`. */
+/** Returns the figures of the app's component, `ours`, and of a minimal one, `bare`. */
 type Case = (draw: Draw) => Promise<{ ours: unknown; bare: unknown }>;
 
 const cases: Record<string, () => Promise<{ measure: Case }>> = {
@@ -15,7 +15,7 @@ const cases: Record<string, () => Promise<{ measure: Case }>> = {
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** `/measure?case=cells` measures one piece and leaves the figures in `window.benchResult`. */
+/** `/measure?case=cells` measures one case and stores the figures in `window.benchResult`. */
 export function BenchPage() {
   const [element, setElement] = useState<ReactNode>(null);
   useEffect(() => {
@@ -23,7 +23,7 @@ export function BenchPage() {
       flushSync(() => setElement(null));
       const started = performance.now();
       flushSync(() => setElement(next));
-      // Reading a measure makes the browser lay the page out.
+      // Reading a size forces the browser to lay out the page.
       void document.body.offsetHeight;
       return performance.now() - started;
     };

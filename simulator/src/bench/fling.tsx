@@ -20,12 +20,12 @@ const findList = () =>
 
 interface Frames {
   frames: number;
-  /** Frames that came too late for a screen of 60 a second, and those that missed a whole one besides. */
+  /** Frames that took longer than 16.7 ms, and those that took longer than 33.3 ms. */
   over16: number;
   over33: number;
 }
 
-/** Scrolls the list on the page as a strong fling does. */
+/** Scrolls the list like a strong fling. */
 async function fling(): Promise<Frames> {
   let list = findList();
   while (!list) {
@@ -41,12 +41,12 @@ async function fling(): Promise<Frames> {
     times.push(now - last);
     last = now;
   }
-  // A frame that is in time takes 16.7 ms, give or take the clock's own grain.
+  // A frame in time takes 16.7 ms. The 0.5 ms allow for the clock's resolution.
   const over = (time: number) => times.filter(taken => taken > time + 0.5).length;
   return { frames: times.length, over16: over(16.7), over33: over(33.3) };
 }
 
-/** A fling through 2,000 rows of the paged list against a bare FlatList with the same rows. */
+/** Compares a fling through 2,000 rows of the paged list with one through a plain FlatList. */
 export async function measure(draw: Draw) {
   draw(
     <View style={{ flex: 1 }}>

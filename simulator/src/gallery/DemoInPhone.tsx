@@ -16,7 +16,7 @@ import type { GalleryEntry } from './entry';
 const address = new URLSearchParams(location.search);
 const LibraryTheme = address.has('theme') ? lazy(() => import('./library/ChosenTheme')) : Fragment;
 
-/** The demos that the page's address names, alone on the phone's screen. */
+/** Shows only the demos that the page's address names, on the phone's screen. */
 export function DemoInPhone() {
   const [entries, setEntries] = useState<GalleryEntry[]>();
   useEffect(() => {
@@ -24,7 +24,7 @@ export function DemoInPhone() {
   }, []);
   return (
     <PhoneScreen>
-      {/* Overlays of each kit find their own host, as in the app; the legacy kit shows in the app's colours. */}
+      {/* Each kit needs its own host for overlays, as in the app. */}
       <ThemeProvider value={appTheme}>
         <Layers>
           <NewerPortalHost>

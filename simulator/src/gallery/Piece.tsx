@@ -6,18 +6,20 @@ let isShown = false;
 
 interface Props {
   name: string;
-  /** How it differs from others of its name, or when to take it. */
+  /** How it differs from others with the same name, or when to use it. */
   about?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** One component in a demo of several, under its name. The one that the page's address names comes into view. */
+/**
+ * One of several components in a demo, under its name. The page scrolls to the one that its address names.
+ */
 export function Piece({ name, about, style, children }: Props) {
   const place = useRef<View>(null);
   const isWanted = name.toLowerCase() === wanted;
   useEffect(() => {
-    // The first, where two components have one name.
+    // If two components have the same name, the first one is shown.
     if (!isWanted || isShown) return;
     isShown = true;
     (place.current as unknown as HTMLElement).scrollIntoView();

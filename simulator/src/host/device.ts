@@ -4,12 +4,12 @@ import { noteBesideThePhone } from '../toolkit/besideThePhone';
 
 const fingerprint = 'simulated-device-token';
 const isIOS = Platform.OS === 'ios';
-/** The simulated phone stands at a warehouse gate. */
+/** The simulated phone is at the gate of a warehouse. */
 const place = { latitude: 39.8078, longitude: 116.3471 };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Metres between two places on the globe. */
+/** The distance between two places on the globe, in metres. */
 function metres(latitude: number, longitude: number): number {
   const north = radians(latitude - place.latitude);
   const east = radians(longitude - place.longitude);

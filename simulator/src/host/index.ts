@@ -11,7 +11,7 @@ const modules: HostModules = {
   ZVLogin: login,
   ZVRNStorage: keyValueStore,
   ZVRNAmp: update,
-  // Pages of the host's own, loaded when one is opened.
+  // The host's own pages are loaded when one of them is opened.
   ZVRNMedia: { getPhoto: async (...asked) => (await import('./media')).media.getPhoto(...asked) },
   SCMMapMarker: {
     markLocation: async (...place) => (await import('./map')).mapMarker.markLocation(...place),
@@ -20,5 +20,5 @@ const modules: HostModules = {
   SplashScreen: { hide: () => undefined },
 };
 
-// The stand-ins stand where the app looks for the host's modules. Imported before any bundle.
+// Replaces the host's modules. This file must be imported before any bundle.
 Object.assign(NativeModules, modules);

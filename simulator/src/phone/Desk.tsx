@@ -18,12 +18,12 @@ function signedOutAddress(): string {
   return `?${search}`;
 }
 
-/** As the app itself ends a session, so that the next start offers the login. */
+/** Ends the session as the app does, so that the next start shows the login. */
 function forgetSession() {
   for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) void keyValueStore.setItem(key, '');
 }
 
-/** The phone, and beside it what a real one has outside its screen. */
+/** The phone, with the buttons that a real phone has outside its screen. */
 export function Desk() {
   const screen = useRef<HTMLIFrameElement>(null);
   const [note, setNote] = useState('');

@@ -3,9 +3,9 @@ import './frame.css';
 
 const body = { width: 399, height: 836, margin: 24 };
 
-/** Laptops are lower than a phone is tall: the whole phone shrinks until it fits. */
+/** Laptop screens are lower than the phone, so the phone shrinks until it fits. */
 function useFittingScale(): number {
-  // In a narrow window the phone is the page.
+  // In a narrow window, the phone fills the page.
   const fitting = () => (innerWidth <= 480 ? 1 : Math.min(1, (innerHeight - 2 * body.margin) / body.height));
   const [scale, setScale] = useState(fitting);
   useEffect(() => {
@@ -16,10 +16,10 @@ function useFittingScale(): number {
   return scale;
 }
 
-/** A phone of 375 × 812 whose screen shows a page of its own, so that whatever the page opens stays inside. */
+/** A phone of 375 × 812. Its screen is a page of its own, so that overlays stay inside. */
 export function PhoneFrame({ address, ref }: { address: string; ref?: Ref<HTMLIFrameElement> }) {
   const scale = useFittingScale();
-  // Scaled as a picture: the page inside keeps its exact size.
+  // Scaled with a transform, so that the page inside keeps its size.
   return (
     <div className="place" style={{ width: body.width * scale, height: body.height * scale }}>
       <div className="phone" style={{ transform: `scale(${scale})` }}>

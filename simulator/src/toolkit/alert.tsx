@@ -15,7 +15,7 @@ interface DialogProps {
 }
 
 function AlertDialog({ title, message, buttons, onChoose, onPressOutside }: DialogProps) {
-  // iOS puts two buttons side by side and more below each other; Android lines them up at the right.
+  // iOS puts two buttons side by side and more below each other. Android puts them at the right.
   const stacked = isIOS && buttons.length > 2;
   return (
     <View style={styles.shade}>
@@ -61,7 +61,7 @@ function alert(title: string, message?: string, given?: AlertButton[], options: 
     close();
     button.onPress?.();
   };
-  // On Android alone a dialog can be waved away, and only where its owner allows it.
+  // Only Android can dismiss a dialog without an answer, and only if the caller allows it.
   const cancelable = !isIOS && options.cancelable === true;
   const back = BackHandler.addEventListener('hardwareBackPress', () => {
     if (cancelable) dismiss();

@@ -10,7 +10,7 @@ let visible = false;
 const isTextField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea') && !target.matches('[readonly]');
 
-/** The part of the page that a real on-screen keyboard covers; nothing where the computer's own is used. */
+/** The part of the page that an on-screen keyboard covers. With a computer's keyboard, its height is 0. */
 function metrics() {
   const { innerHeight: page, innerWidth: width } = window;
   const height = Math.max(0, page - Math.round(window.visualViewport?.height ?? page));
@@ -31,13 +31,13 @@ function show(shown: boolean) {
 }
 
 document.addEventListener('focusin', event => show(isTextField(event.target)));
-// Going from one field to the next leaves the keyboard up.
+// When the focus moves to another field, the keyboard stays open.
 document.addEventListener('focusout', event => {
   if (!isTextField(event.relatedTarget)) show(false);
 });
 
-// A browser takes the focus from a field with every press beside it. On a phone only a scroll view does, and
-// only one that doesn't let taps through.
+// A browser blurs a field at every press beside it. On a phone, only a scroll view does that, and only if it
+// doesn't let taps through.
 document.addEventListener('mousedown', event => {
   if (!visible || isTextField(event.target)) return;
   const keepsKeyboard = motionsAround(event.target as Element).every(

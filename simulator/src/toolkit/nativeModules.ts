@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NativeModules as webModules } from 'react-native-web';
 
-/** The modules of the native host. The simulator's own host fills it before any bundle loads. */
+/** The modules of the native host. The simulator's host adds them before any bundle is loaded. */
 export const NativeModules: Record<string, unknown> = { ...webModules };
 
 export function registerNativeModule(name: string, module: object): void {
@@ -19,7 +19,7 @@ export const TurboModuleRegistry = {
 
 const views = new Map<string, ComponentType<object>>();
 
-/** Gives a native view its stand-in. */
+/** Registers a replacement for a native view. */
 export const registerNativeComponent = (name: string, view: ComponentType<object>) =>
   void views.set(name, view);
 

@@ -8,10 +8,10 @@ export interface StatusBarLook {
   hidden: boolean;
 }
 
-/** iPhones without a home key are more than twice as tall as they are wide. */
+/** iPhones without a home button are more than twice as tall as they are wide. */
 export const hasNotch = Platform.OS === 'ios' && innerHeight > 2 * innerWidth;
 
-/** What the phone draws at its top edge; under it the app's own picture goes on. */
+/** The height of the status bar. The app's own content continues behind it. */
 export const statusBarHeight = hasNotch ? 44 : Platform.OS === 'ios' ? 20 : 24;
 
 let base: StatusBarLook = { barStyle: 'default', backgroundColor: 'transparent', hidden: false };
@@ -39,7 +39,7 @@ const lookOf = ({ barStyle, backgroundColor, hidden }: StatusBarProps): Partial<
   ...(hidden !== undefined && { hidden }),
 });
 
-/** While mounted it decides the bar's look; the newest one wins. */
+/** Sets the bar's look while it is mounted. The newest one wins. */
 function StatusBarElement(props: StatusBarProps) {
   const { barStyle, backgroundColor, hidden } = props;
   useEffect(() => {

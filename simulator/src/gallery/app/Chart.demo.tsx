@@ -7,7 +7,7 @@ import type { GalleryEntry } from '../entry';
 const width = 343;
 const dayBefore = (days: number) => dayjs('2024-06-28').subtract(days, 'day').format('MM.DD');
 
-/** A price that wanders as market prices do, the same at every look. */
+/** A random walk like a market price, but the same each time. */
 function wander(count: number, start: number, step: number): number[] {
   let seed = 7;
   let value = start;
@@ -160,7 +160,7 @@ const Titled = ({ title, children }: { title: string; children: ReactNode }) => 
   </View>
 );
 
-/** Tells what was touched last; only this chart is drawn again meanwhile. */
+/** Shows the last touched value. A touch renders only this chart again. */
 function Quotes() {
   const [touched, setTouched] = useState('');
   return (

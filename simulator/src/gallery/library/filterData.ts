@@ -1,6 +1,6 @@
 import type { FilterRecord } from 'common-components';
 
-// Goods, and a bar's filters as the platform sends them.
+// Sample goods, and the filters of a bar in the platform's format.
 
 const toItems = (labels: string) => labels.split(' ').map(label => ({ key: label, label }));
 const orders = [
@@ -125,7 +125,7 @@ const stores: Record<string, string> = {
   canteen: '海淀一小食堂',
 };
 
-/** Answers after a moment; no hotel is supplied. */
+/** Answers after a moment. There are no hotels among the stores. */
 export const queryStores = async ({ item }: { item: { key?: string } }) => {
   await new Promise(resolve => setTimeout(resolve, 600));
   return toItems(stores[item.key ?? ''] ?? '').filter(({ label }) => label);
@@ -147,7 +147,7 @@ export const goods = names.map((name, index) => ({
 
 type Params = { [param: string]: readonly unknown[] | undefined };
 
-/** What a server would answer. */
+/** The answer of a server to these parameters. */
 export function findGoods({ kind = [], state = [], price = [], sales, stock, price_order }: Params) {
   const [from = '0', to = '0+'] = price.map(String);
   const found = goods.filter(
