@@ -4,7 +4,7 @@ import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('../..');
-/** A sheet slides in: a drag has to wait until it stands. */
+/** Waits until a sheet has stopped sliding, before a drag. */
 const settled = (place: Locator) => place.click({ trial: true });
 const wheel = (page: Page, column: number) => page.getByRole('dialog').getByRole('slider').nth(column);
 
@@ -13,7 +13,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await open(page, 'Picker');
     await page.getByText('城市', { exact: true }).click();
     await settled(wheel(page, 0));
-    // Not quite two rows: the wheel has to find its place by itself.
+    // Not exactly two rows, so that the wheel has to snap.
     await drag(page, wheel(page, 0), { dy: -2 * rowHeight, hold: true });
     const chosen = page.getByRole('dialog').getByText('广州').locator('..');
     const { y: top } = (await wheel(page, 0).boundingBox())!;
@@ -24,7 +24,9 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
   });
 }
 
-test('a turned parent gives the next wheel its own items; cancelling changes nothing', async ({ page }) => {
+test('a new parent value gives the next wheel its own items; cancelling changes nothing', async ({
+  page,
+}) => {
   await open(page, 'Picker');
   await page.getByText('品类', { exact: true }).click();
   await settled(wheel(page, 0));
@@ -42,7 +44,7 @@ test('a turned parent gives the next wheel its own items; cancelling changes not
   await expect(row(page, '品类')).toContainText('肉禽蛋 猪肉');
 });
 
-test('two days make a range, across a month turned by the finger', async ({ page }) => {
+test('a range can begin in a month to which the finger has swiped', async ({ page }) => {
   await page.clock.install({ time: '2024-05-15T12:00:00' });
   await open(page, 'Calendar');
   await page.getByText('一段时间').click();
@@ -66,13 +68,13 @@ test('a dragged item lets the others make room', async ({ page }) => {
   const { width, height } = (await item.locator('..').boundingBox())!;
   await dragByFinger(page, item, { dx: width, dy: height, hold: true });
   await expect.poll(names).toBe('报价 配送 对账 发票 资质 合同 订单 通知 客服 设置');
-  // The last of the four columns can be reached.
+  // An item can also be dragged to the last of the four columns.
   const third = page.getByText('对账', { exact: true }).first();
   await dragByFinger(page, third, { dx: width, dy: 0, hold: true });
   await expect.poll(names).toBe('报价 配送 发票 对账 资质 合同 订单 通知 客服 设置');
 });
 
-test('a toast keeps the page from being touched, unless it is told not to', async ({ page }) => {
+test('a toast covers the page, unless the caller says otherwise', async ({ page }) => {
   await open(page, 'Toast');
   const counter = page.getByRole('button', { name: /已点击/ });
   const { x, y } = (await counter.boundingBox())!;

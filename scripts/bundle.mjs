@@ -11,7 +11,7 @@ import { root } from './install.mjs';
 const require = createRequire(import.meta.url);
 const run = promisify(execFile);
 
-/** Each bundle, and the component that a host shows of it. */
+/** Each bundle, with the component that a host shows. */
 const bundles = [
   { name: 'SupplierMain', entry: 'apps/shell/src/index.ts', component: 'main' },
   { name: 'supplier', entry: 'apps/supplier/src/index.ts', component: 'SupplierNew' },
@@ -27,7 +27,9 @@ const hermesc = join(
 
 const kilobytes = file => `${Math.round(statSync(file).size / 1024)} kB`;
 
-/** Writes `name`.bundle, its byte code, source maps and assets into build/`platform`/, and tells their sizes. */
+/**
+ * Writes `name`.bundle, its byte code, source maps and assets to build/`platform`/, and returns their sizes.
+ */
 export async function bundle(name, entry, platform, folder = `build/${platform}`) {
   const out = join(root, folder);
   mkdirSync(out, { recursive: true });
