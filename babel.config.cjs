@@ -1,5 +1,5 @@
 module.exports = {
   presets: ['module:@react-native/babel-preset'],
-  // Metro handles `import()` itself. Jest needs it as `require`.
+  // Metro serves `import()` itself; under Jest it becomes a require.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
 };

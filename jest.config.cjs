@@ -1,6 +1,6 @@
 module.exports = {
   preset: '@react-native/jest-preset',
-  // The first test of a file also loads React Native, which takes long on a busy machine.
+  // The first test of a file also waits for the platform's modules, which takes long on a busy machine.
   testTimeout: 30_000,
   // A worker that has run dozens of test files needs time to exit.
   workerGracefulExitTimeout: 10_000,

@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { installedChromium } from './scripts/install.mjs';
 
 const port = process.env.PORT ?? '5183';
-/** During development, the tests can use a running simulator: SIMULATOR_URL=http://localhost:5173 */
+/** While working, the tests can run against a simulator that is already open: SIMULATOR_URL=http://localhost:5173 */
 const running = process.env.SIMULATOR_URL;
 const address = running ?? `http://localhost:${port}`;
 
@@ -28,8 +28,7 @@ export default defineConfig({
   webServer: running
     ? undefined
     : {
-        // The built simulator loads faster than the development server, which sends hundreds of files for
-        // each page.
+        // The built simulator starts each page at once, where the development server sends hundreds of files.
         command: 'node scripts/serveSimulator.mjs',
         env: { PORT: port },
         url: address,

@@ -10,7 +10,7 @@ async function openMine(page: Page) {
   await page.getByText('我的', { exact: true }).click();
 }
 
-/** Uploads a picture from the phone's album to an empty picture field. */
+/** Fills the empty picture field of a form from the phone's album. */
 async function upload(page: Page, form: Locator) {
   await form.getByRole('button', { name: '上传图片' }).click();
   await page.getByText('从相册选择').click();

@@ -54,7 +54,7 @@ for (const [os, place] of [
   });
 }
 
-/** Sets the departure to the first hour of the next day, early enough for every port. */
+/** The vehicle sets out in the first hour of the next day, early enough for every port. */
 async function setOutEarly(page: Page) {
   await page.getByText('发车时间').click();
   const sheet = page.getByRole('dialog');
@@ -79,7 +79,7 @@ test('an order is booked, delivered and taken into the warehouse’s stock', asy
     .first()
     .click();
   await hasTold(page, '预约成功');
-  // The rest can be booked for another delivery.
+  // The rest can go with another delivery.
   await expect(amount).toHaveValue('80');
 
   await page.getByText('已预约', { exact: true }).click();
@@ -103,7 +103,7 @@ test('an order is booked, delivered and taken into the warehouse’s stock', asy
   await page.getByRole('tab', { name: '已签到' }).click();
   await expect(page.getByText('预约单ID: 71010003')).toBeVisible();
 
-  // After the warehouse has weighed the lines, they are part of today's stock.
+  // Once the warehouse has weighed them, they count among today's stock.
   await page.goto('/?os=android&login=13800000001');
   await page.getByText('订单', { exact: true }).click();
   await expect(async () => {

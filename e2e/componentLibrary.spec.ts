@@ -18,7 +18,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await expect(page.getByText('80 – 80')).toBeVisible();
     await drag(page, page.getByText('80', { exact: true }).last(), { dx: 200 });
     await expect(page.getByText('80 – 100')).toBeVisible();
-    // At the end of the bar, the start thumb can still be dragged back.
+    // At the end of the bar the start thumb can be taken back.
     await drag(page, page.getByText('80', { exact: true }), { dx: 200 });
     await expect(page.getByText('100 – 100')).toBeVisible();
     await drag(page, page.getByText('100', { exact: true }).first(), { dx: -287 });
@@ -49,7 +49,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     };
     // The demo's page begins 16 points from the left.
     await expect.poll(centre).toBeCloseTo(16 + 12 + 20, 0);
-    // A tap makes the button 80 points wide.
+    // A tap makes it 80 wide.
     await button.click();
     await expect.poll(centre).toBeCloseTo(16 + 12 + 40, 0);
   });

@@ -13,7 +13,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await open(page, 'Picker');
     await page.getByText('城市', { exact: true }).click();
     await settled(wheel(page, 0));
-    // Not exactly two rows, so that the wheel has to snap.
+    // Not quite two rows: the wheel has to find its place by itself.
     await drag(page, wheel(page, 0), { dy: -2 * rowHeight, hold: true });
     const chosen = page.getByRole('dialog').getByText('广州').locator('..');
     const { y: top } = (await wheel(page, 0).boundingBox())!;
@@ -68,7 +68,7 @@ test('a dragged item lets the others make room', async ({ page }) => {
   const { width, height } = (await item.locator('..').boundingBox())!;
   await dragByFinger(page, item, { dx: width, dy: height, hold: true });
   await expect.poll(names).toBe('报价 配送 对账 发票 资质 合同 订单 通知 客服 设置');
-  // An item can also be dragged to the last of the four columns.
+  // The last of the four columns can be reached.
   const third = page.getByText('对账', { exact: true }).first();
   await dragByFinger(page, third, { dx: width, dy: 0, hold: true });
   await expect.poll(names).toBe('报价 配送 发票 对账 资质 合同 订单 通知 客服 设置');

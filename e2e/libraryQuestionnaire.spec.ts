@@ -16,7 +16,7 @@ test('a questionnaire in a sheet follows the answers by finger, and can be sent 
   const commit = sheet.getByRole('button', { name: '提交' });
   await expect(commit).toBeDisabled();
   await sheet.getByPlaceholder('请说明情况').fill('纸箱湿了');
-  // The calendar opens above the sheet, which stays open.
+  // The day is chosen above the sheet, which stays.
   await sheet.getByText('送货太晚').click();
   await sheet.getByText('请选择').click();
   await page.getByText('今日', { exact: true }).click();

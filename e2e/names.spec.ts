@@ -10,7 +10,7 @@ const tabs: [tab: string, shows: string | RegExp][] = [
   ['预约送货', '待预约'],
   ['待入库', /送货$/],
 ];
-/** Pages with a form or a step to confirm. */
+/** Pages that send something. */
 const pages: [route: string, shows: string, params?: object][] = [
   ['DistributionOrder', '出库'],
   ['DeliverySignIn', '签到'],

@@ -14,7 +14,7 @@ async function choosePicture(page: Page, field: Locator) {
   await page.getByText('IMG_营业执照.jpg').click();
 }
 
-/** Uploads a picture to the first empty field of a step, and waits for it. */
+/** Fills the first empty picture field of a step, and waits until its picture is there. */
 async function upload(page: Page, step: Locator) {
   const pictures = step.getByLabel('查看图片');
   const before = await pictures.count();

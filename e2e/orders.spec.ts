@@ -11,7 +11,7 @@ test('after the login, answering all orders empties the list and removes the hom
   await page.getByText('我知道了').click();
   await page.getByText('去订单中心').click();
 
-  // One line can't be delivered, all others can.
+  // One line cannot be delivered, everything else can.
   const orders = page.getByText(/^订单ID/);
   await expect(orders.first()).toBeVisible();
   await page.getByText('全选').click();

@@ -13,7 +13,7 @@ for (const os of ['android', 'ios']) {
     const submit = page.getByRole('button', { name: '提交' });
     for (let given = 0; given < 4; given += 1) {
       const price = `3.${given + 5}`;
-      // Quotes the first goods in the list.
+      // The first goods of the list.
       await page
         .getByRole('button', { name: `报价${given}/4` })
         .first()

@@ -33,7 +33,7 @@ test('several accounts are offered by company, and can be switched from the home
   await page.getByRole('button', { name: '上海' }).click();
   await expect(page.getByText('上海绿源蔬菜配送有限公司')).toBeVisible();
 
-  // Only one dialog is shown at a time.
+  // One dialog at a time.
   await expect(page.getByRole('button', { name: '同意签署' })).toBeVisible();
   await expect(page.getByText('我知道了')).toHaveCount(0);
   await page.getByRole('button', { name: '同意签署' }).click();

@@ -10,7 +10,7 @@ const place = (node: Locator) =>
 const bringToMiddle = (node: Locator) =>
   node.evaluate(element => element.scrollIntoView({ block: 'center', behavior: 'instant' }));
 
-// Android and iOS report the end of a scroll differently, so each release is tested on one of them.
+// The systems report the end of a scroll differently: each release is tried on one of them.
 for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) {
   test.describe(`${release} release on ${os}`, () => {
     test('tabs and their panes move together', async ({ page }) => {

@@ -10,7 +10,7 @@ for (const release of ['older', 'newer']) {
         await page.goto('/gallery?kit=sumac&name=Picker');
         const kit = page.getByTestId(`release-${release}`);
         await kit.getByTestId('pickCol').first().scrollIntoViewIfNeeded();
-        // Not exactly a row, so that the wheel has to snap.
+        // Not quite a row: it has to find its place by itself.
         await drag(page, kit.getByTestId('pickCol').first(), { dy: -rowHeight - 20, hold: true });
         await expect(kit.getByTestId('chosen')).toHaveText('停在 四川 成都');
         await expect

@@ -64,7 +64,7 @@ test('the older calendar opens at a press, changes its months and closes after a
   const kit = page.getByTestId('release-older');
   await kit.getByText('Choose range').click();
   const months = page.getByText(/^\d{4}年\d\d月$/);
-  // The newer calendar on the page also shows this month.
+  // The newer calendar on the page shows this month too.
   await expect(months).toHaveCount(2);
   const thisMonth = await months.last().textContent();
   await page.getByLabel('下个月').last().click();

@@ -68,7 +68,7 @@ for (const release of ['older', 'newer']) {
     await trigger('来源').click();
     await expect.poll(() => edge('全部来源', 'top')).toBe(Math.round((await boxOf(trigger('来源'))).bottom));
 
-    // The next menu opens while the first one is still closing, and stays open.
+    // The next one opens while the first is still moving, and stays.
     await trigger('状态').click();
     await expect(trigger('来源')).toHaveAttribute('aria-expanded', 'false');
     await page.getByRole('radio', { name: '门店订单' }).click();

@@ -23,7 +23,7 @@ const nativeModule = name =>
     },
   );
 
-/** The names under which the bundle registers its components. Throws if the bundle can't start. */
+/** The names under which the bundle registers components with the host. Fails when the bundle can't start. */
 export function componentsOf(bundle) {
   const callable = {};
   const timers = { setTimeout() {}, clearTimeout() {}, setInterval() {}, clearInterval() {} };

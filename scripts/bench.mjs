@@ -31,7 +31,7 @@ async function sizes() {
 
 async function withPage(browser, work) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
-  // Consent is already given, so that the page's button can be pressed immediately.
+  // Consent has been given before: the page's button can be pressed at once.
   await context.addInitScript(() => localStorage.setItem('supplier:isPrivacyVisibleStatus', '1'));
   try {
     return await work(await context.newPage());

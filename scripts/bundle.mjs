@@ -11,7 +11,7 @@ import { root } from './install.mjs';
 const require = createRequire(import.meta.url);
 const run = promisify(execFile);
 
-/** Each bundle, with the component that a host shows. */
+/** Each bundle, and the component that a host shows of it. */
 const bundles = [
   { name: 'SupplierMain', entry: 'apps/shell/src/index.ts', component: 'main' },
   { name: 'supplier', entry: 'apps/supplier/src/index.ts', component: 'SupplierNew' },

@@ -39,7 +39,7 @@ test('imports are found, because the tests below would pass without any', () => 
   expect(imports).toContainEqual({ file, imported: 'apps/supplier/src/ui/menus/define' });
 });
 
-test('packages and apps import only their own files, and nothing imports the simulator', () => {
+test('packages and apps import only their own files by path, and nothing imports the simulator', () => {
   const home = (path: string) => path.split('/').slice(0, 2).join('/');
   expect(crossing((file, imported) => home(file) !== home(imported) && !file.endsWith('.test.ts'))).toEqual(
     [],

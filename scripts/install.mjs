@@ -43,7 +43,7 @@ export function installedChromium() {
     .find(file => spawnSync(file, ['--version']).status === 0);
 }
 
-/** The Chromium for the browser tests: from `CHROME_PATH`, from the system, or newly installed. */
+/** The Chromium that the browser tests use: a given one, an installed one, or one that it installs. */
 export function findChromium() {
   const installed = installedChromium();
   if (installed) return installed;
@@ -52,7 +52,7 @@ export function findChromium() {
   const isFirst = asRoot && !existsSync(chromium.executablePath());
   if (isFirst) {
     console.log('Installing Chromium …');
-    // Fails on Ubuntu, which has no such package.
+    // Ubuntu has no such package.
     run('apt-get update -qq; apt-get install -y -qq --no-install-recommends chromium fonts-noto-cjk || true');
     const packaged = installedChromium();
     if (packaged) return packaged;

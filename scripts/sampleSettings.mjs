@@ -1,4 +1,4 @@
-// Writes settings/simulator.json: sample values in the format of the real ones.
+// Writes settings/simulator.json: sample values of the form that the real ones have.
 import { writeFileSync } from 'node:fs';
 
 const origin = 'http://localhost:5173';

@@ -1,4 +1,4 @@
-// npm start: starts the simulated phone, with the platform's servers in the same process.
+// npm start: the simulated phone, with the platform's servers in the same process.
 import { spawn } from 'node:child_process';
 import { installPackages, root } from './install.mjs';
 

@@ -1,4 +1,4 @@
-// npm test: runs all checks that a change must pass.
+// npm test: everything that a change must pass.
 import { spawnSync } from 'node:child_process';
 import { findChromium, installPackages, root } from './install.mjs';
 

@@ -6,7 +6,7 @@ export interface Settings {
   devNodeServer: string;
   /** Serves the rich-text pages: agreements, policies, letters. */
   pageServer: string;
-  /** The numbers of the pages on this server. */
+  /** The numbers of its pages. */
   richTextPages: {
     userAgreement: number;
     privacyPolicy: number;
@@ -17,17 +17,17 @@ export interface Settings {
   };
   /** The web host of the platform's guides, letters and surveys. */
   webHost: string;
-  /** The numbers of the host's guides to acceptance bills, by bank. */
+  /** The numbers of its guides to acceptance bills, by bank. */
   acceptanceGuides: { communications: number; china: number; merchants: number; pingAn: number };
-  /** The addresses of letters as PDF files. */
+  /** Letters as PDF files. */
   documents: { walletConsent: string; privacyPolicy: string };
-  /** The suppliers' own web platform, where they manage their invoices. Shown as text. */
+  /** The suppliers' own web platform, where they handle their invoices; shown as a text. */
   supplierPlatform: string;
   /** The page of the loan agreements. Empty if there is none. */
   loanAgreementPage: string;
   /** The start of the page addresses in usage reports. */
   webOrigin: string;
-  /** The server for usage events. */
+  /** Where usage events are sent. */
   collector: { production: string; stage: string };
   sentryDsn: { stage: string; prod: string };
   updateKeys: { ios: string; android: string };
@@ -60,6 +60,6 @@ export interface ServerSettings {
   BASE_OSS_URL: string;
   IMAGE_URL: string;
   WALLET_URL: string;
-  /** 100 secret texts of 11 characters, used to sign the requests. */
+  /** 100 secret texts of 11 characters that sign the requests. */
   SALTS: string[];
 }

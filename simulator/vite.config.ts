@@ -15,8 +15,8 @@ const standIns: Record<string, string> = { 'react-native-webview': here('./src/t
 const nativeHalf = here('./src/toolkit/nativeHalf.ts');
 
 /**
- * Our own code gets the simulator's toolkit as `react-native`. Third-party packages get one that calls itself
- * "web", because some of them would use native code otherwise.
+ * Our own code gets the simulator's toolkit as `react-native`; outside packages get one that still
+ * calls itself "web", since some of them take native paths otherwise.
  */
 function reactNativeInTheBrowser(): Plugin {
   return {
@@ -44,7 +44,7 @@ function nothingHeldBack(): Plugin {
   };
 }
 
-/** The app's settings. Their sample addresses point to the page's own server. */
+/** The app's settings; the sample addresses lead to the server that the page came from. */
 function settings(): Plugin {
   const name = '@supplier/settings';
   const text = JSON.stringify(JSON.stringify(settingsFile().settings));
@@ -93,7 +93,7 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.j
 
 export default defineConfig(({ mode }) => ({
   root: here('.'),
-  // Each port has its own cache, so that several simulators can run at once.
+  // Simulators on different ports can run side by side.
   cacheDir: here(`../node_modules/.vite/${port}`),
   plugins: [
     react(),
@@ -117,7 +117,7 @@ export default defineConfig(({ mode }) => ({
     port,
     strictPort: true,
     host: 'localhost',
-    // Excludes the settings, which may contain real values, because `--host` opens the server to the network.
+    // Not the settings, which may hold real values: `--host` shows the phone to the whole network.
     fs: { allow: ['simulator', 'apps', 'packages', 'node_modules'].map(folder => here(`../${folder}`)) },
   },
   preview: { port, strictPort: true, host: 'localhost' },

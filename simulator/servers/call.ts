@@ -11,7 +11,7 @@ export interface Call {
   body: Record<string, any>;
 }
 
-/** Answers one path: returns the envelope's `data`, or throws a `Refusal`. */
+/** Answers one path: gives the envelope's `data`, or throws a `Refusal`. */
 export type Handler = (call: Call) => unknown;
 export type Handlers = Record<string, Handler>;
 

@@ -63,7 +63,7 @@ export function supplierApi(open: OpenHandlers, handlers: Handlers) {
   };
 }
 
-/** Calls of the second server that need only a passport, by method and path. */
+/** Calls of the second server for which a passport is enough, by method and path. */
 export type PassportHandlers = Partial<Record<string, (call: Pick<Call, 'world' | 'body'>) => unknown>>;
 
 /**
@@ -93,7 +93,7 @@ export function secondApi(forPassports: PassportHandlers, handlers: Handlers) {
   };
 }
 
-/** A handler's key may contain parameters: "GET /orders/:id/comments". */
+/** Handlers may name parts of the path: "GET /orders/:id/comments". */
 function findHandler(handlers: Handlers, line: string) {
   for (const [pattern, handler] of Object.entries(handlers)) {
     const match = new RegExp(`^${pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`).exec(line);

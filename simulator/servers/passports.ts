@@ -83,7 +83,7 @@ const supplierInfo = (found: Account, phone: string) => ({
   roleId: roleOf(phone),
   role: roles[roleOf(phone)],
   phone,
-  // In the spring of 2024.
+  // Since the spring of 2024.
   applyTime: 1_711_929_600 + found.fSupplier * 60,
   isCorporationSup: 0,
 });

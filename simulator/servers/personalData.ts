@@ -5,7 +5,7 @@ import type { World } from './World';
 
 const keys = new WeakMap<World, Set<string>>();
 
-/** A key that allows a single download. */
+/** A key that opens the download once. */
 export function grantDownload(world: World): string {
   const key = randomUUID();
   const granted = keys.get(world) ?? new Set();

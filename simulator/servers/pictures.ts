@@ -38,7 +38,7 @@ export function sampleBanner(path: string): string | undefined {
 const drawing = (width: number, height: number, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 4}" height="${height * 4}">${shapes}</svg>`;
 
-/** The component library's default pictures, by their paths on the image host. */
+/** The component library's default pictures, by their places on the image host. */
 const cardPictures: Record<string, string> = {
   'loadError.png': drawing(
     72,

@@ -14,7 +14,7 @@ import { type World, worldOf } from './World';
 
 type Server = (world: World, path: string, request: IncomingMessage, response: ServerResponse) => unknown;
 
-/** The platform's servers, by the start of their paths. */
+/** The platform's servers, by the beginning of their addresses. */
 const servers: Record<string, Server> = {
   // The browser opens this address without a signature, so the key alone gives access.
   '/sapp/supplierAccountManage/downloadSupplierInfo': (world, path, _request, response) =>

@@ -11,7 +11,7 @@ function* walk(value: unknown, name = ''): Generator<[string, string]> {
   else for (const [key, inner] of Object.entries(value)) yield* walk(inner, key);
 }
 
-/** Calculates a body's digest again from the received fields, and compares it with the sent one. */
+/** Computes a body's digest again from the fields that arrived. */
 export function isSigned(body: Record<string, unknown>, salts: string[], now = Date.now()): boolean {
   const { sign, file: _file, files: _files, ...fields } = body;
   const [digest, index, time] = String(sign ?? '').split(',');

@@ -23,7 +23,7 @@ export function sendText(world: World, phone: string, text: string): void {
   for (const reader of texts.readers) tell(reader, texts.newest);
 }
 
-/** Streams the messages to a page, starting with the newest one. */
+/** Streams the messages to a page, beginning with the newest one. */
 export function streamTexts(world: World, request: IncomingMessage, response: ServerResponse): void {
   const { newest, readers } = textsOf(world);
   response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });

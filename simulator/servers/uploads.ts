@@ -11,7 +11,7 @@ interface StoredPicture {
 const pictures = new Map<string, StoredPicture>();
 const uploadTokens = new WeakMap<World, Set<string>>();
 
-/** A token with which this phone can upload files. */
+/** A token that lets this phone upload. */
 export function grantUpload(world: World): string {
   const token = `upload-${randomUUID()}`;
   const granted = uploadTokens.get(world) ?? new Set();
@@ -36,7 +36,7 @@ export async function receiveUpload(world: World, request: IncomingMessage, resp
   sendJson(response, { ret: 1, data: { fid: path, furl: `${origin}/images/${path}` } });
 }
 
-/** Stores a picture of the phone's gallery under its path until the app reads it. */
+/** A picture in the phone's own gallery, kept under its file name until the app reads it. */
 export async function keepPhoto(path: string, request: IncomingMessage, response: ServerResponse) {
   pictures.set(path, {
     type: request.headers['content-type'] ?? 'image/jpeg',

@@ -1,7 +1,7 @@
 import { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from '@zv/phone';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 
-// Read once: later changes of the window's size are ignored.
+// Read once: a window that is turned or resized later is not followed.
 export const dimen = Dimensions.get('window');
 export const DEVICE_WIDTH = dimen.width;
 export const DEVICE_HEIGHT = dimen.height;

@@ -58,7 +58,7 @@ function addAccount(call: Call) {
   const chosen = cities.filter(({ id }) => list(cityIds).map(Number).includes(id));
   if (!role || chosen.length === 0) throw new Refusal('请选择角色和城市');
   const rows = subAccounts(call);
-  // This answer contains a `ret` of its own.
+  // The answer has a `ret` of its own.
   if (rows.some(row => row.phone === phone)) return { ret: 0, errMsg: '该手机号已是您的子账号' };
   for (const { id: cityId, name: cityName } of chosen) {
     const id = Math.max(...rows.map(row => row.id)) + 1;

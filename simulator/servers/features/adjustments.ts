@@ -6,7 +6,7 @@ import { dayText, timeText } from '../state/wireOrders';
 
 const sum = (values: number[]) => Number(values.reduce((total, value) => total + value, 0).toFixed(2));
 
-/** The record's status for each outcome. */
+/** The record's own state for each outcome. */
 const statuses: Record<Outcome, number> = { 1: 1, 2: 5, 3: 5, 4: 2 };
 
 const priceRecord = (row: PriceAdjustment) => ({

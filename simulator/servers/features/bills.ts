@@ -55,7 +55,7 @@ function billOf(call: Call, id: unknown): Bill {
   return bill;
 }
 
-/** Changes the status of a bill that hasn't been answered yet. */
+/** Answers a bill that still waits for an answer. */
 function answer(bill: Bill, from: BillStatus[], to: BillStatus, memo = bill.memo) {
   if (!from.includes(bill.status)) throw new Refusal('账单状态已变更，请刷新后重试');
   Object.assign(bill, { status: to, memo });

@@ -22,7 +22,7 @@ import {
 import { placeOf } from '../state/warehouses';
 import { timeText } from '../state/wireOrders';
 
-/** The id under which the supplier of a sub-supplied order knows it. */
+/** The id that the supplier of a sub-supplied order knows it by. */
 const ownId = ({ id }: PurchaseOrder) => id + 40_000_000;
 
 const lineRecord = (line: OrderLine, bookingWeight: number) => ({

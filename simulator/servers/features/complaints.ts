@@ -27,7 +27,7 @@ function ofPeriod(call: Call) {
   return inCityOf(call, complaintsSince(beginning()));
 }
 
-/** How often each name occurs, the most frequent first. */
+/** How often each name comes up, the most frequent first. */
 function counted(found: Complaint[], nameOf: (complaint: Complaint) => { id: number; name: string }) {
   const counts = new Map<number, { typeId: number; typeName: string; total: number }>();
   for (const complaint of found) {

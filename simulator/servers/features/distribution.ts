@@ -25,7 +25,7 @@ function quantityOf({ distributeWeight }: Check): number {
 const ofCompany = (companyId: unknown) => (line: SaleLine) =>
   !companyId || line.companyId === Number(companyId);
 
-/** Removes lines from their codes. */
+/** Takes lines out of their codes. */
 function forget(call: Call, lines: SaleLine[]) {
   const sales = directSales(call);
   for (const sent of sales.codes) sent.lines = sent.lines.filter(line => !lines.includes(line));

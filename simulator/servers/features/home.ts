@@ -35,7 +35,7 @@ function pendingTasks(call: Call) {
   ];
 }
 
-/** The newest lights, as on the pages of quality warnings. */
+/** The newest lights, as the pages of quality warnings list them. */
 const lit = (call: Call, isRed: boolean, count: number) =>
   lights(call)
     .filter(light => light.isOn && (light.colour === 2) === isRed)

@@ -2,7 +2,7 @@ import { type Call, type Handlers, page, Refusal } from '../call';
 import { apply, loans } from '../state/loans';
 import { dayText } from '../state/wireOrders';
 
-/** The days of a month on which the contract was active, newest first. */
+/** The days of a month on which the contract was running, newest first. */
 function daysOf(call: Call): Date[] {
   const { contractNo, year, month } = call.body;
   const contract = loans(call).contracts.find(one => one.contractNo === contractNo);

@@ -20,7 +20,7 @@ const statuses = [
 ];
 const names = ['番茄满减周', '叶菜尝鲜：新商户首单赠上海青一箱（每店限一次）', '鸡蛋囤货节'];
 
-/** Two pages, the second one not full. */
+/** Two pages: one whole, one short. */
 const activities = Array.from({ length: 8 }, (_, at) => {
   const dayNum = [5, 7, 3][at % 3]!;
   const [start, end] = [day(-12 * at - dayNum), day(-12 * at - 1)];

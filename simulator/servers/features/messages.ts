@@ -20,7 +20,7 @@ const samples = [
   ['系统下单时间太晚，来不及采摘。', '把确认时间提前到前一日16:00。'],
 ] as const;
 
-/** More than one page, with every status. */
+/** More than one page of them, in every state. */
 const feedback = supplierState((supplierId): Feedback[] =>
   Array.from({ length: 23 }, (_, at) => {
     const [opinion, userSolution] = samples[at % samples.length]!;

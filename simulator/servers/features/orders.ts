@@ -16,7 +16,7 @@ import { dayText, orderRecord } from '../state/wireOrders';
 
 const answers = { 2: 'available', 4: 'unavailable' } as const;
 
-/** The lines with these ids. Refuses if one of them doesn't belong to the supplier. */
+/** The lines with these ids, all of which the supplier must have. */
 function linesOf(call: Call, sent: unknown) {
   const ids = new Set(list(sent).map(Number));
   const lines = allLines(purchaseOrders(call)).filter(({ id }) => ids.has(id));
@@ -81,7 +81,7 @@ export const supplier: Handlers = {
       days.set(instockDate, total);
     }
     const rows = [...days.values()].sort((a, b) => b.instockDate.localeCompare(a.instockDate));
-    // The app shows these amounts unchanged.
+    // The app shows these amounts as they come.
     return {
       rows: rows.map(day => ({ ...day, instockAmount: day.instockAmount.toFixed(2) })),
       extDataMap: {

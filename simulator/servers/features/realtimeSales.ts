@@ -8,7 +8,7 @@ const measures: Record<string, 'shopNum' | 'orderNum' | 'amountNum'> = {
   6: 'amountNum',
 };
 
-/** Today's orders so far, in the requested order. */
+/** Today's orders so far, sorted as asked. */
 function realtimeRows(rows: Breakdown[], { orderBy, ascDesc }: Call['body']) {
   const measure = measures[String(orderBy)];
   if (!measure) throw new Refusal('排序方式有误');

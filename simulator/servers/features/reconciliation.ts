@@ -7,7 +7,7 @@ import { supplierState } from '../World';
 const bankAcceptance = 3001;
 const acceptances = ['待签收', '已签收', '开票中', '退票', '待开票'];
 
-/** Amounts are in cents. */
+/** Amounts are whole cents. */
 function makeStatement(supplierId: number, at: number) {
   const paidAt = day(-Math.floor(at * 1.2), 10 + (at % 8), at % 60);
   const city = cities[at % 7 === 6 ? 3 : at % 3]!;

@@ -6,7 +6,7 @@ import { day } from './purchaseOrders';
 /** 1 待确认, 2 待收款, 3 问题账单, 5 已收款 */
 export type BillStatus = 1 | 2 | 3 | 5;
 
-/** Amounts are in cents. Those of a return are negative. */
+/** Amounts are whole cents. Those of a return are negative. */
 export interface BillLine {
   id: number;
   goods: Goods;
@@ -47,7 +47,7 @@ interface Sample {
   billType: number;
   status: BillStatus;
   lines: number;
-  /** In days. */
+  /** Days ago. */
   age: number;
   memo?: string;
 }
@@ -61,7 +61,7 @@ const samples: Sample[] = [
   { billType: 2, status: 1, lines: 0, age: 6 },
   { billType: 1, status: 3, lines: 4, age: 3, memo: '12月18日入库的番茄少记了2箱，请按签收单核对后重新出账' },
   { billType: 3, status: 3, lines: 1, age: 9, memo: '' },
-  // Enough bills for more than one page.
+  // More than one page.
   ...Array.from({ length: 26 }, (_, at) => ({
     billType: [1, 1, 1, 4, 2][at % 5]!,
     status: 2 as const,

@@ -71,7 +71,7 @@ export function bookingsOf(call: Call): Booking[] {
 const openingHours = [5, 7, 9, 14, 20, 22];
 const latestDay = 3;
 
-/** The free hours at a warehouse's ports. Other suppliers have booked the rest. */
+/** The free hours of a warehouse's ports; other suppliers have taken some. */
 function freeSlots(call: Call, { warehouse, date }: Delivery) {
   const slots = warehouse.ports.flatMap((port, at) =>
     openingHours.map(opening => {

@@ -28,7 +28,7 @@ export const complaintKinds: ComplaintKind[] = [
 
 export interface Complaint {
   id: number;
-  /** In days. */
+  /** Days ago. */
   ago: number;
   date: Date;
   city: City;
@@ -48,7 +48,7 @@ const texts = [
   '',
 ];
 
-/** The number varies: some days have none, and some have many. */
+/** Some days are calm, and after a bad delivery many complain. */
 const countOf = (number: number) =>
   Math.round(Math.abs(Math.sin(number * 1.7) * 2 + Math.sin(number / 3) * 2));
 
@@ -57,7 +57,7 @@ function complaintsOf(ago: number): Complaint[] {
   const number = dayNumber(date);
   return Array.from({ length: countOf(number) }, (_, at): Complaint => {
     const seed = number * 13 + at * 5;
-    // Makes the first kinds much more frequent than the last ones.
+    // The first kinds come up far more often than the last.
     const kind = complaintKinds[Math.floor(((seed % 17) / 17) ** 2 * complaintKinds.length)]!;
     return {
       id: number * 10 + at,

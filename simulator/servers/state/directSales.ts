@@ -109,7 +109,7 @@ export function arrive(line: SaleLine): void {
 /** The code that a merchant gets: the last six digits of its phone number. */
 export const codeFor = ({ receiverPhone }: SaleLine) => receiverPhone.slice(-6);
 
-/** Direct sales of a morning: most wait in the store, some are in delivery, and two of these have a code. */
+/** A morning's direct sales: most wait in the store, some are on the road, two of these with a code. */
 export const directSales = supplierState(() => {
   const verifying = saleLines(42, 2, 23);
   const delivered = saleLines(60, 23, 24);

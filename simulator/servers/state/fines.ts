@@ -27,7 +27,7 @@ export interface Fine {
   state: FineState;
   money: number;
   points: number;
-  /** The amount before an appeal. */
+  /** The amount and the points before an appeal. */
   formerMoney: number;
   formerPoints: number;
   kind: FineKind;

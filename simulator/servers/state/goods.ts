@@ -58,5 +58,5 @@ export const goods: Goods[] = table.map(([name, unit, priceUnit, content, price,
   isWeight,
 }));
 
-/** The path of the goods' picture on the image server. */
+/** Where the picture of goods lies on the image server. */
 export const pictureOf = ({ name }: Goods) => `goods/${name}.svg`;

@@ -11,7 +11,7 @@ export interface Message {
   path: string;
   publishDateStr: string;
   isRead: boolean;
-  /** The home tab shows the message until it has been read. */
+  /** The home shows it until it has been read. */
   isForced: boolean;
 }
 

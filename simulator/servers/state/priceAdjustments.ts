@@ -12,7 +12,7 @@ export interface PriceAdjustment {
   goods: Goods;
   warehouseName: string;
   reason: string;
-  /** In yuan. */
+  /** Yuan. */
   before: number;
   after: number;
   createdAt: Date;
@@ -27,7 +27,7 @@ const reasons = [
   '报价录入错误：供应商报价时误将箱价填写为斤价，经采购与供应商电话核对后发起调整',
 ];
 
-/** Most are still waiting or were decided long ago. The deadline of the second one has just passed. */
+/** Most wait or are long decided; the second one's deadline has passed a moment ago. */
 const outcomes: Outcome[] = [1, 1, 1, 2, 3, 4, 2, 3];
 const hoursLeft = [29.08, -0.1, 2.3];
 

@@ -15,7 +15,7 @@ export interface OrderLine {
   id: number;
   order: PurchaseOrder;
   goods: Goods;
-  /** The ordered number of units. */
+  /** Ordered, in units. */
   count: number;
   status: LineStatus;
   exception?: ExceptionCode;

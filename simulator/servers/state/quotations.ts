@@ -10,21 +10,21 @@ export interface Quotation {
   isOnline: boolean;
   status: number;
   statusStr: string;
-  /** The last quote of today, in yuan. */
+  /** Yuan, today's last quote. */
   declared?: number;
   offerNum: number;
-  /** The user can quote any number of times until a bid ends. */
+  /** A bid takes any number of quotes until it ends. */
   bid?: { end: number; price: number };
 }
 
 type Sample = Partial<Pick<Quotation, 'isOnline' | 'status' | 'statusStr' | 'offerNum'>> & {
   /** Today's quote, as a factor of the current price. */
   quoted?: number;
-  /** How many seconds a bid still lasts. */
+  /** How long a bid still runs. */
   bidSeconds?: number;
 };
 
-/** In the order of the goods. All others have no quote today. */
+/** In the order of the goods; the rest has not been quoted today. */
 const samples: Sample[] = [
   {},
   { bidSeconds: 95, quoted: 0.98 },

@@ -1,7 +1,7 @@
 import { type Goods, goods } from './goods';
 import { day } from './purchaseOrders';
 
-/** The cities of the sample suppliers, who have a separate account for each city. */
+/** Where the sample suppliers sell; each has an account of its own for every city. */
 export const cities = [
   { cityId: 1, cityName: '北京' },
   { cityId: 2, cityName: '上海' },
@@ -17,7 +17,7 @@ export interface Sale {
   quantity: number;
   ordered: number;
   late: number;
-  /** In cents. */
+  /** Whole cents. */
   amount: number;
   shops: number;
 }

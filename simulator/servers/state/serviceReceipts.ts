@@ -6,7 +6,7 @@ import { dayText, timeText } from './wireOrders';
 
 const seconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
-/** The items for which the supplier has appealed. Each can be appealed once. */
+/** The items that the supplier has appealed, each once. */
 export const appealed = supplierState(() => new Set<number>());
 
 const items = warehouses.map(({ name }, at) => ({
@@ -18,10 +18,7 @@ const items = warehouses.map(({ name }, at) => ({
   skuUnit: '斤',
 }));
 
-/**
- * One of each kind: a loss to pay, a returned loss, extra sorting, a deduction at the scales, and two
- * adjustments.
- */
+/** In turn a loss to pay, one that is returned, extra sorting, a deduction at the scales, and two adjustments. */
 const kinds = [
   { serviceChargeType: 1, chargeType: 1, diffMoney: 18_650, appealable: true },
   { serviceChargeType: -1, chargeType: 1, diffMoney: -500, appealable: true },
@@ -31,7 +28,7 @@ const kinds = [
   { serviceChargeType: 2, chargeType: 2, diffMoney: 4000, appealable: false },
 ];
 
-/** The ids are 9001, 9002 and so on. */
+/** Under the ids 9001, 9002 and so on. */
 export const serviceReceipts = kinds.map((kind, at) => ({
   ...kind,
   id: 9001 + at,
@@ -58,7 +55,7 @@ export const serviceReceipts = kinds.map((kind, at) => ({
   items: at === 2 ? [] : items,
 }));
 
-/** Amounts and quantities are in thousandths. */
+/** Amounts and quantities in thousandths. */
 const olderReceipt = (id: number, kind: object) => ({
   id,
   bmsItemId: id + 100_000,

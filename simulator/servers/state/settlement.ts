@@ -29,7 +29,7 @@ interface Settlement {
   accounts: Map<number, Account>;
   change?: Change;
   rejectReason?: string;
-  /** The platform's own change, which the supplier hasn't answered yet. */
+  /** The platform's own change, which the supplier has still to answer. */
   prepared?: { account: Account; uT: number };
 }
 
@@ -64,7 +64,7 @@ const main = makeAccount('102100099996', '北京绿源蔬菜配送有限公司',
 const other = makeAccount('308290003020', '上海绿源蔬菜配送有限公司', '121908765410902');
 const wanted = makeAccount('301651000017', '绿源（北京）农产品供应链管理有限公司', '511511010018000203415');
 
-/** One supplier account for each status. */
+/** One account for each state. */
 const samples: Record<number, Pick<Settlement, 'approveStatus' | 'payWay'>> = {
   7101: { approveStatus: 0, payWay: 5 },
   7201: { approveStatus: 1, payWay: 4 },

@@ -4,7 +4,7 @@ import { flushSync } from 'react-dom';
 /** Replaces the previous element, and returns how long it took until the new one was on the page. */
 export type Draw = (element: ReactNode) => number;
 
-/** Returns the figures of the app's component, `ours`, and of a minimal one, `bare`. */
+/** Gives figures of the app's piece, `ours`, and of a bare one, `bare`. */
 type Case = (draw: Draw) => Promise<{ ours: unknown; bare: unknown }>;
 
 const cases: Record<string, () => Promise<{ measure: Case }>> = {
@@ -15,7 +15,7 @@ const cases: Record<string, () => Promise<{ measure: Case }>> = {
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** `/measure?case=cells` measures one case and stores the figures in `window.benchResult`. */
+/** `/measure?case=cells` measures one piece and leaves the figures in `window.benchResult`. */
 export function BenchPage() {
   const [element, setElement] = useState<ReactNode>(null);
   useEffect(() => {
@@ -23,7 +23,7 @@ export function BenchPage() {
       flushSync(() => setElement(null));
       const started = performance.now();
       flushSync(() => setElement(next));
-      // Reading a size forces the browser to lay out the page.
+      // Reading a measure makes the browser lay the page out.
       void document.body.offsetHeight;
       return performance.now() - started;
     };

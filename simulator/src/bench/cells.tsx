@@ -40,7 +40,7 @@ const cells = () => (
   </View>
 );
 
-/** Compares mounting 500 cells, with icon and badge, with the same picture of plain views. */
+/** Mounting 500 cells with icon and badge against the same picture from plain views. */
 export async function measure(draw: Draw) {
   const ours: number[] = [];
   const bare: number[] = [];

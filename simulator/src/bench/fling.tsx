@@ -25,7 +25,7 @@ interface Frames {
   over33: number;
 }
 
-/** Scrolls the list like a strong fling. */
+/** Scrolls the list on the page as a strong fling does. */
 async function fling(): Promise<Frames> {
   let list = findList();
   while (!list) {
@@ -46,7 +46,7 @@ async function fling(): Promise<Frames> {
   return { frames: times.length, over16: over(16.7), over33: over(33.3) };
 }
 
-/** Compares a fling through 2,000 rows of the paged list with one through a plain FlatList. */
+/** A fling through 2,000 rows of the paged list against a bare FlatList with the same rows. */
 export async function measure(draw: Draw) {
   draw(
     <View style={{ flex: 1 }}>

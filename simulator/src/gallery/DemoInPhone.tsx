@@ -24,7 +24,7 @@ export function DemoInPhone() {
   }, []);
   return (
     <PhoneScreen>
-      {/* Each kit needs its own host for overlays, as in the app. */}
+      {/* Overlays of each kit find their own host, as in the app; the legacy kit shows in the app's colours. */}
       <ThemeProvider value={appTheme}>
         <Layers>
           <NewerPortalHost>

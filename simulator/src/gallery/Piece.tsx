@@ -6,7 +6,7 @@ let isShown = false;
 
 interface Props {
   name: string;
-  /** How it differs from others with the same name, or when to use it. */
+  /** How it differs from others of its name, or when to take it. */
   about?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

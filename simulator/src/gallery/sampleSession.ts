@@ -12,7 +12,7 @@ async function start() {
   return Boolean(supplier);
 }
 
-/** Whether the sample supplier is logged in, for demos that use the servers. */
+/** For demos that talk to the servers: whether the sample supplier is logged in by now. */
 export function useSampleSession(): boolean {
   const [isReady, setReady] = useState(false);
   useEffect(() => {

@@ -36,7 +36,7 @@ function show(next: readonly Container[]) {
   });
 }
 
-/** Development builds put the business line in front of a component's name. */
+/** Development builds put the business line before a component's name. */
 function registeredName(componentName: string): string {
   const found = AppRegistry.getAppKeys().find(
     key => key === componentName || key.endsWith(`>>>${componentName}`),
@@ -91,7 +91,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Whether the app has shown a screen yet. Until then, the phone is still starting it. */
+/** Whether the app has shown anything yet; until then the phone is still starting it. */
 export const hasOpened = () => lastKey > 0;
 
 /** The containers on the phone's screen, the newest on top. */

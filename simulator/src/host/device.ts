@@ -9,7 +9,7 @@ const place = { latitude: 39.8078, longitude: 116.3471 };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The distance between two places on the globe, in metres. */
+/** Metres between two places on the globe. */
 function metres(latitude: number, longitude: number): number {
   const north = radians(latitude - place.latitude);
   const east = radians(longitude - place.longitude);

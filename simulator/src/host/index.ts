@@ -11,7 +11,7 @@ const modules: HostModules = {
   ZVLogin: login,
   ZVRNStorage: keyValueStore,
   ZVRNAmp: update,
-  // The host's own pages are loaded when one of them is opened.
+  // Pages of the host's own, loaded when one is opened.
   ZVRNMedia: { getPhoto: async (...asked) => (await import('./media')).media.getPhoto(...asked) },
   SCMMapMarker: {
     markLocation: async (...place) => (await import('./map')).mapMarker.markLocation(...place),

@@ -24,7 +24,7 @@ function fileFromComputer(): Promise<File | undefined> {
   });
 }
 
-/** Stores a picture on the phone and returns its path, which ends with the file name. */
+/** Puts a picture on the phone and gives its path, which ends in its file name. */
 async function keep(name: string, picture: Blob): Promise<string> {
   const path = `/host/photos/${Date.now()}/${encodeURIComponent(name)}`;
   await fetch(path, { method: 'POST', body: picture, headers: { 'Content-Type': picture.type } });
@@ -38,7 +38,7 @@ const samples = [
   { name: 'IMG_到货照片.png', label: '到货照片', colour: '#EF6C00' },
 ];
 
-/** The phone's camera and gallery: a few sample pictures, or any picture from the computer. */
+/** The phone's camera and gallery: a few sample pictures, or any picture of the computer. */
 export const media: ZVRNMedia = {
   getPhoto: (source, options) =>
     new Promise((resolve, reject) => {

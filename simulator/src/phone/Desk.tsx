@@ -18,7 +18,7 @@ function signedOutAddress(): string {
   return `?${search}`;
 }
 
-/** Ends the session as the app does, so that the next start shows the login. */
+/** As the app itself ends a session, so that the next start offers the login. */
 function forgetSession() {
   for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) void keyValueStore.setItem(key, '');
 }

@@ -21,7 +21,7 @@ export async function signInByAddress(): Promise<void> {
   ]);
 }
 
-/** `open=Route&params={…}` opens a screen above the tabs after the supplier has been signed in. */
+/** `open=Route&params={…}` opens a screen on top of the tabs once the supplier is signed in. */
 export async function openByAddress(): Promise<void> {
   const route = address.get('open');
   if (!route || !address.has('login')) return;

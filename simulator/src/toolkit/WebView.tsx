@@ -17,7 +17,7 @@ interface WebViewHandle {
   postMessage(data: string): void;
 }
 
-/** Only opens web pages. A `javascript:` address would run inside the app's own page. */
+/** Only real pages are opened: a `javascript:` address would run inside the app's own page. */
 const isPage = (uri: string | undefined): uri is string =>
   uri !== undefined && /^https?:$/.test(URL.canParse(uri) ? new URL(uri).protocol : '');
 

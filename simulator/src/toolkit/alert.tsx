@@ -15,7 +15,7 @@ interface DialogProps {
 }
 
 function AlertDialog({ title, message, buttons, onChoose, onPressOutside }: DialogProps) {
-  // iOS puts two buttons side by side and more below each other. Android puts them at the right.
+  // iOS puts two buttons side by side and more below each other; Android lines them up at the right.
   const stacked = isIOS && buttons.length > 2;
   return (
     <View style={styles.shade}>

@@ -12,7 +12,7 @@ function holdHistory() {
   if (history.state?.phone !== guard.phone) history.pushState(guard, '');
 }
 
-/** The phone's back button: calls the handlers from the newest on until one returns true. */
+/** The phone's back button: the newest handler is asked first, until one has dealt with it. */
 const pressBack = () => handlers.toReversed().some(handler => handler());
 
 let listening = false;

@@ -1,7 +1,7 @@
 import type { ScaledSize } from 'react-native';
 import { Dimensions as web } from 'react-native-web';
 
-/** The phone fills its page, so its screen has the size of the page, not of the computer's screen. */
+/** The phone fills its own page, so its screen is as large as the page, not as the computer's screen. */
 export const Dimensions: typeof web = {
   set: () => undefined,
   get: () => web.get('window'),

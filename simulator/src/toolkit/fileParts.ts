@@ -1,5 +1,5 @@
-// A phone adds a file to a form as `{ uri, name, type }`. A browser needs the contents, which are loaded when
-// the form is sent.
+// On a phone a file goes into a form as `{ uri, name, type }`. The browser wants its contents, which are
+// fetched when the form is sent.
 
 interface FilePart {
   uri: string;
@@ -24,7 +24,7 @@ class PhoneForm extends BrowserForm {
     else super.append(name, String(value));
   }
 
-  /** The same form with the contents of the files. */
+  /** The same form with each file's contents in its place. */
   async withFiles(): Promise<FormData> {
     const form = new BrowserForm();
     for (const [name, value] of this.entries()) {

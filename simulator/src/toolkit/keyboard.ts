@@ -10,7 +10,7 @@ let visible = false;
 const isTextField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea') && !target.matches('[readonly]');
 
-/** The part of the page that an on-screen keyboard covers. With a computer's keyboard, its height is 0. */
+/** The part of the page that a real on-screen keyboard covers; nothing where the computer's own is used. */
 function metrics() {
   const { innerHeight: page, innerWidth: width } = window;
   const height = Math.max(0, page - Math.round(window.visualViewport?.height ?? page));
@@ -31,7 +31,7 @@ function show(shown: boolean) {
 }
 
 document.addEventListener('focusin', event => show(isTextField(event.target)));
-// When the focus moves to another field, the keyboard stays open.
+// Going from one field to the next leaves the keyboard up.
 document.addEventListener('focusout', event => {
   if (!isTextField(event.relatedTarget)) show(false);
 });

@@ -3,7 +3,7 @@ import type { KeyboardAvoidingViewProps, KeyboardEvent, LayoutRectangle } from '
 import { Keyboard } from './keyboard';
 import { View } from './view';
 
-/** Leaves room for an on-screen keyboard, which the toolkit's own version doesn't. */
+/** Leaves room for an on-screen keyboard. The toolkit's own is a plain view. */
 export function KeyboardAvoidingView({
   behavior,
   enabled = true,

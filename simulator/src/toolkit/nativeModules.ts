@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NativeModules as webModules } from 'react-native-web';
 
-/** The modules of the native host. The simulator's host adds them before any bundle is loaded. */
+/** The modules of the native host. The simulator's own host fills it before any bundle loads. */
 export const NativeModules: Record<string, unknown> = { ...webModules };
 
 export function registerNativeModule(name: string, module: object): void {

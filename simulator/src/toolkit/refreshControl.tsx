@@ -15,9 +15,7 @@ const furthest = 110;
 /** The list moves less than the finger. */
 const resisted = (distance: number) => furthest * (1 - Math.exp(-distance / (2 * furthest)));
 
-/**
- * The system's pull to refresh. On Android, a disc comes down over the list. On iOS, the list itself moves.
- */
+/** The system's pull to refresh: Android's disc comes down over the list, on iOS the list itself moves. */
 export function RefreshControl(props: RefreshControlProps) {
   const {
     refreshing,

@@ -8,7 +8,7 @@ export interface StatusBarLook {
   hidden: boolean;
 }
 
-/** iPhones without a home button are more than twice as tall as they are wide. */
+/** iPhones without a home key are more than twice as tall as they are wide. */
 export const hasNotch = Platform.OS === 'ios' && innerHeight > 2 * innerWidth;
 
 /** The height of the status bar. The app's own content continues behind it. */
@@ -39,7 +39,7 @@ const lookOf = ({ barStyle, backgroundColor, hidden }: StatusBarProps): Partial<
   ...(hidden !== undefined && { hidden }),
 });
 
-/** Sets the bar's look while it is mounted. The newest one wins. */
+/** While mounted it decides the bar's look; the newest one wins. */
 function StatusBarElement(props: StatusBarProps) {
   const { barStyle, backgroundColor, hidden } = props;
   useEffect(() => {

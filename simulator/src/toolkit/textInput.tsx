@@ -25,7 +25,7 @@ export function TextInput({
 }: TextInputProps & { ref?: Ref<Field> }) {
   const field = useRef<Field>(null);
   useImperativeHandle(ref, () => field.current!, []);
-  // A browser scrolls to a focused field, even to one in a sheet that is still sliding in. A phone doesn't.
+  // A browser scrolls to what it focuses, even to a sheet that is still sliding in; a phone doesn't.
   useLayoutEffect(() => {
     if (autoFocus) (field.current as unknown as HTMLElement).focus({ preventScroll: true });
   }, []);

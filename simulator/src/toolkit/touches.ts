@@ -38,7 +38,7 @@ export const first = (listener: TouchListener) =>
     } as unknown as GestureResponderEvent),
   );
 
-/** A touch belongs to the view on which it began, even if the mouse leaves that view. */
+/** A touch stays with the view that it began on, also where the mouse leaves it. */
 function followMouse(view: Element, latest: RefObject<Touches>) {
   const touch = (event: PointerEvent) =>
     ({

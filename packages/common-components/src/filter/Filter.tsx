@@ -26,7 +26,7 @@ interface Props
     FilterLooks,
     Pick<FilterContextValue, 'getQueryItems' | 'renderEmpty'>,
     Pick<FilterHeaderProps, 'renderHeaderItemsStyle'> {
-  /** The looks of each filter's views. */
+  /** How the views of each filter look. */
   config?: { [filterKey: string]: FilterConfig | undefined };
 }
 

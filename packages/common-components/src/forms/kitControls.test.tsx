@@ -17,7 +17,7 @@ import { popupPicker } from './Picker/popupPicker';
 
 const styleOf = (text: string): TextStyle =>
   StyleSheet.flatten(screen.getByText(text, { includeHiddenElements: true }).props.style);
-/** Used for `FlatPicker` and for the wheels. */
+/** Suits `FlatPicker` and the wheels alike. */
 const tree: CascadeEntry[] = [
   { label: '北京市', value: 'bj', children: [{ label: '朝阳区', value: 'cy', children: null }] },
 ];

@@ -4,7 +4,7 @@ import type { GuideNode } from './guideNode';
 import { pickSteps, type StepOptions } from './pickSteps';
 
 export interface GuideOptions extends StepOptions, GuideViewOptions {
-  /** Not called if the guide ends because the page changes. */
+  /** Not called when the page changes under the guide. */
   onGuideEnd?: (steps: GuideNode[]) => void;
 }
 

@@ -13,7 +13,7 @@ export interface StepOptions {
   /** Conditions for all elements. */
   commonFilter?: VisibleWindow & Pick<ElementMarks, 'guidePage'>;
   eachFilterPickOnlyOne?: boolean;
-  /** Shows no guide unless each filter matches an element. */
+  /** No guide unless every filter has found its element. */
   guideOnlyWhenFilterListMatch?: boolean;
   /** Can change the final list of steps. */
   generateGuideObjFunc?: (picked: GuideNode[]) => GuideNode[];

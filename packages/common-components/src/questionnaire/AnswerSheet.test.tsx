@@ -181,7 +181,7 @@ test('goods can be chosen at once, and the button then says 下一步', () => {
   const answers = show([question('g', 'goodsInfo', { aggregation: [{ title: '番茄' }, { title: '土豆' }] })]);
   press('土豆');
   press('下一步');
-  // The second tap of a double tap.
+  // The second of two taps.
   press('下一步');
   expect(onCommitAction).toHaveBeenCalledTimes(1);
   expect(answers.g!.questionOptionIds).toEqual([false, true, false]);

@@ -4,7 +4,7 @@ import { boundsOf, changedRange } from './actText';
 import type { SheetStyles } from './sheetStyles';
 
 interface Props {
-  /** Both bounds, separated by a comma. */
+  /** The two bounds with a comma between them. */
   value: string;
   label: string;
   placeholder: string;

@@ -6,7 +6,7 @@ export function boundsOf(actText: string): [lower: string, upper: string] {
   return [lower, upper];
 }
 
-/** The range after the user has typed into one of its fields. */
+/** The range after one of its fields has been typed into. */
 export function changedRange(actText: string, field: 'lower' | 'upper', typed: string, maxLength: number) {
   const [lower, upper] = boundsOf(actText);
   const text = validTextOnChange({ inputType: 'amount', text: typed, maxLength });

@@ -9,7 +9,7 @@ import { defaultStyle } from './sheetStyles';
 interface Options
   extends Pick<AnswerSheetProps, 'answerList' | 'popupTitle' | 'maxContentHeight' | 'styles'> {
   data?: AnswerSheetProps['data'];
-  /** Without it, nothing opens. */
+  /** Nothing opens without it. */
   popupType?: 'center' | 'bottom' | (string & {});
   maskClosable?: boolean;
   /** Replaces the sheet. */

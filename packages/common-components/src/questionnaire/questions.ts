@@ -14,7 +14,7 @@ export interface Option {
    */
   act?: string | null;
   optionExt?: {
-    /** Whether the act must be filled in before the answer can be sent. */
+    /** The answer can't be sent before the act is filled in. */
     whetherRequired?: boolean | number | null;
     /** 1: the option can only be chosen alone. */
     whetherExclusive?: number | null;
@@ -37,7 +37,7 @@ export interface Question {
   question: string;
   tips?: string | null;
   showType: 'radio' | 'checkbox' | 'input' | 'goodsInfo' | (string & {});
-  /** "({q1} contains 7)", joined by "and" and "or". Without it, the question is always visible. */
+  /** "({q1} contains 7)", joined by "and" and "or"; without it the question is always there. */
   visibleIf?: string | null;
   surveyId?: unknown;
   strategyId?: unknown;

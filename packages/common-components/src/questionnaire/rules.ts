@@ -56,10 +56,10 @@ function isLacking({ whetherRequired, act, actText }: ActEntry): boolean {
   return isRequired && (isEmpty(actText) || (act === 'range' && !/,./.test(actText)));
 }
 
-/** Whether each visible question has an answer, and each required act a text. */
+/** Whether every visible question has its answer, and every required act its text. */
 export function checkButtonEnable(questionList: Questions, answerList: AnswerList): boolean {
   const hidden = questionList.filter(question => isHidden(answerList, question));
-  // Ignores answers of hidden questions, because goods keep theirs while they are hidden.
+  // Goods keep their answer while they are hidden.
   const keys = Object.keys(answerList).filter(key => !hidden.some(({ uniqueKey }) => uniqueKey === key));
   return (
     keys.length === getAnswerQuestionLen(questionList, answerList) &&

@@ -1,6 +1,6 @@
 import { defaultTheme } from './lightTheme';
 
-/** The light theme in green, with larger body text. Five of its tokens are still blue. */
+/** The light theme in green, with larger body text. Five tokens stay blue. */
 export const driverTheme = {
   ...defaultTheme,
   $primary_color: '#0DAF52',

@@ -9,7 +9,7 @@ export function useInputBlurWhenKeyboardDidHide(input: RefObject<Pick<TextInput,
   }, [input]);
 }
 
-/** The same for an input to which the caller also has a `ref`. */
+/** The same for an input that the caller has a reference to as well. */
 export function useKeyboardImperativeHandleRef<Input extends Pick<TextInput, 'blur'> = TextInput>(
   ref?: Ref<Input>,
   dependencies?: DependencyList,

@@ -2,7 +2,7 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../device';
 
 const margin = 12;
 
-/** The place of a panel beside its anchor: on the side with more room, and not at the window's edge. */
+/** Where a panel floats beside its anchor: on the side with more room, and never at the window's edge. */
 export function getModalElementPosition(
   width: number,
   height: number,

@@ -30,7 +30,7 @@ export const borderRadiusConfig = {
   $borderRadius_xl: 8,
 };
 
-/** A factor for the style properties that `resolve` lists. */
+/** Multiplies the fifteen style properties that `resolve` names. */
 export const sizeScaleConfig = { $sizeScale: 1 };
 
 export const themeSize = {

@@ -25,14 +25,14 @@ import { ThemeContext } from './context';
 import { useKeyboardImperativeHandleRef } from './keyboardHooks';
 import { getTransFormedStyle, getTransFormedThemeValue, type Themed } from './resolve';
 
-/** The platform's props, with tokens allowed in styles. */
+/** The platform's props with tokens in their styles. */
 export type ThemedProps<Props, Style> = Omit<Props, 'style' | 'contentContainerStyle'> & {
   style?: StyleProp<Themed<Style>>;
 } & ('contentContainerStyle' extends keyof Props
     ? { contentContainerStyle?: StyleProp<Themed<ViewStyle>> }
     : unknown);
 
-/** Replaces the tokens in styles and text colours. All other props stay as they are. */
+/** Gives the tokens of styles and text colours their values. Every other prop stays as it is. */
 export function useThemeProps<Props extends object>(props: Props): Props {
   const { theme } = useContext(ThemeContext);
   const resolved = { ...props } as Record<string, unknown>;

@@ -7,7 +7,7 @@ import type { GalleryEntry } from '../entry';
 const width = 343;
 const dayBefore = (days: number) => dayjs('2024-06-28').subtract(days, 'day').format('MM.DD');
 
-/** A random walk like a market price, but the same each time. */
+/** A price that wanders as market prices do, the same at every look. */
 function wander(count: number, start: number, step: number): number[] {
   let seed = 7;
   let value = start;

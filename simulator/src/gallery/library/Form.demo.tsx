@@ -35,7 +35,7 @@ function Pictures() {
   const [pictures, setPictures] = useState([goodsPicture('番茄')]);
   return (
     <Form.ImageSelect
-      // The window's width without the paddings of the page and of the white block.
+      // Between the paddings of the page and of the white block.
       lineWidth={Device.DEVICE_WIDTH - 2 * (16 + 12)}
       maxCount={3}
       imageExample={[

@@ -25,7 +25,7 @@ const message = {
 };
 const notice = { panel: { ...message.panel, bottom: {} } };
 
-/** Counts the seconds like an audio player. */
+/** Counts as a player would. */
 function usePlayer(playableDuration: number) {
   const [currentTime, setTime] = useState(30);
   const [paused, setPaused] = useState(true);

@@ -7,7 +7,7 @@ import { Piece } from '../Piece';
 const names = ['番茄', '黄瓜', '西兰花', '小白菜', '土豆', '胡萝卜', '洋葱', '大葱', '生姜', '大蒜'];
 const pageSize = 2 * names.length;
 
-/** There are three pages, and the last one is short. */
+/** Three pages, of which the last one is short. */
 const pageOf = (page: number) =>
   Array.from(
     { length: page === 3 ? 4 : pageSize },

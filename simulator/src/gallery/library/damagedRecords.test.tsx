@@ -14,7 +14,7 @@ import StoreCards from './StoreCards.demo';
 import TaskCards from './TaskCards.demo';
 import VisitCards from './VisitCards.demo';
 
-// Servers also send null inside lists, and several state stores freeze their records.
+// Servers also send null among the entries of a list, and several state stores freeze what they hold.
 
 let mockChange = (props: unknown) => props;
 

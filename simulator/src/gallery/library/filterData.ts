@@ -1,6 +1,6 @@
 import type { FilterRecord } from 'common-components';
 
-// Sample goods, and the filters of a bar in the platform's format.
+// Goods, and a bar's filters as the platform sends them.
 
 const toItems = (labels: string) => labels.split(' ').map(label => ({ key: label, label }));
 const orders = [
@@ -125,7 +125,7 @@ const stores: Record<string, string> = {
   canteen: '海淀一小食堂',
 };
 
-/** Answers after a moment. There are no hotels among the stores. */
+/** Answers after a moment; no hotel is supplied. */
 export const queryStores = async ({ item }: { item: { key?: string } }) => {
   await new Promise(resolve => setTimeout(resolve, 600));
   return toItems(stores[item.key ?? ''] ?? '').filter(({ label }) => label);

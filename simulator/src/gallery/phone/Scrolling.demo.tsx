@@ -4,7 +4,7 @@ import type { GalleryEntry } from '../entry';
 
 const numbers = Array.from({ length: 40 }, (_, index) => index);
 
-/** A scroll view that shows the events it reports. */
+/** A scroll view that writes down what it reports. */
 function Reported({ name, ...props }: ScrollViewProps & { name: string }) {
   const [events, setEvents] = useState<string[]>([]);
   const [offset, setOffset] = useState(0);

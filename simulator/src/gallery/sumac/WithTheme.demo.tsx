@@ -11,7 +11,7 @@ const Demo = bothReleases(({ WithTheme, ThemeProvider, Button, Switch, List, Lis
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
         <Button>WithTheme</Button>
         <Switch status />
-        {/* Uses the default theme again, not the theme around it. */}
+        {/* Starts from the defaults again, not from the theme around it. */}
         <WithTheme>
           <Switch status />
         </WithTheme>

@@ -6,7 +6,7 @@ import { Text, View } from 'react-native';
 type Kit = typeof newer;
 
 const releases: [string, Kit][] = [
-  // The older release lacks a few components of the newer one, so a demo of both uses only the shared ones.
+  // The older release lacks a few components of the newer one: a demo of both uses the shared ones.
   ['older', older as unknown as Kit],
   ['newer', newer],
 ];

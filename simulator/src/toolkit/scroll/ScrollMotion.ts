@@ -33,7 +33,7 @@ const stillness = 150;
  */
 export class ScrollMotion {
   props: ScrollViewProps = {};
-  /** The pull of the refresh control, if there is one. */
+  /** The refresh control's pull, where there is one. */
   pull: Pull | undefined;
   /** The value set by `setNativeProps`, which replaces the prop. */
   enabledByHand: boolean | undefined;
@@ -154,7 +154,7 @@ export class ScrollMotion {
     this.coastTo(target);
   }
 
-  /** The finger only stopped a movement, so the content moves on to its resting place. */
+  /** The finger only stopped a movement: the content goes on to its resting place. */
   settle(): void {
     this.coastTo(this.restAfter(0));
   }
@@ -168,7 +168,7 @@ export class ScrollMotion {
     this.destination = target;
     const from = this.offset;
     const moves = Math.abs(target - from) >= 1;
-    // Android reports a momentum after every drag, iOS only if the content moves on.
+    // Android reports a momentum after every drag, iOS only where the content goes on moving.
     if (!moves && Platform.OS === 'ios') return;
     this.tell(this.props.onMomentumScrollBegin);
     const exact = snaps(this.props);
@@ -183,7 +183,7 @@ export class ScrollMotion {
         return;
       }
       if (exact) this.offset = target;
-      // The last scroll event is fired in the next frame, and the end must follow it.
+      // The last scroll event comes with the next frame, and the end after it.
       this.frame = requestAnimationFrame(() => {
         this.frame = 0;
         this.tell(this.props.onMomentumScrollEnd);

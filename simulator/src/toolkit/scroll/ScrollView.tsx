@@ -57,7 +57,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
     <WebScrollView
       {...rest}
       ref={attach as Ref<NativeScrollView>}
-      // Without a throttle, the web toolkit reports only the first and the last event of a scroll.
+      // Without a throttle the web toolkit reports a scroll's first and last event only.
       scrollEventThrottle={Math.max(1, scrollEventThrottle ?? 1)}
       style={[style, ownTouches, props.horizontal ? scrollsX : scrollsY]}
       contentContainerStyle={[
@@ -74,8 +74,7 @@ Object.assign(Animated, { ScrollView: Animated.createAnimatedComponent(ScrollVie
 
 const ownTouches = { touchAction: 'none' } as object;
 
-// On a phone, `overflow: 'visible'` only shows the content beyond the edges. In a browser, it would stop the
-// scrolling.
+// On a phone `overflow: 'visible'` only lets the content show beyond the edges; in a browser it would end the scrolling.
 const scrollsX = { overflowX: 'auto', overflowY: 'hidden' } as object;
 const scrollsY = { overflowX: 'hidden', overflowY: 'auto' } as object;
 

@@ -113,7 +113,7 @@ function onDragMoves(event: Event) {
 const distance = (motion: ScrollMotion, from: Point, to: Point) =>
   motion.horizontal ? to.x - from.x : to.y - from.y;
 
-/** The speed of the content at the release. */
+/** How fast the content was moving when the finger left it. */
 function speed({ dragged, trail }: Gesture, now: number): number {
   const recent = trail.filter(point => now - point.at < speedWindow);
   const first = recent[0];
@@ -155,7 +155,7 @@ function isMeant({ target, pointerType }: PointerEvent, from = touched): boolean
 }
 
 function onClick(event: PointerEvent) {
-  // Clicks by the keyboard or by code have a `detail` of 0.
+  // Clicks from the keyboard or from code have no detail.
   if (event.detail === 0) return;
   const release = releases.findLast(({ at }) => event.timeStamp >= at && event.timeStamp < at + 100);
   // If the touched element has been removed, the browser reports no end of its touch.

@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 export interface Release {
   /** The content's offset at the release. */
   offset: number;
-  /** In pixels per millisecond, positive towards the end of the content. */
+  /** In pixels a millisecond, positive towards the end of the content. */
   velocity: number;
   /** The largest offset. */
   limit: number;
@@ -26,7 +26,7 @@ type SnapProps = Pick<
 
 const rates = { normal: 0.998, fast: 0.99 };
 
-/** The whole row or page at which a movement ends: the next one in its direction, or the nearest. */
+/** The whole row or page that a movement ends at: the next one in its direction, or the nearest. */
 function wholeStep(position: number, velocity: number): number {
   if (Math.abs(position - Math.round(position)) < 0.01) return Math.round(position);
   if (velocity > 0) return Math.ceil(position);
@@ -42,7 +42,7 @@ function amongOffsets(
   const { snapToStart = true, snapToEnd = true } = props;
   const below = offsets.findLast(offset => offset <= target) ?? 0;
   const above = offsets.find(offset => offset >= target) ?? limit;
-  // Before the first offset and after the last one, the content may be free to rest anywhere.
+  // Before the first and beyond the last offset the content may be free to rest anywhere.
   if (!snapToEnd && target >= (offsets.at(-1) ?? limit)) return target;
   if (!snapToStart && target <= (offsets[0] ?? 0)) return target;
   if (velocity > 0) return above;
@@ -50,7 +50,7 @@ function amongOffsets(
   return target - below < above - target ? below : above;
 }
 
-/** Where the content comes to rest after the release, by the rules of the native scroll views. */
+/** Where the content comes to rest after the finger has let go, by the rules of the native scroll views. */
 export function restingOffset(release: Release, props: SnapProps): number {
   const { offset, velocity, limit, length, os } = release;
   const { decelerationRate = 'normal', snapToInterval, snapToOffsets, snapToAlignment } = props;

@@ -4,10 +4,10 @@ import {
 } from 'react-native-web/dist/modules/useResponderEvents/ResponderSystem.js';
 import { Platform } from '../platform';
 
-// A view that takes the touch can keep scroll views from moving. A `PanResponder` does so, a button doesn't.
+// A view that takes the touch may keep scroll views from moving (every `PanResponder` does, a button doesn't).
 let blocker: HTMLElement | null = null;
 
-/** Called when a view takes the touch. Native code uses the same result of `onResponderGrant`. */
+/** Called when a view takes the touch; native code reads the same answer of `onResponderGrant`. */
 export function noteGrant(blocksScrolling: unknown): void {
   blocker = null;
   // The responder system sets the new owner only after this call.

@@ -16,7 +16,7 @@ interface Props<Row extends RowRecord> {
   onPressBtn?: (pressed: { item: Row }) => void;
 }
 
-/** A label and its value. The caller decides what the button does. */
+/** A label and its value. What the button does is the caller's business. */
 export function RowItem<Row extends RowRecord>({ data, onPressBtn }: Props<Row>) {
   const { title, value, value_color, btn_type } = data;
   const button = btn_type && Object.hasOwn(rowButtons, btn_type) ? rowButtons[btn_type] : undefined;

@@ -14,7 +14,7 @@ interface ImagePiece {
   wordType: 'image';
   imgUrl?: string;
   imgStyle?: StyleProp<Themed<ImageStyle>>;
-  /** Shown instead of the picture. */
+  /** Shown in the picture's place. */
   imgDom?: ReactNode;
 }
 

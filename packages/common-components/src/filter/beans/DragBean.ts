@@ -23,7 +23,7 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
   }
 
   private get restricts() {
-    // Hosts set both ends to 0 to clear the range.
+    // Both ends at 0 is how a host clears the range.
     if (!figureOf(this.active.start) && !figureOf(this.active.end)) return false;
     const { min, max, start, end } = this.ends;
     const isLowerMoved = this.data.releaseMin ? !this.active.releaseMin : start !== min;

@@ -5,7 +5,7 @@ import type { Category, Group } from './types';
 interface FilterBase {
   key: string;
   label?: string;
-  /** How a filter of groups displays them. */
+  /** How a filter of groups shows them. */
   displayType?: DisplayType;
 }
 

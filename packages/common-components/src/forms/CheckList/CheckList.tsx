@@ -15,7 +15,7 @@ interface Props<Item extends { label?: string }> {
   };
 }
 
-/** Chips that the user can remove one by one. */
+/** Chips that can be taken away one by one. */
 export function CheckList<Item extends { label?: string }>(props: Props<Item>) {
   const { onPressItem, onPressDelete, style, styles } = props;
   const data = props.data ?? [];

@@ -11,7 +11,7 @@ interface Props {
   onPressDelete?: () => void;
 }
 
-/** A small chip that the user can remove. */
+/** A small chip that can be taken away. */
 export const CheckListTag = ({ label, style, textStyle, onPress, onPressDelete }: Props) => (
   <Chip
     label={label}

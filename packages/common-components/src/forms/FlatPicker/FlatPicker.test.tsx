@@ -106,7 +106,7 @@ describe('the panel', () => {
     );
     draw({ data: [lazy('北京市'), lazy('三沙市')], getQueryItems });
     press('北京市');
-    // The first answer arrives after the user has chosen another city.
+    // The first answer comes when another city is chosen.
     press('三沙市');
     await answered();
     expect(tabs()).toBe('三沙市*');

@@ -82,12 +82,12 @@ export class FlatPickerAdapter {
       : undefined;
   }
 
-  /** The last entry of the path. */
+  /** The entry that the path ends in. */
   get curLeft(): CascadeEntry | undefined {
     return this.valueObjects.at(-1);
   }
 
-  /** The entries of the path, with undefined for a value that isn't in the tree. */
+  /** The entries of the path, nothing for a value that isn't in the tree. */
   get valueObjects(): (CascadeEntry | undefined)[] {
     let level: CascadeEntry[] | null | undefined = this.data;
     return this.value.map(value => {

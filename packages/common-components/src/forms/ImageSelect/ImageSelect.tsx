@@ -42,14 +42,14 @@ interface Props {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Pictures to upload with a form, after examples of what they should show. */
+/** Pictures to be sent with a form, after examples of what they should show. */
 export function ImageSelect(props: Props) {
   const { maxCount = 9, placeholder = '上传图片', desc = '' } = props;
   const { lineCount = 4, lineWidth = DEVICE_WIDTH, space = imageSpace, descMarginT = 4 } = props;
   const { showUpload = true, onUpload, onDelete, onPress } = props;
   const imageArray = props.imageArray ?? [];
   const imageExample = entriesOf(props.imageExample);
-  /** The index of the example that is shown full screen. */
+  /** The example that is open. */
   const [shown, setShown] = useState<number>();
 
   const side = (lineWidth - space * (lineCount - 1)) / lineCount;

@@ -1,4 +1,4 @@
-// The label lies over the start of the field. The field's text begins with blanks that keep room for it.
+// The label lies over the first line of its field. The field's text begins with blanks that keep the label's place.
 
 /** A blank is about a quarter as wide as the font size. */
 const blankWidth = 14 / 4;

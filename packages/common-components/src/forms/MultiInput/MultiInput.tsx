@@ -27,7 +27,7 @@ interface Props extends Omit<ComponentProps<typeof View>, 'onBlur'> {
   type?: 'view' | (string & {});
   /** A press on it opens the sheet. */
   children?: ReactNode;
-  /** Opens and closes the sheet as well. */
+  /** Opens and closes the sheet, too. */
   isModalAlert?: boolean;
   /** A new value applies `isModalAlert` again, even if that hasn't changed. */
   opening?: unknown;
@@ -66,7 +66,7 @@ export function MultiInput(props: Props) {
     setEdited(latest.current);
     return latest.current;
   }
-  // The sheet still takes presses while it slides out.
+  // A sheet that slides out still takes presses.
   function close() {
     if (!isOpen) return;
     setIsOpen(false);

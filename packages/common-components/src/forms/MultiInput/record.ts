@@ -1,6 +1,6 @@
 /** How one key of a record is edited. */
 export interface KeyConfig {
-  /** With "object", the text is read as JSON. */
+  /** "object": the text is read as JSON. */
   type?: 'enum' | 'switch' | 'object';
   title?: string;
   hint?: string;

@@ -23,7 +23,7 @@ export interface SeekBarProps extends Partial<Scale>, Partial<Range> {
   lineTopSpace?: number;
   /** The least distance between the thumbs. */
   fullSpace?: number;
-  /** The bar's assumed place until it has been measured. */
+  /** Where the bar lies until it has been measured. */
   measureX?: number;
   measureWidth?: number;
   renderStartMark?: (start: number) => ReactNode;

@@ -10,7 +10,7 @@ export { styleDefault };
 
 interface Props<Item extends object> extends ChipLooks {
   data?: readonly Item[];
-  /** The field that holds the chips' labels. */
+  /** The field that chips are labelled with. */
   labelKey?: keyof Item;
   /** The indexes of the chips that are picked at first. */
   defaultSelIndexs?: readonly number[];

@@ -31,7 +31,7 @@ interface Props {
 const freeKey = 'single_key';
 const freeEntry = (value: string): TagEntry => ({ default: false, label: '', value, key: freeKey });
 
-/** Tags to pick, with a text for each picked tag. */
+/** Tags to pick, and a text to write for each picked one. */
 export function TagInput(props: Props) {
   const { maxLength = 100, placeholder = '', onAreaChange, styles } = props;
   const parts = useNamedParts(cStyles, styles);

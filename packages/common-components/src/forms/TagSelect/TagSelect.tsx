@@ -13,14 +13,14 @@ export interface TagEntry {
   label?: string;
   /** The text that was written for the tag. */
   value?: string;
-  /** The tag can't be deleted. */
+  /** Can't be deleted. */
   default?: boolean;
   selected?: boolean;
 }
 
 interface Props<Tag extends TagEntry> extends ChipLooks {
   data?: readonly Tag[] | null;
-  /** The field that holds the chips' labels. */
+  /** The field that chips are labelled with. */
   labelKey?: keyof Tag;
   /** The indexes of the picked tags. The caller keeps them. */
   selectedIndexs?: readonly number[];

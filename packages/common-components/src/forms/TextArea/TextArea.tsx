@@ -24,7 +24,7 @@ interface Props {
 /** A box for a longer text, with a counter and a button for dictation. */
 export function TextArea(props: Props) {
   const { placeholder = '', textKey, onGetText, onMic, ref } = props;
-  // Servers send null for an empty text.
+  // Servers send null where nothing has been written yet.
   const value = props.value ?? '';
   const maxLength = props.maxLength ?? 99;
   const { icon = 'ic_mic', showIcon = true } = props;

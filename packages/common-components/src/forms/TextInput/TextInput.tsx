@@ -12,7 +12,7 @@ type Parts = { [part: string]: Themed<TextStyle> | undefined };
 
 interface Props
   extends Omit<KitProps, 'style' | 'styles' | 'inputInnerStyles' | 'inputWrapperStyle' | 'maxLength'> {
-  /** The label if there is no `title`. */
+  /** The label, where there is no `title`. */
   prefix?: string;
   required?: KitProps['require'];
   /** The kind of text that the input accepts: "integer", "chinese", "bankCard", "phone" or "amount". */
@@ -26,7 +26,7 @@ interface Props
   lineStyle?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A row with a label and a field to type in, with a line under it. */
+/** A labelled row to type in, with a line under it. */
 export function TextInput(props: Props) {
   const { prefix, title = prefix, require, required, inputType, maxLength, ...others } = props;
   const { onChange, style, lineStyle, inputWrapperStyle, ref, ...rest } = others;

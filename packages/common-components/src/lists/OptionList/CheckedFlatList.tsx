@@ -61,7 +61,7 @@ export function CheckedFlatList<Row>(props: Props<Row>) {
     );
   }
   const [selection, setSelection] = useState(chosenAtStart);
-  // The adapter changes in place, so the state must remember whether it had rows.
+  // The adapter is changed in place: whether it had rows must be remembered.
   const [hadRows, setHadRows] = useState(!adapter.isEmpty);
   if (hadRows === adapter.isEmpty) {
     setHadRows(!adapter.isEmpty);

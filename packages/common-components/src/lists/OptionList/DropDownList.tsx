@@ -107,7 +107,7 @@ function DropDown(props: Props<Option>) {
   );
 }
 
-/** Options that drop down from the element inside it, with a mask over the rest of the page. */
+/** Options that drop from the element it wraps, over a mask on the rest of the page. */
 export const DropDownList = withTheme(DropDown) as <Choice extends Option>(props: Props<Choice>) => ReactNode;
 
 const styles = CStyleSheet.create({

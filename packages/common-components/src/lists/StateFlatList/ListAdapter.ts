@@ -71,7 +71,7 @@ export class ListAdapter<Row = unknown> {
     this.listeners = {};
   }
 
-  /** A page that isn't full is the last one. With `null`, only the loading ends. */
+  /** A page that is not full is the last one. Without a page (`null`) only the loading ends. */
   appendList(page: Row[] | null = []): ListAdapter<Row> {
     this._changeLoadStatus('normal');
     if (page) {

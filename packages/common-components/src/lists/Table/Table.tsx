@@ -7,7 +7,7 @@ import { CStyleSheet, SideScroll, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TableBean, type TableBeanOptions } from './TableBean';
 
-/** A cell with its column and row. Rows that are shorter than the first one are filled with empty cells. */
+/** A cell with its column and row; rows that are shorter than the first one end in empty cells. */
 export interface TableItem<Cell> {
   item: Cell | undefined;
   x: number;
@@ -84,7 +84,7 @@ export const stylesDefault = CStyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 5,
   },
-  // Rows are counted from 1.
+  // Counted from one, as people do.
   oddRowBox: { backgroundColor: '$page_bg_color' },
   evenRowBox: { backgroundColor: '$container_bg_color' },
   rightBox: { flexDirection: 'row', flexShrink: 1 },

@@ -53,7 +53,7 @@ test('the bar follows the page, and a press scrolls past the sections between', 
   scroll(0);
   fireEvent.press(screen.getByText('详情'));
   expect(onPress).toHaveBeenCalledWith(2);
-  // The last section is too short to reach the bar, so the page scrolls to its end.
+  // The last section can't reach the bar: the page goes to its end.
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 544, animated: true });
   scroll(310);
   expect(selected()).toHaveTextContent('详情');

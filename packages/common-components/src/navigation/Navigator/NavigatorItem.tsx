@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from '../../primitivesIndex';
 
 export interface NavigatorItemProps extends ComponentProps<typeof View> {
-  /** The label of the section's tab. */
+  /** The section's tab. */
   label?: string;
   value?: unknown;
 }

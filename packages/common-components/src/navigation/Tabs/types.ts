@@ -23,7 +23,7 @@ export interface BarProps<Item extends Tab> extends UnderlineRule {
   visibleTabsCount?: number;
   /** Tabs are as wide as their content. */
   autoWidth?: boolean;
-  /** The row scrolls if it is wider than the bar. */
+  /** The row scrolls where it is wider than the bar. */
   scrollEnable?: boolean;
   activeOpacity?: number;
   hideUnderLine?: boolean;

@@ -81,5 +81,5 @@ function PopupMenu(props: PopupProps) {
   );
 }
 
-/** A small menu that drops down from the element inside it. */
+/** A small menu that drops from the element it wraps. */
 export const Popup = withTheme(PopupMenu) as <Item extends MenuItem>(props: PopupProps<Item>) => ReactNode;

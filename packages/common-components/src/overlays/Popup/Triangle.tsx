@@ -10,9 +10,7 @@ interface Props {
 
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
-/**
- * Points from the menu to its trigger. It overlaps the menu by a point, so that no line shows between them.
- */
+/** Points from the menu to its trigger, and overlaps the menu by a point so that no line shows between them. */
 export const Triangle = ({ pointsDown, place = 'center', color }: Props) => (
   <View
     style={{

@@ -12,7 +12,7 @@ interface Props {
   children: (answer: (report?: () => void) => void) => ReactNode;
 }
 
-/** An element to press, and the bottom sheet that it opens. */
+/** Something to press, and the bottom sheet that it opens. */
 export function SheetTrigger({ trigger, children }: Props) {
   const [visible, setVisible] = useState(false);
   const isOpen = useRef(false);

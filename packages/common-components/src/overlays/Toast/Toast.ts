@@ -1,3 +1,3 @@
-// The kit's toast is shown in a `SumacPortalHost`, the library's own in a `Portal`.
+// The sumac kit's toast shows in a `SumacPortalHost`, the library's own in the `Portal`.
 export { Toast } from '@zvrn/sumac/newer';
 export { ToastView } from './ToastView';

@@ -6,13 +6,13 @@ import { Label } from '../ZVModal/Label';
 
 interface Props {
   content?: ReactNode;
-  /** In milliseconds, including the fade at the end. */
+  /** In milliseconds, with the fade at its end. */
   duration?: number;
-  /** Called after the toast has faded out. */
+  /** Once it has faded out. */
   onClose?: () => void;
 }
 
-/** A short text in the middle of the screen. It takes no touches and disappears by itself. */
+/** A short text in the middle of the screen that takes no touches and goes by itself. */
 export function ToastView({ content, duration = 1800, onClose }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   useAnnounced(typeof content === 'string' ? content : undefined);

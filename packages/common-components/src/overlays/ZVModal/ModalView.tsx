@@ -48,7 +48,7 @@ export interface ModalViewProps {
   operation?: boolean;
   /** The distance between a sheet and its edge. At the top, the default leaves room for the status bar. */
   offset?: number;
-  /** If true, the mask doesn't dim the page. */
+  /** The mask doesn't dim the page. */
   awaysOpacity?: boolean;
   boxPointerEvents?: ViewProps['pointerEvents'];
   maskPointerEvents?: ViewProps['pointerEvents'];

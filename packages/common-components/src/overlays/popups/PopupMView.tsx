@@ -17,11 +17,11 @@ export interface PopupMProps
   contentWrapStyle?: BoxStyle;
   /** Replaces the "×". */
   closeIcon?: ReactNode;
-  /** The additional style of the close mark's box. */
+  /** Added to the box of the close mark. */
   closeWrap?: BoxStyle;
-  /** The additional style of the "×". */
+  /** Added to the "×". */
   close?: LabelStyle;
-  /** Without a text, there is no button. */
+  /** Without it there is no button. */
   buttonText?: ReactNode;
   buttonWrapStyle?: BoxStyle;
   buttonTextStyle?: LabelStyle;

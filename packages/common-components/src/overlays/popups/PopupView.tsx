@@ -11,7 +11,7 @@ export interface PopupProps
   extends Pick<ModalViewProps, 'animationType' | 'maskClosable' | 'onAnimationEnd' | 'styles'> {
   ref?: Ref<PopupHandle>;
   title?: ReactNode;
-  /** Without a text, the left button can't be pressed. */
+  /** Without it the left button can't be pressed. */
   dismissText?: ReactNode;
   okText?: ReactNode;
   content?: ReactNode;

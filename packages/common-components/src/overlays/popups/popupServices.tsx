@@ -38,7 +38,7 @@ export function popup(options: PopupOptions): void {
   showView(ended => <PopupView {...same} {...renamed} onAnimationEnd={ended} />, isBackRemove);
 }
 
-/** Opens a card in the middle with one button and a close mark. */
+/** A card in the middle with one button and a close mark. */
 export function popupM({ isBackRemove, ...options }: Omit<PopupMProps, 'onAnimationEnd'> & Removable): void {
   showView(ended => <PopupMView {...options} onAnimationEnd={ended} />, isBackRemove);
 }
