@@ -100,7 +100,7 @@ test('new overrides are used in the same render', () => {
   expect(drawn).toEqual([defaults, { box: { width: 3, height: 2 } }]);
 });
 
-test('messages stand in their frame, and nothing is written while the log is off', () => {
+test('messages have a frame, and nothing is written while the log is off', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   logUtils.setLogOpen(false).formatWarn('list', 1);
   expect(warn).not.toHaveBeenCalled();

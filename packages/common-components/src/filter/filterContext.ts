@@ -24,7 +24,7 @@ export interface FilterContextValue {
   };
 }
 
-/** What the filter bar tells the views of the open filter. */
+/** The settings that the filter bar passes to the views of the open filter. */
 export const filterContext = createContext<FilterContextValue>({});
 export const { Provider: FilterProvider, Consumer: FilterConsumer } = filterContext;
 export const useFilerContext = () => useContext(filterContext);

@@ -10,7 +10,7 @@ const leastPanelHeight = 160;
 const roomBelow = (top: number) => DEVICE_HEIGHT * 0.8 - headerHeight - top;
 const lowestTop = roomBelow(leastPanelHeight);
 
-/** Where an open panel and the header above it stand: at the screen's top, or where the page's header is. */
+/** The place of an open panel and its header: at the screen's top, or where the page's header is. */
 export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
   const header = useRef<View>(null);
   const [place, setPlace] = useState({ top: 0, left: 0 });

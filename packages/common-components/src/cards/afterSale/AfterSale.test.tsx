@@ -41,7 +41,7 @@ test('every label can be read on the white of its button', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('the status stands on its own colour, made pale', () => {
+test('the status has a pale background in its own colour', () => {
   render(<AfterSale.StatusBox left="待取货" right="破损" color="#FD615B" />);
   expect([styleOf('待取货').color, styleOf('破损').color]).toEqual(['#FD615B', '#FD615B']);
   expect(StyleSheet.flatten(screen.root.props.style).backgroundColor).toBe('#FD615B26');

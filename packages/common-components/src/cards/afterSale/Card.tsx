@@ -28,7 +28,7 @@ interface Props<Sale> {
   onPressContent?: (data: Sale) => void;
   onPressFooter?: (button: FooterButton, index: number) => void;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** The styles of the card's parts, and of those of the status box and the footer. */
+  /** The styles of the card's parts, including the status box and the footer. */
   styles?: NamedParts<typeof looks & typeof footerLooks & typeof statusLooks>;
 }
 

@@ -28,7 +28,7 @@ interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 
   data?: readonly Entry[] | null;
   /** "normal" shows a row at the card's foot, anything else a grid. */
   showType?: 'normal' | 'space' | (string & {});
-  /** In a grid, it gets the record itself. */
+  /** In a grid, it is called with the record itself. */
   onButtonPress?: (button: Entry | RowButton, index: number) => void;
 }
 

@@ -119,7 +119,7 @@ interface WordsProps extends Omit<Props<never>, 'styles' | 'btns' | 'onPressBtn'
   marginLeft: number;
 }
 
-/** What stands beside the picture. */
+/** The texts beside the picture. */
 function Words({ data, showType = {}, styles, marginLeft, ...props }: WordsProps) {
   const { theme } = useTheme();
   const { title, desc, price, tags, couponTags, right } = data;

@@ -21,7 +21,7 @@ test('every name has a drawing', () => {
   expect(draw({ name: 'ic_notice', size: 16 }).shapes).toBe(3);
 });
 
-test('an arrow points where it is told, and a style of the caller wins', () => {
+test('an arrow points in the given direction, and the caller’s style wins', () => {
   expect(draw({ name: 'ic_arrow_right', arrow: 'left' }).style.transform).toEqual([{ rotateZ: '-90deg' }]);
   expect(draw({ name: 'ic_arrow_right', arrow: 'top' }).style.transform).toEqual([]);
   expect(draw({ name: 'ic_arrow_right', arrow: 'left', style: { transform: [] } }).style.transform).toEqual(

@@ -10,7 +10,7 @@ export function trackOf(data: DragCategory) {
   const low = releaseMin ? min - stepLength : min;
   const high = releaseMax ? max + stepLength : max;
 
-  /** The value that a thumb stands for: a whole step, without the noise of binary fractions. */
+  /** The value for a thumb's position, rounded to a whole step. */
   function snap(value: number): number {
     if (value < min) return low;
     if (value > max) return high;
@@ -37,7 +37,7 @@ export function labelAt(value: number, data: DragCategory): string {
   return `${snapped}${unit}`;
 }
 
-/** Where the thumbs stand for a choice. */
+/** The positions of the thumbs for a choice. */
 export function thumbsOf(data: DragCategory, range?: DragRange | null) {
   const { low, high } = trackOf(data);
   return {

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('two presses choose a range in order, a third begins anew, another list replaces it', () => {
+test('two presses choose a range in order, a third starts a new one, another list replaces it', () => {
   const calendar = (props: CalendarListProps = {}) => (
     <CalendarList onDayPress={({ curDay, curRange }) => heard.push(curDay.dateString, curRange)} {...props} />
   );
