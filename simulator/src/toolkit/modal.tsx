@@ -23,7 +23,7 @@ export function Modal({ children, ...props }: ModalProps) {
   }, [visible]);
   return (
     <WebModal {...keepClicks} {...props}>
-      {/* Gives the browser something to focus. It would focus a pager otherwise, and cancel its touch. */}
+      {/* Takes the focus. A focused pager would lose it, and the current touch, when it stops scrolling. */}
       <View tabIndex={0} style={{ flex: 1 }} onStartShouldSetResponderCapture={keeper}>
         {children}
       </View>

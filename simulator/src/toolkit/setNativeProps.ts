@@ -8,7 +8,7 @@ interface NativeProps {
   [prop: string]: unknown;
 }
 
-// The web toolkit sets an empty `setNativeProps` on every view. A getter can't be overwritten by it.
+// The web toolkit sets an empty `setNativeProps` on every view. This property ignores that.
 Object.defineProperty(HTMLElement.prototype, 'setNativeProps', {
   configurable: true,
   get() {

@@ -214,7 +214,7 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     }
 
     if (isEmpty(option.act) && showType === 'radio' && this.questionList.length === 1) {
-      // `checkInput` is not set here, which removes the text box of another option.
+      // This render also removes the text box of the option that was chosen before.
       this.setState({ answerList, checkSelect });
       if (Object.keys(answerList).length === 1) data.onCommitAction?.(answerList, onClose);
       return;

@@ -55,6 +55,6 @@ export const footerLooks = CStyleSheet.create({
     borderRadius: '$borderRadius_s',
     backgroundColor: '$container_bg_color',
   },
-  // The button types have labels in white, which can't be read on this white button.
+  // A filled button type has a white label, which can't be read on this white button.
   buttonText: { color: '$text_color', fontSize: '$font_size_hint' },
 });

@@ -13,7 +13,7 @@ interface Props {
   styles?: NamedParts<typeof statusLooks>;
 }
 
-/** The status of an after-sale case, on a pale ground of the same colour. */
+/** The status of an after-sale case, on a pale background of the same colour. */
 export function StatusBox({ left, right, color, style, styles }: Props) {
   const { contentBottom, currentStatus, reason } = useNamedParts(statusLooks, styles);
   const inColour = color ? { color } : null;

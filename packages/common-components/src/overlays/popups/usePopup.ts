@@ -10,7 +10,7 @@ export interface PopupHandle {
 
 /**
  * Closes a popup once: by its mask, by its `ref` or, if allowed, by the phone's back key. The page below gets
- * that key only if it `leavesPageInUse`.
+ * that key only with `leavesPageInUse`.
  */
 export function usePopup(ref?: Ref<PopupHandle>, onClosed?: () => void, leavesPageInUse = false) {
   const { visible, close } = useClosing();
