@@ -2,7 +2,7 @@ module.exports = {
   preset: '@react-native/jest-preset',
   // The first test of a file also waits for the platform's modules, which takes long on a busy machine.
   testTimeout: 30_000,
-  // Nor does a process that has held dozens of test files leave at once.
+  // A worker that has run dozens of test files needs time to exit.
   workerGracefulExitTimeout: 10_000,
   testMatch: ['**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@supplier/settings$': '<rootDir>/settings/simulator.json' },

@@ -8,13 +8,13 @@ const address = running ?? `http://localhost:${port}`;
 
 export default defineConfig({
   testDir: 'e2e',
-  // Runs against different simulators leave each other's traces alone.
+  // Each simulator has its own folder, so that runs don't delete each other's traces.
   outputDir: `build/e2e/${new URL(address).port}`,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // A test that passes only at its second try is reported as flaky.
   retries: 1,
-  // A busy machine takes its time.
+  // Tests take longer on a busy machine.
   timeout: 120_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],

@@ -19,7 +19,7 @@ async function upload(page: Page, form: Locator) {
   await expect(page.getByText('上传成功')).toBeHidden();
 }
 
-test('another settlement account is entered, checked and handed in for review', async ({ page }) => {
+test('a new settlement account is entered, checked and submitted for review', async ({ page }) => {
   await openMine(page);
   await expect(page.getByText('结算信息有变更，待确认')).toBeVisible();
   await page.getByText('结算信息', { exact: true }).click();
@@ -32,7 +32,7 @@ test('another settlement account is entered, checked and handed in for review', 
   const submit = account.getByRole('button', { name: '提交' });
   await account.getByLabel('账号', { exact: true }).fill('6228480010012345678');
   await account.getByLabel('开户行行号').fill('103100000026');
-  // Tapped at once, it waits for the branch of the number.
+  // A tap right after typing waits until the branch of this number is loaded.
   await submit.click();
   await hasTold(page, '请上传结算信息变更函');
   await expect(account.getByText('中国农业银行股份有限公司北京丰台支行')).toBeVisible();
@@ -47,7 +47,7 @@ test('another settlement account is entered, checked and handed in for review', 
   await expect(page.getByText('结算信息有变更，待确认')).toBeHidden();
 });
 
-test('the end of the contract is asked for in two cities, and followed', async ({ page }) => {
+test('a supplier applies to leave two cities, and follows the progress', async ({ page }) => {
   await openMine(page);
   await page.getByText('终止合同').click();
   await page.getByText('我知道了，下一步').click();
@@ -77,7 +77,7 @@ for (const os of ['android', 'ios']) {
     const buttons = accounts.getByRole('button', { name: '删除' });
     await expect(buttons.first()).toBeAttached();
     const count = await buttons.count();
-    // A thumb goes round a little, which scrolls the list too.
+    // A thumb moves in a slight curve, which also scrolls the list.
     await dragByFinger(page, buttons.first().locator('../..'), { dx: -120, dy: 30, hold: true });
     await buttons.first().click();
     await rest(page);

@@ -14,19 +14,19 @@ for (const os of ['android', 'ios']) {
     const bills = page.getByTestId('screen-BillManager');
     const tab = (name: string) => bills.getByRole('tab', { name });
     await expect(bills.getByText('ID：7101501')).toBeVisible();
-    // A double tap is one answer, and not the next bill's.
+    // A double tap confirms one bill, and not the next one too.
     await tapTwice(page, bills.getByRole('button', { name: '确认 账单ID 7101501' }));
     await expect(bills.getByText('ID：7101501')).toBeHidden();
     await expect(bills.getByText('ID：7101502')).toBeVisible();
 
-    // The one of 300 lines, on its own page.
+    // Opens the bill of 300 lines on its own page.
     await bills.getByText('ID：7101502').click();
     const detail = page.getByTestId('screen-BillDetail');
     await detail.getByText('20122-牛油果').first().click();
     await expect(detail.getByText('品质扣款(ID:66201)')).toBeVisible();
     await detail.getByRole('button', { name: '有异议' }).click();
     await page.getByPlaceholder('输入异议内容,最多50个字').fill(dispute);
-    // A word stands there in letters until it is chosen, also where these are too many.
+    // Unfinished Chinese input consists of letters, and may be longer than the limit.
     const keyboard = await page.context().newCDPSession(page);
     for (const text of ['q', 'qin', 'qingheshi'])
       await keyboard.send('Input.imeSetComposition', {
@@ -50,7 +50,9 @@ for (const os of ['android', 'ios']) {
 }
 
 for (const os of ['android', 'ios']) {
-  test(`who confirms bills far down a long list meets the next one each time on ${os}`, async ({ page }) => {
+  test(`confirming bills far down a long list brings up the next one each time on ${os}`, async ({
+    page,
+  }) => {
     let bills = Array.from({ length: 65 }, (_, at) => ({
       id: 1001 + at,
       billTypeStr: '普通账单',
@@ -65,7 +67,7 @@ for (const os of ['android', 'ios']) {
     await page.route('**/confirmBill', call => {
       const id = Number(bodyOf(call).id);
       confirmed.push(id);
-      // Meanwhile a colleague has answered one above, and two have come.
+      // In the meantime, a colleague has answered a bill above, and two new ones have arrived.
       const coming = [1, 2].map(at => ({ ...bills[0]!, id: bills[0]!.id - at }));
       bills = [...coming.reverse(), ...bills.filter((bill, at) => bill.id !== id && at !== 3)];
       return call.fulfill({ json: { ret: 1, data: { code: 1 } } });
@@ -73,11 +75,11 @@ for (const os of ['android', 'ios']) {
     await page.goto(`/?os=${os}&login=13800000001&open=BillManager`);
     const confirmOf = (id: number) => page.getByRole('button', { name: `确认 账单ID ${id}` });
     for (const last of [1020, 1040, 1045]) await confirmOf(last).scrollIntoViewIfNeeded();
-    // Of the first one only the buttons are still in sight.
+    // Scrolls until only the buttons of the first bill are visible.
     await confirmOf(1045).evaluate(button => button.scrollIntoView());
     const { x, y, width, height } = (await confirmOf(1045).boundingBox())!;
     for (const id of [1045, 1046, 1047]) {
-      // What has come under the finger can be read by then.
+      // Waits until the user could have read the bill that has moved under the finger.
       await rest(page, 1000);
       await page.touchscreen.tap(x + width / 2, y + height / 2);
       await expect(confirmOf(id)).toBeHidden();

@@ -33,7 +33,9 @@ test('a slice of a ring is chosen and described in its middle', async ({ page })
   await expect(ring.getByText('全部反馈')).toBeVisible();
 });
 
-test('a paged list goes to its end, refreshes, and offers another try', async ({ page }) => {
+test('a paged list loads to its end, refreshes, and offers to try again after a failure', async ({
+  page,
+}) => {
   await page.goto('/gallery?name=RefreshList&kit=app');
   const list = page.getByTestId('stock-in');
   const toEnd = async () => {
@@ -50,7 +52,7 @@ test('a paged list goes to its end, refreshes, and offers another try', async ({
     node.scrollTop = 0;
   });
   await dragByFinger(page, list, { dy: 250, hold: true });
-  // The first page alone stands in place of all three.
+  // Only the first page is left instead of all three.
   await expect(page.getByText('已加载全部')).toHaveCount(0);
   await expect(list.getByText('21', { exact: true })).toHaveCount(0);
   await expect(list.getByText('1', { exact: true })).toBeVisible();
@@ -83,7 +85,7 @@ test('a picture goes from the album to the upload server and back onto the scree
   await expect(evidence.getByText('申诉图片 2/15')).toBeVisible();
 });
 
-test('a range of days is chosen, and none outside its bounds', async ({ page }) => {
+test('a range of days can be chosen only inside its bounds', async ({ page }) => {
   await page.clock.setFixedTime(new Date(2024, 4, 15, 12));
   await page.goto('/gallery?name=CalendarPopup&kit=app');
   await page.getByText('对账时间').click();
@@ -93,7 +95,7 @@ test('a range of days is chosen, and none outside its bounds', async ({ page }) 
   await expect(page.getByText('2024-05-03 至 2024-05-10').first()).toBeVisible();
 });
 
-test('the arrow of a web page leaves it, with or without a title', async ({ page }) => {
+test('the back arrow closes a web page, with or without a title', async ({ page }) => {
   await page.goto('/gallery?name=WebViewLite&kit=app');
   await page.getByTestId('有标题').getByLabel('返回').click();
   await page.getByTestId('没有标题').getByLabel('返回').click();

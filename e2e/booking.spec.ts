@@ -8,7 +8,7 @@ import {
 } from '@zxing/library';
 import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 
-/** What a scanner reads when it is held at a part of the screen. */
+/** The text that a scanner reads from a code on the screen. */
 async function scan(page: Page, code: Locator, reader: Reader): Promise<string> {
   const box = (await code.boundingBox())!;
   const margin = 20;
@@ -42,7 +42,7 @@ for (const [os, place] of [
   ['android', '首页'],
   ['ios', '更多'],
 ] as const) {
-  test(`预约 on ${place} leads to the orders that wait for their booking on ${os}`, async ({ page }) => {
+  test(`预约 on ${place} opens the orders that can be booked on ${os}`, async ({ page }) => {
     await page.goto(`/?os=${os}&login=13800000001`);
     await page.getByText('我知道了').click();
     if (place === '更多') {
@@ -64,7 +64,7 @@ async function setOutEarly(page: Page) {
   await expect(page.getByText(/^[-\d]+ 00:\d\d$/)).toBeVisible();
 }
 
-test('from an order that waits for its booking to the goods in the warehouse’s stock', async ({ page }) => {
+test('an order is booked, delivered and taken into the warehouse’s stock', async ({ page }) => {
   await openBookings(page, 'android');
   await page.getByText('订单ID 7101005').last().click();
   const amount = page.getByLabel('胡萝卜未预约量');
@@ -90,7 +90,7 @@ test('from an order that waits for its booking to the goods in the warehouse’s
     ['qrcode', new QRCodeReader()],
     ['barcode', new Code128Reader()],
   ] as const) {
-    // A scanner tries again until the sheet stands still.
+    // Tries again while the sheet is still moving.
     await expect.poll(() => scan(page, page.getByTestId(code), reader).catch(() => '')).toBe('71010003');
   }
 
@@ -109,12 +109,12 @@ test('from an order that waits for its booking to the goods in the warehouse’s
   await expect(async () => {
     await page.getByText('待入库', { exact: true }).click();
     await page.getByText('已入库', { exact: true }).click();
-    // Today stands first; yesterday has as many.
+    // Today is listed first. Yesterday has the same number of lines.
     await expect(page.getByText(/^订单行\d+$/).first()).toHaveText('订单行6', { timeout: 2000 });
   }).toPass();
 });
 
-test('a booking that is made anew and then left frees its lines for another', async ({ page }) => {
+test('a booking that is started again but not finished frees its lines for another one', async ({ page }) => {
   await openBookings(page, 'ios');
   await expect(page.getByText('订单ID 7101006')).toBeHidden();
   await page.getByText('已预约', { exact: true }).click();
@@ -126,14 +126,14 @@ test('a booking that is made anew and then left frees its lines for another', as
   await expect(page.getByText('订单ID 7101006').last()).toBeVisible();
 });
 
-test('a booking whose answer gets lost on the way stands among the booked deliveries', async ({ page }) => {
+test('a booking whose answer is lost is still listed as booked', async ({ page }) => {
   await openBookings(page, 'ios');
   await page.getByRole('button', { name: '搜索' }).click();
   const search = page.getByTestId('screen-SearchOrderGoods');
   await search.getByText('订单ID 7101005').click();
   const amount = search.getByLabel('胡萝卜未预约量');
   await amount.click();
-  // What is typed takes the place of the whole.
+  // The whole amount is selected, so typing replaces it.
   await expect
     .poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionEnd))
     .toBeGreaterThan(0);

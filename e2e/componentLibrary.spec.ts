@@ -3,7 +3,7 @@ import { expect, type Page, test } from './fixtures';
 
 const open = async (page: Page, name: string) => {
   await page.goto(`/gallery?kit=library&name=${name}`);
-  // A slider measures its bar once the page has settled: then this thumb stands at a fifth of its way of 287 points.
+  // The slider measures its bar after the page has settled. The thumb is then at a fifth of 287 points.
   const centre = async () => {
     const { x, width } = (await page.getByText('20', { exact: true }).boundingBox())!;
     return x + width / 2;
@@ -25,7 +25,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await expect(page.getByText('0 – 100', { exact: true })).toBeVisible();
   });
 
-  test(`a thumb let go by the ${means} snaps to a step that is free`, async ({ page }) => {
+  test(`a thumb released by the ${means} snaps to a free step`, async ({ page }) => {
     await open(page, 'StepSeekBar');
     const first = page.getByText('小', { exact: true }).first();
     const place = (await first.boundingBox())!.x;
@@ -34,7 +34,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await expect.poll(async () => (await first.boundingBox())!.x).toBe(place);
     await drag(page, first, { dx: 320 });
     await expect(page.getByText('left 3 特大')).toBeVisible();
-    // Where there is but one step, both thumbs stay.
+    // With a single step, neither thumb moves.
     await drag(page, page.getByText('小', { exact: true }).last(), { dx: 100 });
     await expect(page.getByText('right 0 小')).toBeVisible();
   });

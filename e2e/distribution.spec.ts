@@ -1,9 +1,9 @@
 import { expect, hasTold, type Page, test } from './fixtures';
 
-// Wide enough for the desk beside the phone, where the code that the merchant gets is told.
+// Wide enough to show the page around the phone, where the merchant's code appears.
 test.use({ viewport: { width: 1000, height: 900 } });
 
-/** From the home tab, once its notices are read, to the direct sales. */
+/** Opens the direct sales from the home tab, after closing its notices. */
 async function openDirectSales(page: Page, os: string) {
   await page.goto(`/?os=${os}&login=13800000001`);
   const phone = page.frameLocator('iframe[title="Phone"]');
@@ -53,7 +53,7 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await button('确认').click();
   await hasTold(phone, '验证码错误，请重新输入');
   await code.clear();
-  // Pasted from a message that sets it apart.
+  // Pasted with a space, as some messages show the code.
   await page.keyboard.insertText(sentCode.replace(/^.../, '$& '));
   await button('确认').click();
   await hasTold(phone, '校验成功');
@@ -65,7 +65,7 @@ test('a direct sale leaves the store, arrives, and is completed with the merchan
   await expect(phone.getByText('65.00 元', { exact: true })).toBeVisible();
 });
 
-test('a code is taken back, and its lines wait for their arrival again', async ({ page }) => {
+test('a code is cancelled, and its lines wait for their arrival again', async ({ page }) => {
   const phone = await openDirectSales(page, 'ios');
   await phone.getByRole('tab', { name: '配送中' }).click();
   await phone.getByRole('tab', { name: '验证中' }).click();

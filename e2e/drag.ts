@@ -4,11 +4,11 @@ import { rest } from './touch';
 export interface Pull {
   dx?: number;
   dy?: number;
-  /** Holds still before letting go, so that the content doesn't fly on. */
+  /** Holds still before the release, so that the content doesn't scroll on. */
   hold?: boolean;
 }
 
-/** What a finger or the mouse does at a place; `timestamp` in seconds. */
+/** Sends a touch or mouse event at a place. `timestamp` is in seconds. */
 type Touch = (
   session: CDPSession,
   what: 'down' | 'move' | 'up',
@@ -16,19 +16,20 @@ type Touch = (
 ) => Promise<unknown>;
 
 /**
- * Drags in ten steps of 16 ms. The events carry these times themselves, so the speed, and with it where
- * flung content comes to rest, doesn't depend on how busy the machine is.
+ * Drags in ten steps of 16 ms. The events have their own timestamps, so the speed doesn't depend on how busy
+ * the machine is.
  */
 const dragging =
   (touch: Touch) =>
   async (page: Page, target: Locator, { dx = 0, dy = 0, hold = false }: Pull) => {
-    // What has yet to come isn't at rest.
+    // Waits until the target is there and the page has settled.
     await target.waitFor();
     await rest(page);
     const box = await target.boundingBox();
     if (!box) throw new Error('nothing to drag there');
     const session = await page.context().newCDPSession(page);
-    // The drag is dated back, so that none of it lies in the future; times before the page's own would count as 0.
+    // The timestamps start in the past, so that none is in the future. Before the page's own start, they
+    // would count as 0.
     await page.waitForFunction(() => performance.now() > 600);
     const start = Date.now() / 1000 - 0.5;
     const at = (step: number, later = 0) => ({
@@ -39,7 +40,7 @@ const dragging =
     await touch(session, 'down', at(0));
     for (let step = 1; step <= 10; step += 1) {
       await touch(session, 'move', at(step));
-      // The browser melts the moves of one frame into one.
+      // The browser merges all moves within one frame.
       await page.evaluate(() => new Promise(requestAnimationFrame));
     }
     await touch(session, 'up', at(10, hold ? 0.3 : 0.001));

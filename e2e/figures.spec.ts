@@ -18,7 +18,7 @@ for (const os of ['android', 'ios']) {
     await chooseCity('全国', '上海');
     await expect(indicator).not.toHaveText(everywhere!);
 
-    // All figures are the city's: no comparison of cities, no other city for the goods.
+    // All figures are for this city, so there is no comparison of cities and no choice of another one.
     await indicator.click();
     await expect(detail.getByText('商品分布')).toBeVisible();
     await expect(detail.getByText('城市分布')).toBeHidden();

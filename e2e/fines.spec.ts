@@ -16,7 +16,7 @@ test('a fine is appealed with a picture; the appeal is withdrawn, and the fine c
   await appeal.getByText('添加图片').click();
   await page.getByText('从相册选择').click();
   await page.getByText('IMG_营业执照.jpg').click();
-  // It waits for the picture that is on its way.
+  // The button waits until the picture has been uploaded.
   await appeal.getByRole('button', { name: '提交申诉' }).click();
   await expect(appeal).toBeHidden();
 

@@ -2,7 +2,7 @@ import { expect, type FrameLocator, type Page, test as plain } from '@playwright
 
 export * from '@playwright/test';
 
-/** Short messages go by themselves, and a test may look only once a second: the page itself keeps their words. */
+/** Saves all short messages in the page, because they disappear before a slow test can see them. */
 const keepMessages = () => {
   const told = new Set<string>();
   new MutationObserver(() => {
@@ -11,11 +11,11 @@ const keepMessages = () => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-/** Waits until a phone has shown a message, be it gone again: at any time since the page was loaded. */
+/** Waits until the phone has shown a message at any time since the page was loaded. */
 export const hasTold = (phone: Page | FrameLocator, message: string) =>
   expect(phone.locator('html')).toHaveAttribute('data-told', new RegExp(message));
 
-/** Fails, too, when anything on a page throws: the same error ends a released app. */
+/** Also fails if a page throws an error, because the same error would crash a released app. */
 export const test = plain.extend<{ noErrors: undefined }>({
   context: async ({ context }, use) => {
     await context.addInitScript(keepMessages);

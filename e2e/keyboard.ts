@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** A browser has no on-screen keyboard of its own here: text fields now open one that covers the page's end. */
+/** Simulates an on-screen keyboard of this height, which opens for each text field. */
 export const withKeyboard = (page: Page, height: number) =>
   page.addInitScript(covered => {
     const own = Object.getOwnPropertyDescriptor(VisualViewport.prototype, 'height')!;

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 
 for (const os of ['ios', 'android']) {
-  test(`what opens last lies on top, whichever kit draws it, and the back key closes it alone on ${os}`, async ({
+  test(`the last opened overlay of any kit is on top, and the back key closes only that on ${os}`, async ({
     page,
   }) => {
     await page.goto(`/gallery?kit=phone&name=Layers&os=${os}`);
@@ -12,7 +12,7 @@ for (const os of ['ios', 'android']) {
       ['DialogView', '确定'],
       ['popupPicker', '完成'],
     ] as const) {
-      // A press needs its target in reach: not cut off, and under nothing else.
+      // A trial click fails if the button is cut off or covered.
       await button(opener).click();
       await button(own).click({ trial: true });
       for (const name of below) await expect(button(name)).toHaveCount(0);
@@ -27,7 +27,7 @@ for (const os of ['ios', 'android']) {
   });
 }
 
-test('a box to type in is whole in a low, wide window, too', async ({ page }) => {
+test('a text box fits into a low, wide window', async ({ page }) => {
   await page.setViewportSize({ width: 480, height: 320 });
   await page.goto('/?login=13800000001&open=DistributionOrder');
   await page.getByRole('button', { name: '出库' }).first().click();

@@ -4,7 +4,7 @@ import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 const rowHeight = 44;
 const open = (page: Page, name: string) => page.goto(`/gallery?kit=legacy&name=${name}`);
 const row = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('../..');
-/** A sheet slides in: a drag has to wait until it stands. */
+/** Waits until a sheet has stopped sliding, before a drag. */
 const settled = (place: Locator) => place.click({ trial: true });
 const wheel = (page: Page, column: number) => page.getByRole('dialog').getByRole('slider').nth(column);
 
@@ -24,7 +24,9 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
   });
 }
 
-test('a turned parent gives the next wheel its own items; cancelling changes nothing', async ({ page }) => {
+test('a new parent value gives the next wheel its own items; cancelling changes nothing', async ({
+  page,
+}) => {
   await open(page, 'Picker');
   await page.getByText('品类', { exact: true }).click();
   await settled(wheel(page, 0));
@@ -42,7 +44,7 @@ test('a turned parent gives the next wheel its own items; cancelling changes not
   await expect(row(page, '品类')).toContainText('肉禽蛋 猪肉');
 });
 
-test('two days make a range, across a month turned by the finger', async ({ page }) => {
+test('a range can begin in a month to which the finger has swiped', async ({ page }) => {
   await page.clock.install({ time: '2024-05-15T12:00:00' });
   await open(page, 'Calendar');
   await page.getByText('一段时间').click();
@@ -72,7 +74,7 @@ test('a dragged item lets the others make room', async ({ page }) => {
   await expect.poll(names).toBe('报价 配送 发票 对账 资质 合同 订单 通知 客服 设置');
 });
 
-test('a toast keeps the page from being touched, unless it is told not to', async ({ page }) => {
+test('a toast covers the page, unless the caller says otherwise', async ({ page }) => {
   await open(page, 'Toast');
   const counter = page.getByRole('button', { name: /已点击/ });
   const { x, y } = (await counter.boundingBox())!;

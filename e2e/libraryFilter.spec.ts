@@ -11,7 +11,7 @@ for (const [os, { means, drag }] of Object.entries(systems)) {
     await page.goto(`/gallery?kit=library&name=Filter&os=${os}`);
     const entry = (name: string) => page.getByRole('button', { name, exact: true }).first();
     const confirm = page.getByText('确认筛选');
-    /** Presses that come too soon after another are passed over. */
+    /** Repeats the press, because the bar ignores presses that follow too soon. */
     const open = (name: string) =>
       expect(async () => {
         await entry(name).click();
@@ -26,7 +26,7 @@ for (const [os, { means, drag }] of Object.entries(systems)) {
     await confirm.click();
     await expect(page.getByText('共 5 种商品')).toBeVisible();
 
-    // A slider's thumb doesn't take the panel along.
+    // Dragging a slider's thumb doesn't scroll the panel.
     await open('全部区域');
     const title = page.getByText('华北', { exact: true }).last();
     const place = await title.boundingBox();

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 const open = (name: string) => `/gallery?kit=library&name=${name}&os=ios`;
 
-test('a tag’s text begins behind its label and leaves when somebody erases past its start', async ({
+test('a tag’s text begins after its label, and backspace in the empty text deselects the tag', async ({
   page,
 }) => {
   await page.goto(open('TagInput'));
@@ -31,7 +31,7 @@ test('an example opens full screen at its own picture', async ({ page }) => {
   await expect(pictures).toHaveCount(0);
 });
 
-test('the object editor gives back what was changed, and waits for a text that can be read', async ({
+test('the object editor returns the changes, and stays open for a text that can’t be read', async ({
   page,
 }) => {
   await page.goto(open('MultiInput'));

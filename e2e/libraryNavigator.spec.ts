@@ -2,7 +2,9 @@ import { dragByFinger, dragByMouse } from './drag';
 import { expect, test } from './fixtures';
 
 for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
-  test(`a navigator follows the ${means} through its sections and leads to them`, async ({ page }) => {
+  test(`a navigator follows the ${means} through its sections, and its tabs scroll to them`, async ({
+    page,
+  }) => {
     await page.goto('/gallery?kit=library&name=Navigator');
     const tab = (name: string) => page.getByRole('tab', { name }).first();
     const row = (text: string) => page.getByText(text, { exact: true }).first();
@@ -14,7 +16,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
     await tab('参数').click();
     await underBar('参数 1');
     await isSelected('参数');
-    // Back by hand, until the section before has come up to the bar.
+    // Scrolls back until the previous section reaches the bar.
     await drag(page, row('参数 2'), { dy: 120, hold: true });
     await isSelected('评价');
     // The last section is too short to reach the bar.

@@ -2,7 +2,7 @@ import { expect, hasTold, test } from './fixtures';
 
 const open = (name: string, more = '') => `/gallery?kit=library&name=${name}${more}`;
 
-test('Android’s back key closes the topmost sheet alone', async ({ page }) => {
+test('Android’s back key closes only the topmost sheet', async ({ page }) => {
   await page.goto(open('ZVModal', '&os=android'));
   await page.getByText('底部').click();
   await page.getByText('再打开一层').click();
@@ -15,7 +15,9 @@ test('Android’s back key closes the topmost sheet alone', async ({ page }) => 
   await expect(page.getByText('底部')).toBeVisible();
 });
 
-test('push messages come in with the first on top; the page beside them stays in use', async ({ page }) => {
+test('push messages drop in with the first on top, and the page beside them can still be used', async ({
+  page,
+}) => {
   await page.goto(open('PushAlert'));
   await page.getByText('三条消息').click();
   await expect(page.getByText('新订单')).toBeVisible();

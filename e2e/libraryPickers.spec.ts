@@ -1,7 +1,7 @@
 import { dragByFinger, dragByMouse } from './drag';
 import { expect, type Locator, test } from './fixtures';
 
-/** The next level glides in: a tap before that goes astray. */
+/** Waits until the next level has slid in, because an earlier tap would miss the row. */
 async function choose(row: Locator) {
   await expect(row).toBeInViewport({ ratio: 1 });
   await row.click();
@@ -34,7 +34,7 @@ for (const [os, drag] of Object.entries({ ios: dragByMouse, android: dragByFinge
   });
 }
 
-test('a long name leaves the tabs beside it free', async ({ page }) => {
+test('a long name doesn’t cover the tabs beside it', async ({ page }) => {
   await page.goto('/gallery?kit=library&name=FlatPicker');
   await page.getByText('选择品类').click();
   const sheet = page.locator('[aria-modal]');
@@ -44,7 +44,7 @@ test('a long name leaves the tabs beside it free', async ({ page }) => {
   await expect(sheet.getByRole('tab', { selected: true })).toHaveText('蔬菜');
 });
 
-test('a level that failed to come is asked for again from the entry before it', async ({ page }) => {
+test('after a failed request, a press on the previous entry loads the level again', async ({ page }) => {
   await page.goto('/gallery?kit=library&name=FlatPicker');
   await page.getByText('选择城市').click();
   const row = (name: string) => page.getByRole('button', { name, exact: true });

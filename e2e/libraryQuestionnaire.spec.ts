@@ -2,7 +2,7 @@ import { expect, hasTold, test } from './fixtures';
 
 const address = (os: string) => `/gallery?kit=library&name=AnswerSheetContent&os=${os}`;
 
-test('a questionnaire in a sheet follows the answers by finger, and is sent when it is complete', async ({
+test('a questionnaire in a sheet follows the answers by finger, and can be sent when it is complete', async ({
   page,
 }) => {
   await page.goto(address('ios'));
@@ -39,7 +39,7 @@ test('on a small phone a long questionnaire scrolls under its close mark', async
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a questionnaire on a page forgets what is no longer asked, by mouse', async ({ page }) => {
+test('a questionnaire on a page removes the answers of hidden questions, by mouse', async ({ page }) => {
   await page.goto(address('android'));
   await page.getByText('全部到齐').click();
   await page.getByRole('textbox').fill('早上六点前送到');

@@ -2,7 +2,7 @@ import { dragByFinger } from './drag';
 import { expect, hasTold, test } from './fixtures';
 import { tapTwice } from './touch';
 
-test('a loan is applied for, and the home’s banner then leads to its review', async ({ page }) => {
+test('a supplier applies for a loan, and the home’s banner then opens its review', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=ZelvoSupplyLoan');
   const home = page.getByTestId('screen-ZelvoSupplyLoan');
   await expect(home.getByText('286500.75')).toBeVisible();
@@ -28,10 +28,10 @@ test('a loan is applied for, and the home’s banner then leads to its review', 
 
   await page.goto('/?os=ios&login=13800000001');
   await page.getByText('我知道了').click();
-  // The last banner stands before the first.
+  // Scrolls back from the first banner to the last one.
   await dragByFinger(page, page.getByRole('img', { name: '年货节备货指南' }), { dx: 200 });
   const banner = page.getByRole('img', { name: '泽链贷' });
-  // As long as they move a touch only stops them. One that came late has opened the review all the same.
+  // A tap on a moving banner only stops it. A tap that was reported late may still have opened the review.
   await expect(async () => {
     if (await banner.isVisible()) await banner.click({ timeout: 1000 });
     await expect(page.getByText('申请审核中，请耐心等待')).toBeVisible({ timeout: 2000 });

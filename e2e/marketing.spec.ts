@@ -20,7 +20,7 @@ test('a supplier applies for a coupon activity, and the platform takes it once',
   await form.getByLabel('手机号码:').last().fill('13800000001');
   await form.getByLabel('费用预算:').fill('5000');
 
-  // The platform refuses what is incomplete, and nothing of it gets lost.
+  // The platform refuses an incomplete form, and all typed values stay.
   await submit.click();
   await hasTold(page, '请完整填写活动信息');
   await form.getByLabel('发券数量:').fill('800');
@@ -34,7 +34,7 @@ test('a supplier applies for a coupon activity, and the platform takes it once',
 });
 
 for (const os of ['android', 'ios']) {
-  test(`a finger moves a table and follows a chart on ${os}, and only elsewhere turns the page`, async ({
+  test(`a finger scrolls a table and follows a chart on ${os}, and turns the page only elsewhere`, async ({
     page,
   }) => {
     await page.setViewportSize({ width: 360, height: 740 });
@@ -46,14 +46,14 @@ for (const os of ['android', 'ios']) {
 
     const chart = effect.getByTestId('chart-touch').first();
     await dragByFinger(page, chart, { dx: -150 });
-    // The day, and its value alone.
+    // Only the day and its value are shown.
     await expect(chart.getByText(/^\d/)).toHaveCount(2);
     await dragByFinger(page, effect.getByText('累计').first(), { dx: -150 });
     await expect(effect.getByText('环比').first()).toBeInViewport({ ratio: 1 });
     await rest(page);
     await isShown('经营数据');
 
-    // All columns of this one fit.
+    // All columns of this table fit on the screen, so the swipe turns the page.
     await effect.getByRole('tab', { name: '商户数据' }).click();
     await dragByFinger(page, effect.getByText('活跃商户').first(), { dx: -150 });
     await isShown('费用金额');

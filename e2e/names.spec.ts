@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page, test } from './fixtures';
 
-/** The tabs, and what stands there once they have come. */
+/** The tabs, with a text that each shows after loading. */
 const tabs: [tab: string, shows: string | RegExp][] = [
   ['首页', '备货参考'],
   ['报价', '当前价格'],
@@ -37,10 +37,10 @@ const rules = [
   'label',
 ];
 
-/** What a reader stops at and can't name. */
+/** Elements that a screen reader stops at but can't name. */
 async function nameless(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).withRules(rules).analyze();
-  // What can be pressed and has no role is unknown to the rules.
+  // The rules don't check focusable elements without a role.
   const stops = await page.locator('[tabindex="0"]').evaluateAll(elements =>
     elements
       .filter(element => !element.ariaLabel && !element.textContent?.trim())
@@ -50,7 +50,7 @@ async function nameless(page: Page): Promise<string[]> {
   return [...violations.flatMap(({ nodes }) => nodes.map(({ html }) => html)), ...stops];
 }
 
-test('whatever can be pressed, ticked or filled in has a name', async ({ page }) => {
+test('everything that can be pressed, ticked or filled in has a name', async ({ page }) => {
   test.slow();
   const found: Record<string, string[]> = {};
   await page.goto('/?os=ios&login=13800000001');

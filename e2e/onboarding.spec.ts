@@ -2,14 +2,14 @@ import { expect, hasTold, type Locator, type Page, test } from './fixtures';
 import { withKeyboard } from './keyboard';
 import { tapTwice } from './touch';
 
-// The app's longest roads, with pictures at every step.
+// These are the longest tests, with pictures at every step.
 test.describe.configure({ timeout: 240_000 });
 
 const screen = (page: Page, route: string) => page.getByTestId(`screen-${route}`);
 
 async function choosePicture(page: Page, field: Locator) {
   await field.click();
-  // The sheet of the picture before may still be leaving.
+  // The previous sheet may still be closing.
   await page.getByRole('button', { name: '从相册选择' }).click();
   await page.getByText('IMG_营业执照.jpg').click();
 }
@@ -34,7 +34,7 @@ async function fillBasicMessage(page: Page) {
   await page.getByRole('radio', { name: '批发商' }).click();
   await step.getByText('请选择您计划开展业务的城市').click();
   const cities = screen(page, 'City');
-  // What is chosen moves away: the second of two taps chooses no other city.
+  // A chosen city moves away, so the second tap must not choose the next one.
   for (const city of ['上海', '北京']) await tapTwice(page, cities.getByRole('checkbox', { name: city }));
   await expect(cities.getByRole('checkbox', { checked: true })).toHaveText(['北京', '上海']);
   await cities.getByRole('button', { name: '选好了' }).click();
@@ -45,7 +45,7 @@ async function fillBasicMessage(page: Page) {
     泽沃对接人: '周明远',
     泽沃对接人工号: 'ZW0618',
   });
-  // Pasted as contacts show it.
+  // Pasted with spaces, as contact lists show it.
   await step.getByLabel('对接人电话').focus();
   await page.keyboard.insertText('139 1111 2222');
   await next(step);
@@ -59,7 +59,7 @@ const licence = {
 };
 const account = { 账户名称: '北京鲜达农产品有限公司', 账户号码: '0062220000', 开户行号: '103100000026' };
 
-test('a company applies from the login screen on; steps left behind stay as they were, and the server gets everything', async ({
+test('a company applies from the login screen; earlier steps keep their values, and the server gets everything', async ({
   page,
 }) => {
   await page.goto('/?os=ios');
@@ -75,7 +75,7 @@ test('a company applies from the login screen on; steps left behind stay as they
 
   const license = screen(page, 'License');
   await fill(license, licence);
-  // The phone's own way back asks too.
+  // The phone's back key also asks before leaving.
   await page.goBack();
   await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
@@ -155,7 +155,7 @@ test('a company applies from the login screen on; steps left behind stay as they
   await expect(complete).toHaveCount(0);
 });
 
-test('on a small phone nothing is lost by an upload that fails or takes long, nor by a refusal', async ({
+test('on a small phone nothing is lost when an upload fails or is slow, or when the server refuses', async ({
   page,
 }) => {
   const phone = { width: 320, height: 568 };
@@ -189,7 +189,7 @@ test('on a small phone nothing is lost by an upload that fails or takes long, no
     await route.continue();
   });
   await choosePicture(page, pictures.first());
-  // The step goes on once the picture is there.
+  // The step continues after the picture has been uploaded.
   await expect(license.getByRole('button', { name: '图片上传中…' })).toBeDisabled();
   goOn();
   await next(license);
@@ -213,7 +213,7 @@ test('on a small phone nothing is lost by an upload that fails or takes long, no
   await page.getByRole('button', { name: '确定' }).click();
   await submit.click();
   await expect(page.getByText('恭喜您提交成功')).toBeVisible();
-  // Nobody gets back into the application that is on its way.
+  // The back key doesn't return to the submitted application.
   await page.goBack();
   await expect(screen(page, 'SubmitComplete')).toHaveCount(0);
   await expect(certificates).toHaveCount(0);

@@ -1,7 +1,9 @@
 import { expect, test } from './fixtures';
 import { rest } from './touch';
 
-test('from the login to answered orders: the list empties and the home tab’s task goes', async ({ page }) => {
+test('after the login, answering all orders empties the list and removes the home tab’s task', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByText('确定', { exact: true }).click();
   await page.getByRole('button', { name: '账号 登录' }).click();
@@ -18,7 +20,7 @@ test('from the login to answered orders: the list empties and the home tab’s t
   await page.getByText('无货', { exact: true }).click();
   await expect(page.getByText('确认无货可能会产生罚款')).toBeVisible();
   await page.getByText('确定', { exact: true }).click();
-  // Its 65 yuan are gone from the first order.
+  // The first order's amount is now 65 yuan lower.
   await expect(page.getByText('¥829.60').first()).toBeVisible();
   await expect(page.getByRole('checkbox', { name: '全选' })).toBeChecked();
   await page.getByText('有货', { exact: true }).click();
@@ -31,7 +33,7 @@ test('from the login to answered orders: the list empties and the home tab’s t
   await expect(page.getByText('今日有订单需确认')).toBeHidden();
 });
 
-test('a session that ends in the middle leads to the login, and a new one goes on', async ({ page }) => {
+test('a session that expires leads to the login, and a new one continues', async ({ page }) => {
   await page.goto('/?login=13800000001');
   await page.getByText('我知道了').click();
   await page.getByText('去订单中心').click();
@@ -54,7 +56,7 @@ for (const os of ['android', 'ios']) {
   test(`a line stays under the finger when colleagues have answered others above it on ${os}`, async ({
     page,
   }) => {
-    /** Two lines of each order, also of the one that is looked at. */
+    /** Whether colleagues have answered two lines of each order, also of the visible one. */
     let isAnswered = false;
     await page.route('**/listSupOrder*', async call => {
       const answer = await (await call.fetch()).json();
@@ -90,7 +92,7 @@ for (const os of ['android', 'ios']) {
   });
 }
 
-test('a day’s stock leads to its orders', async ({ page }) => {
+test('a day in the stock opens its orders', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001');
   await page.getByText('我知道了').click();
   await page.getByText('订单', { exact: true }).click();

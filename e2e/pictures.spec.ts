@@ -5,7 +5,7 @@ import { rest, tapTwice } from './touch';
 const large = '<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1600"/>';
 
 for (const os of ['android', 'ios']) {
-  test(`${os}: a picture at its natural size can be moved both ways`, async ({ page }) => {
+  test(`${os}: a picture at its natural size can be moved in both directions`, async ({ page }) => {
     await page.route('**/large.svg', call => call.fulfill({ contentType: 'image/svg+xml', body: large }));
     const breach = JSON.stringify({ id: 1, picPath: 'http://localhost/large.svg' });
     await page.goto(`/?os=${os}&login=13800000001&open=StatisticalFineOrder&params=${breach}`);
@@ -23,7 +23,7 @@ for (const os of ['android', 'ios']) {
     expect(after.y).toBeLessThan(before.y - 100);
   });
 
-  test(`${os}: two fingers enlarge one of several pictures and turn no page`, async ({ page }) => {
+  test(`${os}: two fingers enlarge one of several pictures without turning the page`, async ({ page }) => {
     await page.goto(`/gallery?kit=app&name=PicturePreview&os=${os}`);
     await page.getByText('打开').first().click();
     const pictures = page.getByLabel('关闭图片').locator('img');

@@ -20,7 +20,7 @@ for (const os of ['android', 'ios']) {
         .click();
       await page.getByRole('textbox', { name: '裸价' }).fill(price);
       await page.getByRole('textbox', { name: '运费' }).fill('0.05');
-      // A double tap is one quote.
+      // A double tap sends only one quote.
       await tapTwice(page, submit);
       await expect(submit).toBeHidden();
       await expect(page.getByText(`￥${price}5`, { exact: true })).toBeVisible();
@@ -32,7 +32,7 @@ for (const os of ['android', 'ios']) {
   });
 }
 
-test('a refused price stays on the sheet to be corrected', async ({ page }) => {
+test('a refused price stays in the sheet, where it can be corrected', async ({ page }) => {
   await page.goto('/?login=13800000001');
   await page.getByText('我知道了').click();
   await page.getByText('报价', { exact: true }).click();
@@ -45,7 +45,7 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   const place = await submit.boundingBox();
   await submit.click();
   await expect(page.getByText('裸价格式不正确, 小数点后面保留两位数字且大于零')).toBeVisible();
-  // The finger finds it there again.
+  // The button is still in the same place.
   expect(await submit.boundingBox()).toEqual(place);
   await price.fill('88');
   await submit.click();
@@ -56,7 +56,7 @@ test('a refused price stays on the sheet to be corrected', async ({ page }) => {
   await expect(page.getByText('￥2.20', { exact: true })).toBeVisible();
 });
 
-test('on a small phone the price sheet stands on the keyboard, its buttons in reach', async ({ page }) => {
+test('on a small phone the price sheet is above the keyboard, with its buttons visible', async ({ page }) => {
   const [screen, keyboard] = [568, 216];
   await page.setViewportSize({ width: 320, height: screen });
   await withKeyboard(page, keyboard);
@@ -69,7 +69,7 @@ test('on a small phone the price sheet stands on the keyboard, its buttons in re
 
   const [submit, total] = [page.getByRole('button', { name: '提交' }), page.getByText('总价')];
   const topOf = async (part: typeof total) => (await part.boundingBox())!.y;
-  // Under the status bar, once the sheet has come to rest.
+  // Waits until the sheet has stopped, with its button near the top.
   await expect.poll(() => topOf(submit)).toBeLessThan(100);
   expect(await topOf(submit)).toBeGreaterThan(20);
   await total.scrollIntoViewIfNeeded();

@@ -7,7 +7,7 @@ async function openReceipts(page: Page, os: string, tab: string) {
   await page.getByRole('tab', { name: tab }).click();
 }
 
-test('a return is refused with a reason and found changed', async ({ page }) => {
+test('a return is refused with a reason, and the list shows the change', async ({ page }) => {
   await openReceipts(page, 'android', '退货单');
   const first = page.getByRole('button', { name: /^退货单ID/ }).first();
   await expect(first).toContainText('待供应商确认');
@@ -20,9 +20,7 @@ test('a return is refused with a reason and found changed', async ({ page }) => 
   await expect(first).toContainText('供应商确认不通过');
 });
 
-test('a changed price is rejected before its deadline and found changed; the next one is too late', async ({
-  page,
-}) => {
+test('a changed price is rejected before its deadline, and the next one is too late', async ({ page }) => {
   await openReceipts(page, 'ios', '调整单');
   const details = page.getByRole('button', { name: '查看详情' });
   const waiting = page.getByTestId('screen-Receipt').getByText(/分后自动确认$/);
@@ -41,7 +39,7 @@ test('a changed price is rejected before its deadline and found changed; the nex
   await expect(page.getByRole('button', { name: '接受' })).toBeVisible();
 });
 
-test('half a screen holds the calendar’s usual ranges, too', async ({ page }) => {
+test('the calendar’s usual ranges are visible in half a screen', async ({ page }) => {
   await page.setViewportSize({ width: 375, height: 400 });
   await page.goto('/?login=13800000001&open=Receipt');
   await page.getByRole('button', { name: '选择日期' }).click();

@@ -9,7 +9,7 @@ const logIn = async (page: Page, phone: string) => {
 
 const tabs = ['首页', '报价', '订单', '我的'];
 
-test('the first start asks for consent, signs in and shows the tabs; the next one goes straight there', async ({
+test('the first start asks for consent and signs in; the next one opens the tabs directly', async ({
   page,
 }) => {
   await page.goto('/');
@@ -58,7 +58,7 @@ test('before the banners come, the menu stands where the last start has left it'
   expect(await place()).toBe(atRest);
 });
 
-test('without a network the login is kept, and opens the tabs once there is one', async ({ page }) => {
+test('without a network the login is kept, and opens the tabs when the network is back', async ({ page }) => {
   await page.route('**/login/login', route => route.abort());
   await page.goto('/?login=13800000001');
   const again = page.getByRole('button', { name: '重试' });
@@ -68,9 +68,7 @@ test('without a network the login is kept, and opens the tabs once there is one'
   await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
 });
 
-test('no money of one company stands under the name of the next, however late its answer', async ({
-  page,
-}) => {
+test('a late answer never shows the money of one company under the name of the next', async ({ page }) => {
   const sum = (total: number) => ({
     json: { ret: 1, data: { supplierStatistics: { statisticsData: [{ weekStart: '12-14', def1: total }] } } },
   });
@@ -96,9 +94,7 @@ test('no money of one company stands under the name of the next, however late it
   await expect(page.getByText(/^[12]00\.00$/)).toHaveCount(0);
 });
 
-test('a refused passport leads back to the login with the server’s words, however often', async ({
-  page,
-}) => {
+test('a refused passport returns to the login with the server’s message, each time', async ({ page }) => {
   await page.goto('/');
   await page.getByText('确定', { exact: true }).click();
   for (let attempt = 0; attempt < 2; attempt += 1) {
@@ -109,13 +105,13 @@ test('a refused passport leads back to the login with the server’s words, howe
   await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
 });
 
-test('a session that ends under an open screen leads to the login, and from there to the tabs', async ({
+test('a session that expires under an open screen leads to the login, and then to the tabs', async ({
   page,
 }) => {
   await page.goto('/?login=13800000001&open=StockUp');
   await expect(page.getByText('历史平均销量').first()).toBeVisible();
   await page.request.post('/host/endSessions');
-  // The home tab asks the servers anew.
+  // The home tab requests its data again.
   await page.goBack();
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeVisible();
   await expect(page.getByText('登录已过期，请重新登录')).toBeVisible();
@@ -124,7 +120,9 @@ test('a session that ends under an open screen leads to the login, and from ther
   await expect(page.getByRole('button', { name: '账号 登录' })).toBeHidden();
 });
 
-test('a full phone lets its user sign out, and somebody else in', async ({ page }) => {
+test('when the phone’s storage is full, the user can sign out and another one can sign in', async ({
+  page,
+}) => {
   await page.goto('/?login=13800000001');
   await page.getByText('我知道了').click();
   await page.getByText('我的', { exact: true }).click();
@@ -139,7 +137,7 @@ test('a full phone lets its user sign out, and somebody else in', async ({ page 
   await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
 });
 
-test('the back key closes an open choice first, and the screen after it', async ({ page }) => {
+test('the back key closes an open choice first, and then the screen', async ({ page }) => {
   await page.goto('/?login=13800000001&open=StockUp');
   const stockUp = page.getByTestId('screen-StockUp');
   await stockUp.getByText('北京新发地一号仓', { exact: true }).first().click();
@@ -152,7 +150,7 @@ test('the back key closes an open choice first, and the screen after it', async 
   await expect(stockUp).toHaveCount(0);
 });
 
-test('the second of two quick taps reaches no other screen', async ({ page }) => {
+test('the second tap of a double tap opens no other screen', async ({ page }) => {
   await page.goto('/?login=13800000001&open=DistributionOrder');
   await tapTwice(page, page.getByText('锁货单', { exact: true }));
   await tapTwice(page, page.getByTestId('screen-LockGoods').getByRole('button', { name: '返回' }));
@@ -160,7 +158,9 @@ test('the second of two quick taps reaches no other screen', async ({ page }) =>
   await expect(page.getByTestId('screen-DistributionOrder')).toBeVisible();
 });
 
-test('on iOS a finger draws the screen away from the left edge, and only from there', async ({ page }) => {
+test('on iOS a swipe from the left edge closes the screen, and a swipe elsewhere doesn’t', async ({
+  page,
+}) => {
   await page.goto('/?os=ios&login=13800000001&open=StockUp');
   const stockUp = page.getByTestId('screen-StockUp');
   await stockUp.click({ trial: true });
@@ -182,7 +182,9 @@ test('without consent the app closes, and can be opened again', async ({ page })
   await expect(page.getByText('服务协议和隐私政策')).toBeVisible();
 });
 
-test('the address signs in and opens a screen on top of the tabs; back leads to them', async ({ page }) => {
+test('an address can sign in and open a screen above the tabs, and back returns to them', async ({
+  page,
+}) => {
   const params = JSON.stringify({ url: `${test.info().project.use.baseURL}/richText/7`, title: '帮助' });
   await page.goto(`/?login=13800000001&open=WebViewLite&params=${encodeURIComponent(params)}`);
   await expect(page.frameLocator('iframe').getByText('平台网页 7')).toBeVisible();
@@ -191,7 +193,7 @@ test('the address signs in and opens a screen on top of the tabs; back leads to 
   await expect(page.getByText('北京绿源蔬菜配送有限公司')).toBeVisible();
 });
 
-test('a hot fix is downloaded first and then asked about', async ({ page }) => {
+test('a hot fix is downloaded before the user is asked', async ({ page }) => {
   await page.goto('/?login=13800000001&update=hotfix');
   await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
   await page.getByText('立即更新').click();

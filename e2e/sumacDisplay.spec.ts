@@ -74,7 +74,7 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await expect.poll(async () => (await place(underline)).left - (await place(title)).left).toBe(0);
     });
 
-    test('in one list the active tab follows the reader', async ({ page }) => {
+    test('in a single list, scrolling selects the tab', async ({ page }) => {
       await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const spy = page.getByTestId(`release-${release}`).getByTestId('scrollspy');
       const selected = (name: string) =>
@@ -82,7 +82,7 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await bringToMiddle(spy);
       await dragByFinger(page, spy.getByText('概览的内容'), { dy: -120, hold: true });
       await selected('经营效果');
-      // The last pane is too short to come to the top.
+      // The last pane is too short to reach the top.
       await spy.getByRole('tab', { name: '用户反馈' }).click();
       await selected('用户反馈');
       await expect(spy.getByText('用户反馈的内容')).toBeInViewport({ ratio: 1 });
@@ -90,7 +90,7 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await selected('概览');
     });
 
-    test('a carousel goes round by finger and by call, and a swipe presses nothing', async ({ page }) => {
+    test('a carousel turns by finger and by code, and a swipe presses nothing', async ({ page }) => {
       await page.goto(`/gallery?os=${os}&kit=sumac&name=Carousel`);
       const kit = page.getByTestId(`release-${release}`);
       const carousel = kit.getByTestId('endless');
@@ -109,13 +109,13 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       await shows('第 1 页');
       await carousel.tap({ position: { x: 40, y: 40 } });
       await expect(kit.getByTestId('pressed')).toHaveText('按了 0');
-      // Copies of the outer pages stand beside them, but nobody finds a page twice.
+      // Copies of the first and last page are hidden from screen readers, so each page is found once.
       await carousel.getByRole('button', { name: '第 2 页' }).press('Enter');
       await expect(kit.getByTestId('pressed')).toHaveText('按了 1');
       await expect(carousel.getByRole('button')).toHaveCount(3);
     });
 
-    test('notices take turns', async ({ page }) => {
+    test('notices are shown one after another', async ({ page }) => {
       await page.goto(`/gallery?os=${os}&kit=sumac&name=NoticeBar`);
       const bar = page.getByTestId(`release-${release}`).getByTestId('turning');
       await bringToMiddle(bar);
@@ -128,10 +128,10 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
   });
 }
 
-test('the lines of steps run from mark to mark', async ({ page }) => {
+test('the lines between steps connect their marks', async ({ page }) => {
   await page.goto('/gallery?kit=sumac&name=Steps');
   const box = async (node: Locator) => (await node.boundingBox())!;
-  /** The middles of the marks with these numbers, and the line between them. */
+  /** The centres of the marks 1 and 2, and the line between them. */
   const joined = async (steps: Locator) => {
     const [one, two] = await Promise.all(
       ['1', '2'].map(async text => {
@@ -139,7 +139,7 @@ test('the lines of steps run from mark to mark', async ({ page }) => {
         return { x: x + width / 2, y: y + height / 2 };
       }),
     );
-    // The first step's share ends with its line.
+    // The line is the last element of the first step.
     const first = steps.locator('> * > *').first();
     return { one: one!, two: two!, line: await box(first.locator('> :last-child')) };
   };
@@ -155,7 +155,7 @@ test('the lines of steps run from mark to mark', async ({ page }) => {
   expect(Math.abs(column.line.x + 0.5 - column.one.x)).toBeLessThanOrEqual(0.5);
 });
 
-test('a long title of natural width leaves its value a line', async ({ page }) => {
+test('a long title of natural width doesn’t make its value wrap', async ({ page }) => {
   await page.goto('/gallery?kit=sumac&name=Cell');
   const values = page.getByText('12.00');
   await expect(values).toHaveCount(2);

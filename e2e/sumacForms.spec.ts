@@ -6,7 +6,7 @@ const rowHeight = 44;
 for (const release of ['older', 'newer']) {
   test.describe(`${release} release`, () => {
     for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
-      test(`a wheel turned by ${means} settles on a row and puts the next wheel right`, async ({ page }) => {
+      test(`a wheel turned by ${means} settles on a row and updates the next wheel`, async ({ page }) => {
         await page.goto('/gallery?kit=sumac&name=Picker');
         const kit = page.getByTestId(`release-${release}`);
         await kit.getByTestId('pickCol').first().scrollIntoViewIfNeeded();
@@ -94,7 +94,9 @@ for (const release of ['older', 'newer']) {
   });
 }
 
-test('a lone checkbox is hit beside its mark, and each of a group where it stands', async ({ page }) => {
+test('a single checkbox can be pressed beside its mark, one of a group only inside its row', async ({
+  page,
+}) => {
   await page.goto('/gallery?kit=sumac&name=Checkbox');
   const box = (name: string) => page.getByTestId('release-newer').getByRole('checkbox', { name });
   const lone = box('我已阅读并同意');

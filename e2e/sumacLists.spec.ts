@@ -5,8 +5,8 @@ const leftOf = async (target: Locator) => Math.round((await target.boundingBox()
 const topOf = async (target: Locator) => Math.round((await target.boundingBox())?.y ?? Number.NaN);
 
 /**
- * Waits until a row stands below a place while its list says something. The page looks itself: on a busy machine
- * a moment can be over before the test asks.
+ * Waits until a row is below a certain place while the list shows a text. Runs in the page, because the
+ * moment may be too short for the test.
  */
 const whileItSays = async (list: Locator, words: string, row: Locator, place: number) =>
   list.evaluate(
@@ -49,7 +49,7 @@ for (const release of ['older', 'newer']) {
         await drag(page, list, { dy: 150 });
         await makesRoom;
         await expect.poll(() => topOf(first)).toBe(rest);
-        // At its top the list is scrolled by hand, and by itself from then on.
+        // After a refresh, the list can still be scrolled.
         await drag(page, list, { dy: -100 });
         await expect.poll(() => topOf(first)).toBeLessThan(rest - 60);
       });
@@ -57,7 +57,9 @@ for (const release of ['older', 'newer']) {
   });
 }
 
-test('the older calendar opens at a touch, turns its months and closes with the range', async ({ page }) => {
+test('the older calendar opens at a press, changes its months and closes after a range is chosen', async ({
+  page,
+}) => {
   await page.goto('/gallery?kit=sumac&name=CalendarAlert');
   const kit = page.getByTestId('release-older');
   await kit.getByText('Choose range').click();
@@ -69,14 +71,14 @@ test('the older calendar opens at a touch, turns its months and closes with the 
   await expect(months.last()).not.toHaveText(String(thisMonth));
   await page.getByLabel('上个月').last().click();
   await expect(months.last()).toHaveText(String(thisMonth));
-  // Later months stand beside this one as soon as the list gets to them.
+  // Later months are added below this one when the list reaches them.
   await page.getByText('18', { exact: true }).nth(1).click();
   await page.getByText('11', { exact: true }).nth(1).click();
   await expect(months).toHaveCount(1);
   await expect(kit.getByTestId('older-chosen')).toHaveText(/\/11 – .*\/18$/);
 });
 
-test('the newer calendar hands its range to the caller, who closes it', async ({ page }) => {
+test('the newer calendar passes its range to the caller, who closes it', async ({ page }) => {
   await page.goto('/gallery?kit=sumac&name=CalendarAlert');
   const kit = page.getByTestId('release-newer');
   await kit.getByText('Range').click();

@@ -14,7 +14,7 @@ const boxOf = async (target: Locator) => {
 type Box = Awaited<ReturnType<typeof boxOf>>;
 
 const gap = 8;
-/** What the trigger and the bubble have in common at each placement: along the gap, and across it. */
+/** For each placement, how to measure the gap, and on which side the trigger and the bubble are aligned. */
 const placements: Record<string, [(trigger: Box, bubble: Box) => number, keyof Box]> = {
   topLeft: [(trigger, bubble) => trigger.top - bubble.bottom, 'left'],
   top: [(trigger, bubble) => trigger.top - bubble.bottom, 'middle'],
@@ -81,13 +81,13 @@ for (const release of ['older', 'newer']) {
     await expect(page.getByRole('radio')).toHaveCount(0);
   });
 
-  test(`${release} dialogs, toasts and sheets come and go`, async ({ page }) => {
+  test(`${release} dialogs, toasts and sheets open and close`, async ({ page }) => {
     const kit = page.getByTestId(`release-${release}`);
     await page.goto('/gallery?kit=sumac&name=Dialog');
     await kit.getByText('确认').click();
     const dialog = page.getByRole('dialog', { name: '服务协议和隐私政策' });
     await expect(dialog).toBeInViewport({ ratio: 1 });
-    // A phone that is no wider than the box still shows the page beside it.
+    // On a phone as narrow as the box, the page is still visible beside it.
     await page.setViewportSize({ width: 320, height: 568 });
     await expect.poll(async () => (await dialog.boundingBox())?.x).toBeGreaterThan(10);
     await page.setViewportSize({ width: 375, height: 812 });

@@ -6,7 +6,9 @@ import { expect, type Page, test } from './fixtures';
 const offset = async (page: Page, name: string) =>
   Number(await page.getByTestId(`${name}-offset`).textContent());
 
-test('pages stay in place when the browser scrolls to something on a hidden one', async ({ page }) => {
+test('pages stay in place when the browser scrolls to a focused element on a hidden one', async ({
+  page,
+}) => {
   await page.goto('/gallery?kit=phone&name=ScrollView');
   await dragByFinger(page, page.getByTestId('pages'), { dx: -90 });
   await expect(page.getByTestId('pages-events')).toContainText('rests');
@@ -16,7 +18,7 @@ test('pages stay in place when the browser scrolls to something on a hidden one'
   }
 });
 
-test('a turned wheel comes to rest where the browser tells no end of a scroll', async ({ page }) => {
+test('a list scrolled by the wheel snaps in a browser without the scrollend event', async ({ page }) => {
   await page.addInitScript(() => {
     delete (window as { onscrollend?: unknown }).onscrollend;
     addEventListener('scrollend', event => event.stopImmediatePropagation(), { capture: true });
@@ -47,11 +49,11 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
       await expect(page.getByTestId('pressed')).toHaveText('pressed: row 2');
     });
 
-    test('a flung list flies on, and a pager turns one page', async ({ page }) => {
+    test('a flung list scrolls on, and a pager turns one page', async ({ page }) => {
       await page.goto('/gallery?kit=phone&name=ScrollView');
       await drag(page, page.getByTestId('rows'), { dy: -60 });
       await expect(page.getByTestId('rows-events')).toContainText('rests');
-      // 48 pixels were under the finger; the rest is momentum, up to the next whole row.
+      // The finger moved the list by 48 pixels. The rest is momentum, up to the next whole row.
       const rested = await offset(page, 'rows');
       expect(rested).toBeGreaterThan(100);
       expect(rested % 50).toBe(0);
@@ -61,7 +63,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
       expect(await offset(page, 'pages')).toBe(300);
     });
 
-    test('a list that may not scroll moves only when the app moves it', async ({ page }) => {
+    test('a list with scrolling disabled moves only when the app moves it', async ({ page }) => {
       await page.goto('/gallery?kit=phone&name=ScrollView');
       const still = page.getByTestId('still');
       await still.scrollIntoViewIfNeeded();
@@ -77,7 +79,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
       const list = page.getByTestId('refreshed');
       await drag(page, list, { dy: 60, hold: true });
       await expect(page.getByRole('progressbar')).toHaveCount(0);
-      // The page looks itself, from before: on a busy machine the sign is gone before the test asks.
+      // Waits inside the page, because the spinner may be gone before a slow test can see it.
       const turns = page.waitForFunction(() =>
         document.querySelector('[role="progressbar"]:not([aria-hidden], [aria-hidden] *)'),
       );
@@ -89,7 +91,7 @@ for (const [means, drag] of Object.entries({ mouse: dragByMouse, finger: dragByF
   });
 }
 
-test('a dialog stays until it is answered, unless it may be waved away', async ({ page }) => {
+test('a dialog stays until it is answered, unless it can be dismissed', async ({ page }) => {
   await page.goto('/gallery?kit=phone&name=ToastAndroid');
   const dialog = page.getByRole('alertdialog');
   const answer = page.getByTestId('answer');
@@ -108,14 +110,14 @@ test('a dialog stays until it is answered, unless it may be waved away', async (
   await expect(answer).toHaveText('answer: dismissed');
 });
 
-test('a finger hits a small button just beside it', async ({ page }) => {
+test('a tap just beside a small button presses it', async ({ page }) => {
   await page.goto('/gallery?kit=phone&name=ToastAndroid');
   const box = await page.getByRole('button', { name: 'small button' }).boundingBox();
   await page.touchscreen.tap(box!.x + 10, box!.y + box!.height + 10);
   await expect(page.getByTestId('answer')).toHaveText('answer: hit');
 });
 
-test('the mouse presses, also after a finger that nobody has heard lift', async ({ page }) => {
+test('the mouse still works after a touch whose end was lost', async ({ page }) => {
   await page.goto('/gallery?kit=phone&name=Layers');
   const opener = page.getByRole('button', { name: 'EntrySheet', exact: true });
   const sheet = page.getByRole('dialog');
@@ -129,7 +131,7 @@ test('the mouse presses, also after a finger that nobody has heard lift', async 
   await touch('touchStart', 0);
   await touch('touchEnd', 0.03);
   await sheet.waitFor();
-  // The second of two taps is kept from the sheet, which goes from under it; a disabled button hears of no mouse then.
+  // The sheet ignores this second tap and closes under it. The disabled button below gets no mouse event.
   await touch('touchStart', 0.1);
   await page.goBack();
   await expect(sheet).toHaveCount(0);
@@ -140,7 +142,7 @@ test('the mouse presses, also after a finger that nobody has heard lift', async 
   await expect(sheet).toBeVisible();
 });
 
-test('a field tells when editing ends, and the back button closes a modal', async ({ page }) => {
+test('a field reports the end of editing, and the back button closes a modal', async ({ page }) => {
   await page.goto('/gallery?kit=phone&name=ToastAndroid');
   await page.getByPlaceholder('note').fill('two boxes');
   await page.getByPlaceholder('note').press('Enter');
@@ -162,7 +164,7 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await page.goto('/?login=13800000001&open=WebViewLite');
   const opened = phone.getByTestId('screen-WebViewLite');
   await expect(opened).toBeVisible();
-  // The home's notice goes as soon as another screen covers the home.
+  // The home tab's notice disappears when another screen covers the tab.
   await expect(phone.getByText('我知道了')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(opened).toBeHidden();
@@ -172,7 +174,9 @@ test('a wide window shows the phone in a frame, with its back button and its sys
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
 });
 
-test('a web view shows pages, hears them, and opens no scripts', async ({ page }) => {
+test('a web view shows pages, receives their messages, and runs no scripts from an address', async ({
+  page,
+}) => {
   await page.goto('/gallery?kit=phone&name=WebView');
   const title = page.getByTestId('title');
   await expect(title).not.toBeEmpty();
@@ -182,7 +186,7 @@ test('a web view shows pages, hears them, and opens no scripts', async ({ page }
   await expect(page.getByText('ran', { exact: true })).toHaveCount(0);
 });
 
-test('a form takes a file by its address, as on the phone', async ({ page }) => {
+test('a form uploads a file by its address, as on the phone', async ({ page }) => {
   const bodies: string[] = [];
   const server = createServer(async (request, response) => {
     let body = '';

@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** A phone keeps touches from what has only just come: waits until nothing has come or gone for as long as that. */
+/**
+ * Waits until no element has been added or removed for this time, because a phone ignores touches on new
+ * content.
+ */
 export const rest = (page: Page, time = 600) =>
   page.evaluate(
     time =>
@@ -24,10 +27,10 @@ const middleOf = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-/** Two taps of a finger, a tenth of a second apart by their own time, however busy the machine is. */
+/** A double tap. Its timestamps are 0.1 s apart, however busy the machine is. */
 export async function tapTwice(page: Page, target: Locator) {
   await target.click({ trial: true });
-  // Where the finger was last, what has come since waits: clicks between don't count as touches.
+  // New content at the place of the last tap takes touches only after a while.
   await rest(page, 1000);
   const place = await middleOf(target);
   const session = await page.context().newCDPSession(page);

@@ -1,6 +1,6 @@
 import { expect, hasTold, test } from './fixtures';
 
-test('a merchant is visited, and what it ordered is recorded with its amount', async ({ page }) => {
+test('a merchant is visited, and its order is recorded with the amount', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001&open=Visit');
   await page.getByRole('button', { name: '同意' }).click();
   const visits = page.getByTestId('screen-Visit');
@@ -16,7 +16,7 @@ test('a merchant is visited, and what it ordered is recorded with its amount', a
   await deal.getByRole('button', { name: '上传图片' }).click();
   await page.getByText('从相册选择').click();
   await page.getByText('IMG_营业执照.jpg').click();
-  // Typed sign by sign, as by a thumb.
+  // Typed character by character, as a user does.
   await deal.getByPlaceholder('0.00').pressSequentially('20.08');
   await deal.getByLabel('备注').fill('先订一周试试');
   await deal.getByRole('button', { name: '提交' }).click();

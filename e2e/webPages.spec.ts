@@ -1,10 +1,10 @@
 import { expect, test } from './fixtures';
 
 for (const os of ['android', 'ios']) {
-  test(`${os}: a web page that can't be loaded offers another try`, async ({ page }) => {
+  test(`${os}: a web page that can't be loaded offers to try again`, async ({ page }) => {
     await page.route('**/richText/**', call => call.abort());
     if (os === 'ios') {
-      // Firefox says nothing of a frame that failed.
+      // Simulates Firefox, which fires no event for a failed frame.
       await page.addInitScript(() => {
         const silence = (event: Event) =>
           (event.target as HTMLIFrameElement).contentDocument || event.stopImmediatePropagation();

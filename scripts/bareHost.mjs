@@ -1,4 +1,4 @@
-// A host without a screen: it runs a native bundle far enough to tell which components it registers.
+// A host without a screen. It runs a native bundle just far enough to list the components that it registers.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 
@@ -11,7 +11,7 @@ const constants = {
   SourceCode: { scriptURL: '' },
 };
 
-/** Has every operation, and none of them ever answers. */
+/** A native module that has every method, but never answers. */
 const nativeModule = name =>
   new Proxy(
     {},

@@ -1,4 +1,4 @@
-// npm run bench: sizes and times beside those of the emptiest app and page, measured in one run.
+// npm run bench: compares sizes and times with those of an empty app and an empty page, in one run.
 import { chromium } from '@playwright/test';
 import { mainThreadTime, markWhenShown, unwatched } from './bench/mainThread.mjs';
 import { bundle } from './bundle.mjs';
@@ -10,7 +10,7 @@ const port = Number(process.env.PORT ?? 5193);
 
 const sorted = values => [...values].sort((a, b) => a - b);
 const median = values => sorted(values)[Math.floor(values.length / 2)];
-/** The middle half of the values. */
+/** The range that contains the middle half of the values. */
 const spread = values => {
   const all = sorted(values);
   return [all[Math.floor(all.length / 4)], all[Math.floor((all.length * 3) / 4)]];
@@ -80,7 +80,9 @@ async function starts(browser, app, emptyPage) {
   }
 }
 
-/** What a page of `simulator/src/bench` measures itself: the app's piece and a bare one. */
+/**
+ * The results that a page of `simulator/src/bench` has measured, for the app's component and a minimal one.
+ */
 const measured = (browser, app, name) =>
   withPage(browser, async page => {
     await page.goto(`${app}/measure?case=${name}`);

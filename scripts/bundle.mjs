@@ -27,7 +27,9 @@ const hermesc = join(
 
 const kilobytes = file => `${Math.round(statSync(file).size / 1024)} kB`;
 
-/** Writes `name`.bundle, its byte code, source maps and assets into build/`platform`/, and tells their sizes. */
+/**
+ * Writes `name`.bundle, its byte code, source maps and assets to build/`platform`/, and returns their sizes.
+ */
 export async function bundle(name, entry, platform, folder = `build/${platform}`) {
   const out = join(root, folder);
   mkdirSync(out, { recursive: true });

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-// Paths look the same on every computer.
+// Posix paths, so that they are the same on every computer.
 import { basename, dirname, join } from 'node:path/posix';
 
 const root = resolve(__dirname, '..');
@@ -12,7 +12,7 @@ const files = ['apps', 'packages', 'simulator'].flatMap(folder =>
 );
 const sources = files.filter(file => /^(apps|packages).*\.tsx?$/.test(file));
 
-/** Every import of a file by path, from the root; packages are imported by name. */
+/** All imports by a relative path. The paths are relative to the root. */
 const imports = sources.flatMap(file =>
   [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from|import\(|import) ?'(\.[^']+)'/g)].map(
     ([, path]) => ({
@@ -27,31 +27,31 @@ const crossing = (isWrong: (file: string, imported: string) => boolean) =>
     .filter(({ file, imported }) => isWrong(file, imported))
     .map(({ file, imported }) => `${file} → ${imported}`);
 
-test('no names differ by their capitals alone: a Mac and Windows take them for one', () => {
+test('no file names differ only in upper and lower case, which macOS and Windows ignore', () => {
   const names = [...new Set(files.map(file => file.replace(/\.tsx?$/, '')))];
   const folded = names.map(name => name.toLowerCase());
   const isDouble = (name: string) => folded.indexOf(name) !== folded.lastIndexOf(name);
   expect(names.filter((_, at) => isDouble(folded[at]!))).toEqual([]);
 });
 
-test('imports are seen, or nothing below would find any fault', () => {
+test('imports are found, because the tests below would pass without any', () => {
   const file = 'apps/supplier/src/features/home/HomeHeader.tsx';
   expect(imports).toContainEqual({ file, imported: 'apps/supplier/src/ui/menus/define' });
 });
 
-test('packages and apps stay within themselves, and nothing imports the simulator', () => {
+test('packages and apps import only their own files by path, and nothing imports the simulator', () => {
   const home = (path: string) => path.split('/').slice(0, 2).join('/');
   expect(crossing((file, imported) => home(file) !== home(imported) && !file.endsWith('.test.ts'))).toEqual(
     [],
   );
 });
 
-/** The floors of the business bundle, the lowest first; what ties them together stands above them. */
+/** The layers of the business bundle, the lowest first. All other folders are above them. */
 const floors = ['core', 'ui', 'features'];
 const placeOf = (path: string) => /^apps\/supplier\/src\/(.*)/.exec(path)?.[1]?.split('/');
 const floorOf = ([floor = '']: string[]) => (floors.includes(floor) ? floors.indexOf(floor) : floors.length);
 
-test('imports of the business bundle run down: features → ui → core', () => {
+test('the business bundle imports only downwards: features → ui → core', () => {
   const found = crossing((file, imported) => {
     const [from, to] = [placeOf(file), placeOf(imported)];
     return from !== undefined && to !== undefined && floorOf(from) < floorOf(to);
@@ -68,18 +68,18 @@ test('a feature never imports another feature', () => {
   expect(found).toEqual([]);
 });
 
-test('sizes of the apps come from the window as it is now', () => {
+test('the apps read sizes from the current window', () => {
   const atLoad = /\b(screenWidth|screenHeight|DEVICE_WIDTH|DEVICE_HEIGHT|Dimensions|pxToDp\()/;
-  /** What narrow phones get less of may be that small for good. */
+  /** Sizes that only get smaller on a narrow phone may be calculated once. */
   const smaller = /Math\.min\((\w+), pxToDp\(\1\)\)/g;
   const found = sources
     .filter(file => file.startsWith('apps/') && !file.includes('.test.'))
     .filter(file => atLoad.test(readFileSync(join(root, file), 'utf8').replace(smaller, '')));
-  // Its variables are given to style sheets under these names.
+  // Style sheets use the variables of this file under these names.
   expect(found).toEqual(['apps/supplier/src/ui/theme/colors.ts']);
 });
 
-test('no file of the apps leads back to itself', () => {
+test('the apps have no circular imports', () => {
   const fileOf = (path: string) =>
     ['.ts', '.tsx', '/index.ts'].map(end => path + end).find(file => existsSync(join(root, file)));
   const next = new Map<string, string[]>();
@@ -99,7 +99,7 @@ test('no file of the apps leads back to itself', () => {
   expect(circles).toEqual([]);
 });
 
-/** What the gallery finds in one of its folders. */
+/** The component names of all demos in a folder of the gallery. */
 function namesShown(folder: string) {
   const demos = join(root, 'simulator/src/gallery', folder);
   return readdirSync(demos).flatMap(
@@ -107,7 +107,7 @@ function namesShown(folder: string) {
   );
 }
 
-test('the gallery shows every name of the component library', () => {
+test('the gallery shows every export of the component library', () => {
   const index = readFileSync(join(root, 'packages/common-components/src/index.ts'), 'utf8');
   const names = [...index.matchAll(/export \{([^}]+)\}/g)]
     .flatMap(([, list]) => list!.split(','))
@@ -118,7 +118,7 @@ test('the gallery shows every name of the component library', () => {
   expect(names.filter(name => !shown.includes(name))).toEqual([]);
 });
 
-test('the gallery shows every component of ui that folders share, under its name', () => {
+test('the gallery shows every component of ui that several folders use', () => {
   const shown = namesShown('app');
   const shared = imports
     .filter(({ file, imported }) => dirname(file) !== dirname(imported) && placeOf(imported)?.[0] === 'ui')

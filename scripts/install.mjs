@@ -1,4 +1,4 @@
-// Brings what a fresh clone lacks. Uses Node alone, so that it runs before anything is installed.
+// Installs what a fresh clone lacks. It uses only Node, because it runs before any package is installed.
 import { execSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -8,10 +8,10 @@ import { areInstalled } from './lockFiles.cjs';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-/** By the system's shell: without it Windows finds neither npm nor npx. */
+/** Uses the system's shell, because Windows doesn't find npm and npx without it. */
 const run = line => execSync(line, { cwd: root, stdio: 'inherit' });
 
-/** What a lock file lists, unless it is missing or broke off while it was written. */
+/** The packages in a lock file. Undefined if the file is missing or incomplete. */
 function packagesOf(file) {
   try {
     return JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
@@ -20,18 +20,21 @@ function packagesOf(file) {
   }
 }
 
-/** Installs the packages when some of the lock file's are missing. */
+/** Installs the packages if some of those in the lock file are missing. */
 export function installPackages() {
   const wanted = packagesOf('package-lock.json');
   const installed = packagesOf('node_modules/.package-lock.json');
   if (wanted && installed && areInstalled(wanted, installed)) return;
   console.log('Installing packages …');
-  // `install` puts back what was there when it fails, as without a network. `ci` begins by deleting it: that is for
-  // a first time, and for one that broke off.
+  // `ci` deletes all packages first, so it is only for a first or an interrupted installation. `install`
+  // keeps them if it fails, for example without a network.
   run(`npm ${installed ? 'install --no-save' : 'ci'} --no-audit --no-fund`);
 }
 
-/** A given Chromium, or the system's. Some systems have only a stub by that name, which doesn't run. */
+/**
+ * The Chromium in `CHROME_PATH`, or the system's. Some systems have only a placeholder with that name, which
+ * doesn't run.
+ */
 export function installedChromium() {
   if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
   const folders = process.env.PATH.split(delimiter);
@@ -55,7 +58,7 @@ export function findChromium() {
     if (packaged) return packaged;
   }
   try {
-    // The browser tool keeps its own.
+    // Playwright keeps its own Chromium.
     run(`npx playwright install ${isFirst ? '--with-deps ' : ''}chromium`);
   } catch {
     console.error(`

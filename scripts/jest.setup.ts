@@ -1,25 +1,25 @@
 import { configure } from '@testing-library/react-native/build/config';
 import { act } from 'react';
 
-// What every test file gets before it runs. Native modules of the host are mocked by the tests that need them.
+// Runs before every test file. Tests mock the native modules that they need themselves.
 
-// What a test waits for takes its time on a busy machine.
+// Queries wait longer, because a busy machine is slow.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Animations run on timers in place of the native driver, so that tests see their real length.
+// Animations run on timers instead of the native driver, so that tests see their real duration.
 jest.mock('react-native/src/private/animated/NativeAnimatedHelper', () => {
   const helper = jest.requireActual('react-native/src/private/animated/NativeAnimatedHelper');
   helper.default.shouldUseNativeDriver = () => false;
   return helper;
 });
 
-// A failed expectation names the elements that it got, such as "Text 已完成". Jest would print React's whole tree, which
-// takes seconds each time that `waitFor` asks.
+// A failed expectation prints an element as "Text 已完成". Jest would print React's whole tree, which takes
+// seconds each time that `waitFor` repeats the expectation.
 jest.mock('react-test-renderer', () => {
   const renderer = jest.requireActual('react-test-renderer');
   const { getTextContent } = jest.requireActual('@testing-library/react-native/build/helpers/text-content');
   const { createElement } = jest.requireActual('react');
-  // Each part of react-native loads when it is first named: now, and not during the first test.
+  // react-native loads each part when it is first named. This does it now, and not during the first test.
   const phone = jest.requireActual('react-native');
   for (const part of ['Animated', 'FlatList', 'Image', 'Modal', 'Pressable', 'Text', 'TextInput'])
     phone[part];
@@ -45,14 +45,14 @@ jest.mock('react-test-renderer', () => {
         return this.summary;
       },
     },
-    // Before Jest compares lists line by line, it copies their elements: of each only what is named here.
+    // Jest copies the elements of lists before it compares them. It copies only these properties.
     [Symbol.for('@jest/serializableProperties')]: { value: ['summary'] },
   });
   return renderer;
 });
 
-// What a timer changes, in the app or in an animation, is drawn at once, as after a touch. While a test waits for
-// something to appear, React draws by itself.
+// Wraps timers in `act`, so that React renders their changes immediately. While a test waits for an element,
+// React renders by itself.
 type Timer = (work: (...given: unknown[]) => void, ...rest: unknown[]) => unknown;
 const scope = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const drawing =

@@ -1,6 +1,6 @@
 /**
- * Whether the packages of a lock file stand in npm's own list of what it has installed. That one leaves out the
- * project itself and what other systems need.
+ * Whether all packages of a lock file are in npm's own list of installed packages. That list doesn't contain
+ * the project itself and packages for other systems.
  */
 exports.areInstalled = (wanted, installed) =>
   Object.entries(wanted).every(([place, { version, optional }]) =>

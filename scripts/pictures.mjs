@@ -1,16 +1,18 @@
-// npm run pictures: draws docs/app.png, three phones with the app as it is today.
+// npm run pictures: creates docs/app.png, which shows the current app on three phones.
 import { chromium } from '@playwright/test';
 import { findChromium } from './install.mjs';
 import { serveSimulator } from './serveSimulator.mjs';
 
 const picture = { path: 'docs/app.png', width: 1200, height: 824 };
-/** Of a phone's screen in the picture. Texts are drawn at this size, so that nothing is scaled afterwards. */
+/**
+ * The width of a phone's screen in the picture. The page is drawn at this size, so that its texts stay sharp.
+ */
 const screenWidth = 342;
 const phone = { width: 375, height: 812 };
 
 const text = (page, words) => page.getByText(words, { exact: true });
 
-/** From the home tab to what each phone shows. */
+/** The steps from the home tab to the screen that each phone shows. */
 const scenes = [
   async page => text(page, '总金额').waitFor(),
   async page => {
@@ -34,7 +36,7 @@ async function shoot(browser, origin, scene) {
   await page.goto(`${origin}/?os=ios&login=13800000001`);
   await text(page, '我知道了').click();
   await scene(page);
-  // Pictures are there and movements over.
+  // Waits until pictures are loaded and animations have ended.
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(1000);
   const image = await page.screenshot();

@@ -7,7 +7,7 @@ installPackages();
 for (const step of ['types', 'lint', 'unit', 'bundle', 'e2e']) {
   const started = Date.now();
   console.log(`\n── npm run ${step}`);
-  // Where no Chromium can be had, all else has been tried by then.
+  // Chromium is needed only here, so the other checks run even if it can't be installed.
   if (step === 'e2e') findChromium();
   const { status } = spawnSync(`npm run --silent ${step}`, { cwd: root, stdio: 'inherit', shell: true });
   if (status !== 0) {

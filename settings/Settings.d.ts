@@ -1,4 +1,4 @@
-/** What one deployment of the app is set to. `settings/check.cjs` says how each value must look. */
+/** The settings of a deployment. `settings/check.cjs` checks the format of each value. */
 export interface Settings {
   production: ServerSettings;
   stage: ServerSettings;
@@ -23,34 +23,34 @@ export interface Settings {
   documents: { walletConsent: string; privacyPolicy: string };
   /** The suppliers' own web platform, where they handle their invoices; shown as a text. */
   supplierPlatform: string;
-  /** The page of the loan agreements; empty where there is none. */
+  /** The page of the loan agreements. Empty if there is none. */
   loanAgreementPage: string;
-  /** Stands before the page addresses that usage reports carry. */
+  /** The start of the page addresses in usage reports. */
   webOrigin: string;
   /** Where usage events are sent. */
   collector: { production: string; stage: string };
   sentryDsn: { stage: string; prod: string };
   updateKeys: { ios: string; android: string };
   fingerprintAppKey: string;
-  /** The remote folder of the older kit's pictures; empty to use those that come with the app. */
+  /** The remote folder of the older kit's pictures. Empty to use the pictures in the app. */
   staticImagePrefix: string;
-  /** Pictures that the component library's cards show where a record brings none. */
+  /** The default pictures of the component library's cards. */
   cardPictures: {
-    /** Of goods and tools; also where a tool's own can't be loaded. */
+    /** Shown when a picture of goods or tools is missing, or when a tool's picture can't be loaded. */
     missing: string;
-    /** Behind the reward of a task. */
+    /** The background of a task's reward. */
     taskReward: string;
     targetReached: string;
-    /** Behind the tips of a questionnaire. */
+    /** The background of a questionnaire's tips. */
     questionTips: string;
   };
-  /** The bold font of the cards' titles in pictures, by the name under which the native app carries it. */
+  /** The native app's name for a bold font that some cards use. */
   displayFont: string;
-  /** The suppliers' service, where the server names no other number. */
+  /** The suppliers' service. Used when the server sends no other number. */
   servicePhone: string;
-  /** Reaches the head of the platform; shown as a text. */
+  /** The address for messages to the head of the platform. Shown as text. */
   directLineMailbox: string;
-  /** Whom drivers and suppliers turn to, at the end of a sent order list. */
+  /** The contacts for drivers and suppliers at the end of an order list that is sent. */
   reportContacts: { phone: string; mailbox: string; wechat: string };
 }
 

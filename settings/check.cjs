@@ -3,7 +3,7 @@ const { join } = require('node:path');
 
 const text = value => typeof value === 'string';
 const ownComputer = ['localhost', '127.0.0.1', '[::1]'];
-/** Only what stays on the developer's own computer may travel in the clear. */
+/** Unencrypted addresses are allowed only on the developer's own computer. */
 function address(value) {
   if (!text(value) || !/^https?:\/\/\S+$/.test(value) || !URL.canParse(value)) return false;
   const { protocol, hostname } = new URL(value);
@@ -25,7 +25,7 @@ const server = {
   SALTS: salts,
 };
 
-/** How each setting must look; `Settings.d.ts` says what it is for. */
+/** The check of each setting. `Settings.d.ts` describes their purpose. */
 const shape = {
   production: server,
   stage: server,
@@ -65,7 +65,7 @@ function faults(settings, rules, path = '') {
   });
 }
 
-/** The settings file that this build runs on: `SETTINGS` names it, the simulator's samples otherwise. */
+/** The settings file of this build. `SETTINGS` names it, otherwise it is the simulator's. */
 function settingsFile(name = process.env.SETTINGS || 'simulator') {
   const file = join(__dirname, `${name}.json`);
   let settings;

@@ -1,4 +1,4 @@
-/** The settings file that the build runs on. */
+/** The settings of this build. */
 declare module '@supplier/settings' {
   import type { Settings } from './Settings';
 

@@ -9,7 +9,7 @@ const toolkit = here('./src/toolkit/index.ts');
 const packagesToolkit = here('./src/toolkit/forPackages.ts');
 const port = Number(process.env.PORT ?? 5173);
 
-/** Packages whose view is drawn by native code, and what stands in for them. */
+/** Replacements for packages with a native view. */
 const standIns: Record<string, string> = { 'react-native-webview': here('./src/toolkit/WebView.tsx') };
 
 const nativeHalf = here('./src/toolkit/nativeHalf.ts');
@@ -24,7 +24,7 @@ function reactNativeInTheBrowser(): Plugin {
     enforce: 'pre',
     resolveId(source, importer) {
       if (source in standIns) return standIns[source];
-      // Drawings `require` their native half, which would keep all of the toolkit in the first page.
+      // Drawings `require` their native half, which would load the whole toolkit with the first page.
       if (/^\.\.\/fabric\/Native\w+$/.test(source)) return nativeHalf;
       if (source !== 'react-native') return null;
       return importer?.includes('/node_modules/') ? packagesToolkit : toolkit;
@@ -33,8 +33,8 @@ function reactNativeInTheBrowser(): Plugin {
 }
 
 /**
- * React in a browser holds back for 300 ms what had to wait, such as a screen that is opened for the first time. React on a
- * phone doesn't.
+ * In a browser, React delays suspended content, such as a screen that is opened for the first time, by 300
+ * ms. On a phone it doesn't.
  */
 function nothingHeldBack(): Plugin {
   const rest = /globalMostRecentFallbackTime \+\s+(300|FALLBACK_THROTTLE_MS) -\s+now\S*\(\)/;
@@ -59,8 +59,8 @@ function settings(): Plugin {
 }
 
 /**
- * Has the browser compile each script while it loads, and not function by function when the page waits for them. A
- * phone gets compiled code in the first place.
+ * Lets the browser compile each script while it loads, and not later function by function. A phone gets
+ * compiled code.
  */
 function compiledWhileLoading(): Plugin {
   return {
@@ -78,8 +78,8 @@ function compiledWhileLoading(): Plugin {
 }
 
 /**
- * What the first page has no use for, though it stands in the same toolkit: lists, fields and dialogs. Where its code comes
- * to import one of them, the built page breaks at its start.
+ * Lists, fields and dialogs of the toolkit, which the first page doesn't need. The built page fails at its
+ * start if its code imports one.
  */
 const notAtFirst = [
   /react-native-web\/dist\/exports\/(ActivityIndicator|FlatList|Modal|RefreshControl|ScrollView|SectionList)\//,
@@ -125,7 +125,7 @@ export default defineConfig(({ mode }) => ({
     outDir: here('../build/simulator'),
     emptyOutDir: true,
     modulePreload: { polyfill: false },
-    // What the first screen needs comes as one script: fifty small ones cost the page a quarter of its start.
+    // One script for the first screen, because fifty small ones make the start a quarter slower.
     rolldownOptions: {
       output: {
         codeSplitting: {

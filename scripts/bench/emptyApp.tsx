@@ -1,6 +1,6 @@
 import { AppRegistry, Text, View } from 'react-native';
 
-// The least that a React Native app can be: what the bundles' sizes are measured against.
+// The smallest possible React Native app. The sizes of the bundles are compared with it.
 const Empty = () => (
   <View>
     <Text>empty</Text>

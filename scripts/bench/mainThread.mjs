@@ -1,15 +1,15 @@
-// What a page costs its main thread. A trace counts the thread's own time, so that a busy machine changes
-// little: the ratio of two pages stays, where their wall times swing by two.
+// Measures the work of a page's main thread with a trace. Unlike the elapsed time, it hardly changes on a
+// busy machine.
 
 const categories = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
 
 /**
- * For the browser: a watched page reads its scripts a second time where their errors and timers want a place in
- * the source, which no visitor's page does. Noted with the first reading, the places cost it nothing.
+ * A browser flag. Without it, the trace makes the browser parse scripts twice to find source positions, which
+ * a normal visit doesn't.
  */
 export const unwatched = '--js-flags=--no-enable-lazy-source-positions';
 
-/** Runs in the page: marks the moment at which a text stands on it and has been painted, and says so. */
+/** Runs in the page: sets a mark when a text has been painted, and logs the mark's name. */
 export function markWhenShown({ text, name }) {
   const mark = () =>
     requestAnimationFrame(() =>
@@ -28,9 +28,12 @@ export function markWhenShown({ text, name }) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
-/** Milliseconds that the page's main thread works until the mark `name`, or from the mark `from` to it. */
+/**
+ * How many milliseconds the page's main thread works until the mark `name`, from the start or from the mark
+ * `from`.
+ */
 export async function mainThreadTime(browser, page, name, work, from) {
-  // Asking the page itself would run the browser tool's own scripts in the time that is measured.
+  // Waits for the log, because a query in the page would run scripts during the measurement.
   const marked = page.waitForEvent('console', message => message.text() === name);
   await browser.startTracing(page, { categories });
   await work();

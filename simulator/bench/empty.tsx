@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { Pressable, Text, View } from 'react-native-web';
 
-// The least that a react-native-web page can be: what the app's start is measured against.
+// The smallest possible react-native-web page. The start of the app is compared with it.
 createRoot(document.getElementById('root')!).render(
   <View>
     <Pressable>

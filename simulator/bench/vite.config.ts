@@ -3,7 +3,7 @@ import { defineConfig } from 'vite';
 
 const port = Number(process.env.PORT);
 
-/** The empty page by itself: beside the app it would share the app's scripts. */
+/** A build of its own, because otherwise the empty page would share scripts with the app. */
 export default defineConfig({
   root: fileURLToPath(new URL('.', import.meta.url)),
   resolve: { extensions: ['.web.js', '.tsx', '.ts', '.js', '.mjs'] },

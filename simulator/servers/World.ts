@@ -11,7 +11,10 @@ export interface Session {
   supplierId: number;
 }
 
-/** What the platform knows of one simulated phone. Each browser gets its own, so that nobody disturbs another. */
+/**
+ * The platform's data for one simulated phone. Each browser has its own, so that users don't affect each
+ * other.
+ */
 export class World {
   readonly tickets = new Map<string, Passport>();
   readonly sessions = new Map<string, Session>();
@@ -34,7 +37,7 @@ const mostWorlds = 200;
 
 export function worldOf(phoneId: string): World {
   const world = worlds.get(phoneId) ?? new World();
-  // The one used last stands last.
+  // Moves the phone to the end of the map, which is sorted by last use.
   worlds.delete(phoneId);
   worlds.set(phoneId, world);
   const [unused] = worlds.keys();
@@ -43,8 +46,8 @@ export function worldOf(phoneId: string): World {
 }
 
 /**
- * A part of the platform's data, made anew for each phone and supplier when it is first needed, and kept
- * in memory from then on: `const orders = supplierState(() => sampleOrders())`, then `orders(call)`.
+ * Data of the platform, created for each phone and supplier at the first access and then kept in memory:
+ * `const orders = supplierState(() => sampleOrders())`, then `orders(call)`.
  */
 export function supplierState<T>(make: (supplierId: number) => T) {
   const made = new WeakMap<World, Map<number, T>>();

@@ -4,7 +4,7 @@ import type { World } from './World';
 export interface Call {
   world: World;
   supplierId: number;
-  /** Where the phone reaches the platform: the beginning of whole addresses. */
+  /** The platform's origin as the phone sees it, for absolute addresses. */
   origin: string;
   /** The sent fields; lists inside a signed body arrive as JSON text (see `list`). */
   // biome-ignore lint/suspicious/noExplicitAny: each handler knows the fields of its own call
@@ -15,7 +15,7 @@ export interface Call {
 export type Handler = (call: Call) => unknown;
 export type Handlers = Record<string, Handler>;
 
-/** What the server answers when it says no. */
+/** Thrown by a handler to refuse a request. */
 export class Refusal extends Error {
   constructor(
     message: string,
@@ -25,7 +25,7 @@ export class Refusal extends Error {
   }
 }
 
-/** A list that travelled as JSON text, or as ids joined by commas. */
+/** A list that was sent as JSON text, or as ids joined by commas. */
 export function list<T = string>(value: unknown): T[] {
   if (Array.isArray(value)) return value;
   const text = String(value ?? '');
@@ -33,7 +33,7 @@ export function list<T = string>(value: unknown): T[] {
   return text === '' ? [] : (text.split(',') as T[]);
 }
 
-/** One page of rows. Fields that say the page go by several names. */
+/** One page of rows. The calls use different names for the page number. */
 export function page<T>(rows: T[], body: Call['body']): { rows: T[]; total: number } {
   const size = Number(body.pageSize) || 20;
   const start = ((Number(body.page ?? body.pageNum ?? body.pageNumber) || 1) - 1) * size;

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 
-/** One page that says which document it stands for. */
+/** A PDF of one page that shows the document's name. */
 function samplePdf(words: string): string {
   const text = `BT /F1 20 Tf 60 760 Td (${words.replace(/[()\\]/g, '')}) Tj ET`;
   const objects = [

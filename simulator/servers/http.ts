@@ -12,7 +12,7 @@ export function sendJson(response: ServerResponse, body: unknown, status = 200):
   response.end(JSON.stringify(body));
 }
 
-/** A way back of the page's own: it tells the app that the user wants to leave. */
+/** A back button inside the page, which tells the app that the user wants to leave. */
 export const backButton = `<button style="font:inherit;padding:8px 24px" onclick="ReactNativeWebView.postMessage('back')">返回</button>`;
 
 export function sendPage(response: ServerResponse, title: string, text: string, foot = ''): void {

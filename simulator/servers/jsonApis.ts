@@ -26,7 +26,7 @@ function sessionOf(world: World, token: unknown) {
 
 type MessageField = 'msg' | 'message';
 
-/** Answers in the envelope: a refusal is an answer like any other, with HTTP status 200. */
+/** Sends the result in the envelope. A refusal has HTTP status 200 too. */
 async function answer(response: ServerResponse, field: MessageField, work: () => Promise<unknown>) {
   try {
     sendJson(response, { ret: 1, data: (await work()) ?? null });
@@ -36,7 +36,7 @@ async function answer(response: ServerResponse, field: MessageField, work: () =>
   }
 }
 
-/** Whoever has written the call reads in the terminal that its handler is missing. */
+/** Also logs the call, so that the developer sees that its handler is missing. */
 function sendUnknown(response: ServerResponse, call: string) {
   console.warn(`No such call: ${call}`);
   sendJson(response, { message: `No such call: ${call}` }, 404);
@@ -66,7 +66,9 @@ export function supplierApi(open: OpenHandlers, handlers: Handlers) {
 /** Calls of the second server for which a passport is enough, by method and path. */
 export type PassportHandlers = Partial<Record<string, (call: Pick<Call, 'world' | 'body'>) => unknown>>;
 
-/** The second server takes the session from the headers and answers a stranger with HTTP status 403. */
+/**
+ * The second server reads the session from the headers. Without a valid one, it answers with HTTP status 403.
+ */
 export function secondApi(forPassports: PassportHandlers, handlers: Handlers) {
   return async (world: World, path: string, request: IncomingMessage, response: ServerResponse) => {
     const url = new URL(path, 'http://localhost');

@@ -44,7 +44,7 @@ const passports: Record<string, Account[] | 'refused'> = {
 
 /** 1 is the administrator. */
 const roles: Record<number, string> = { 1: '管理员', 2: '业务员' };
-/** Who may not change what the money depends on. */
+/** The users who may not change anything that affects payments. */
 const salesmen = ['13800000004'];
 
 function accountsOf(phone: string): Account[] {
@@ -53,7 +53,7 @@ function accountsOf(phone: string): Account[] {
   return accounts;
 }
 
-/** The account that a passport named in the page's address signs in to. */
+/** The account to which a passport in the page's address signs in. */
 export function firstAccountOf(phone: string): number | undefined {
   const accounts = passports[phone];
   return Array.isArray(accounts) ? accounts[0]?.fSupplier : undefined;
@@ -78,7 +78,7 @@ const supplierInfo = (found: Account, phone: string) => ({
   supplierNo: `GYS${found.fSupplier}`,
   sourceFromStr: '自营采购',
   sourceFrom: 1,
-  // Of type 1, one account reads its bills and answers none.
+  // An account of type 1 can read its bills, but not answer them.
   supplierType: found.fSupplier === 7201 ? 1 : 2,
   roleId: roleOf(phone),
   role: roles[roleOf(phone)],

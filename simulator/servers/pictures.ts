@@ -1,7 +1,7 @@
 const tints = ['#E8F5E9', '#FFF3E0', '#FCE4EC', '#E3F2FD', '#F3E5F5', '#FFFDE7'];
 const inks = ['#2E7D32', '#EF6C00', '#C2185B', '#1565C0', '#6A1B9A', '#F9A825'];
 
-/** A stand-in for a photograph of goods: a tinted ground with the first sign of the picture's name. */
+/** Replaces a photograph of goods: the first character of the picture's name on a coloured background. */
 export function samplePicture(path: string): string | undefined {
   const name = /^goods\/(.+)\.svg$/.exec(path)?.[1];
   if (!name) return undefined;
@@ -20,7 +20,7 @@ const grounds = [
   ['#FF8A3D', '#FFD0A8'],
 ];
 
-/** A banner with its title; whatever its frame, the ground fills it. */
+/** A banner with its title. The background fills any frame. */
 export function sampleBanner(path: string): string | undefined {
   const name = /^banners\/(.+)\.svg$/.exec(path)?.[1];
   if (!name) return undefined;

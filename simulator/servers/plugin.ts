@@ -16,7 +16,7 @@ type Server = (world: World, path: string, request: IncomingMessage, response: S
 
 /** The platform's servers, by the beginning of their addresses. */
 const servers: Record<string, Server> = {
-  // Opened in the browser, so it comes without a signature: the key alone opens it.
+  // The browser opens this address without a signature, so the key alone gives access.
   '/sapp/supplierAccountManage/downloadSupplierInfo': (world, path, _request, response) =>
     sendPersonalData(world, new URLSearchParams(path.slice(1)).get('key'), response),
   '/sapp': supplierApi(openCalls, supplierCalls),
@@ -43,7 +43,9 @@ const servers: Record<string, Server> = {
     const isKnown = world.tickets.has(new URLSearchParams(path.slice(1)).get('ticket') ?? '');
     sendPage(response, '收银台', isKnown ? '账户余额 ￥12,860.50' : '登录已过期，请重新登录', backButton);
   },
-  /** What belongs to the host rather than to the app: its own login, and ending sessions as time would. */
+  /**
+   * Calls that belong to the host and not to the app: its own login, and a way to let all sessions expire.
+   */
   '/host/login': async (world, _path, request, response) => {
     const { phone } = JSON.parse((await readBody(request)).toString());
     sendJson(response, { ...world.login(String(phone)), supplierId: firstAccountOf(String(phone)) });

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 const isNumeric = (text: string) => !Number.isNaN(Number(text));
 const fold = (text: string) => (isNumeric(text) ? text : text.toLowerCase());
 
-/** Every value under its field name, in the order in which the fields are visited. */
+/** Every value with its field name, in the order of the fields. */
 function* walk(value: unknown, name = ''): Generator<[string, string]> {
   if (value === null || value === undefined) return;
   if (typeof value !== 'object') yield [name, fold(String(value))];
@@ -26,7 +26,7 @@ export function isSigned(body: Record<string, unknown>, salts: string[], now = D
   );
   const texts = new Map<string, string[]>();
   for (const [name, text] of walk(sorted)) {
-    // A name with capitals never finds its earlier values, so only the last one counts.
+    // Looks up the original name but stores the lower-case one, so with capitals only the last value counts.
     const before = texts.get(name) ?? [];
     texts.set(fold(name), [...before, text]);
   }

@@ -16,7 +16,7 @@ function textsOf(world: World): Texts {
 
 const tell = (reader: ServerResponse, text: string) => reader.write(`data: ${text}\n\n`);
 
-/** Sends a text message to somebody else's phone. Whoever tries the app reads it beside the simulated one. */
+/** Sends a text message to another person's phone. The simulator shows it beside the simulated phone. */
 export function sendText(world: World, phone: string, text: string): void {
   const texts = textsOf(world);
   texts.newest = `${phone}: ${text}`;

@@ -2,14 +2,16 @@ import type { BoundaryProps } from '@zv/boundary';
 import { createRoot, type RootOptions } from 'react-dom/client';
 import { AppInPhone, switchOn } from './phone/AppInPhone';
 
-/** The page is a phone's screen in a narrow window, and inside the frame that a wide one draws around it. */
+/**
+ * The page shows only the phone's screen in a narrow window, and inside the frame that a wide window draws.
+ */
 const narrow = matchMedia('(max-width: 480px)');
 const onPhone = window.frameElement !== null || narrow.matches;
 const inGallery = location.pathname.startsWith('/gallery');
 const demo = new URLSearchParams(location.search).has('name');
 
 const pages = {
-  // The app's first screen waits for nothing else: its code comes with the page.
+  // The code of the app's first screen is part of the page, so that it needs no further request.
   phone: async () => {
     await switchOn();
     return AppInPhone;
@@ -26,16 +28,16 @@ function choosePage(): keyof typeof pages {
   return onPhone ? 'phone' : 'desk';
 }
 
-/** The app shows that a screen broke; whoever builds it wants to know which, and why. */
+/** The app shows that a screen has failed. This logs which one, and why. */
 const onCaughtError: RootOptions['onCaughtError'] = (error, { errorBoundary, componentStack }) => {
   const { name = 'A layer above the screens' } = (errorBoundary?.props ?? {}) as BoundaryProps;
   console.error(`${name} broke while it was drawn:`, error, componentStack);
 };
 
-// No `await` out here: a page's script may need this one, and would wait for it for ever.
+// Not a top-level `await`: a page's script may import this one, and both would wait for each other.
 void pages[choosePage()]().then(Page =>
   createRoot(document.getElementById('root')!, { onCaughtError }).render(<Page />),
 );
 
-// A window that grows wide gets the frame and the buttons beside it.
+// Reloads when the window becomes wide, to show the frame and the buttons beside it.
 if (onPhone && !window.frameElement) narrow.addEventListener('change', () => location.reload());

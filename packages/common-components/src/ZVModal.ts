@@ -6,7 +6,7 @@ import { alert, operation, prompt } from './overlays/ZVModal/dialogServices';
 import { ModalView } from './overlays/ZVModal/ModalView';
 import { popUpAnswerSheet } from './questionnaire/popUpAnswerSheet';
 
-/** A dialog card or sheet as a component, and all that plain code can open. */
+/** The dialog as a component. Its functions open dialogs and sheets from code outside of components. */
 export const ZVModal = Object.assign(ModalView, {
   alert,
   prompt,

@@ -9,7 +9,9 @@ import { TagSelect } from './forms/TagSelect/TagSelect';
 import { TextArea } from './forms/TextArea/TextArea';
 import { TextInput } from './forms/TextInput/TextInput';
 
-/** The form controls by name. Each is a getter: in the app a module runs when it is first used, so only what is drawn. */
+/**
+ * The form controls by name. They are getters, so that a control's module runs only when it is first used.
+ */
 export const Form = {
   get Card() {
     return Card;

@@ -1,9 +1,7 @@
-// Ready-made parts for screens, with a theme of their own. What they take of the sumac kit is its newer release.
-// Each name is handed on from its folder, so that a screen runs only the components that it uses. A native bundle
-// holds whatever is imported, run or not: the app's screens take their components from entries of their own.
+// Ready-made parts for screens, with their own theme, based on the newer release of the sumac kit. Screens of
+// the app import single entries instead, because a native bundle contains everything that is imported.
 
-// The sumac kit's own overlays, opened from here, show in this host. The app's root mounts one, so that pickers and
-// toasts stand above every screen; another app does the same.
+// Shows the kit's own pickers and toasts above every screen. An app mounts one at its root.
 export { PortalHost as SumacPortalHost } from '@zvrn/sumac/newer';
 export { AfterSale } from './cards/afterSale/AfterSale';
 export { AfterSaleCardV2 } from './cards/afterSale/AfterSaleCardV2';

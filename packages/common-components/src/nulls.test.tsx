@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import type { ElementType } from 'react';
 import * as library from '.';
 
-// Servers send null or an empty text in place of a list, and stores hold it until something has come.
+// Servers send null or an empty text instead of a list, and stores contain null until data arrive.
 test.each<[string, ElementType, object]>([
   ['AreaProgress', library.AreaProgress, { valueList: null, areaList: null }],
   ['CalendarList', library.CalendarList, { days: null }],
@@ -26,6 +26,6 @@ test.each<[string, ElementType, object]>([
   ['Tabs', library.Tabs, { tabs: null }],
   ['Tabs', library.Tabs, { type: 'capsule', tabs: null }],
   ['TagInput', library.Form.TagInput, { data: null }],
-])('%s takes null for what was left out', (_, Component, nulls) => {
+])('%s accepts null for missing lists', (_, Component, nulls) => {
   expect(() => render(<Component {...nulls} />)).not.toThrow();
 });

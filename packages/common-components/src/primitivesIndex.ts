@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-// What the library's components draw with.
+// The primitives that all components of the library are made of.
 
 export {
   Clipboard,
@@ -30,7 +30,7 @@ export {
   View,
 } from './theme/themedPrimitives';
 
-/** As the platform's, but styles keep their tokens until something is drawn in them. */
+/** Like the platform's `StyleSheet`, but tokens are replaced only at the render. */
 export const CStyleSheet = {
   create: <const Styles>(styles: Styles): Styles => styles,
   flatten: StyleSheet.flatten,

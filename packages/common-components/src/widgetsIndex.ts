@@ -1,4 +1,4 @@
-// What opens above a page or leads through it, for the package's index and for the library's own parts.
+// Widgets that the package's index exports.
 
 export { Countdown } from './display/Countdown/Countdown';
 export { StepperOld as Stepper } from './forms/StepperOld/StepperOld';

@@ -45,7 +45,7 @@ const subAccounts = supplierState((supplierId): SubAccount[] => {
   ];
 });
 
-/** Phones that can't be added, by what the passport server says of them. */
+/** Phone numbers that can't be added, with the answer of the passport server. */
 const strangers: Record<string, [message: string, code: number]> = {
   '13900000011': ['该手机号未注册', 11],
   '13900000008': ['通行证不存在', 8],
@@ -113,7 +113,7 @@ export const supplier: Handlers = {
 
   '/supplierAccountManage/withdrawPassportAccount': call => {
     if (call.supplierId < 7200) throw new Refusal('您的退场流程尚未完成，暂不能注销账号');
-    // Whoever has used this passport is signed out everywhere.
+    // Signs the passport out of all sessions.
     call.world.sessions.clear();
     return '账号已注销';
   },

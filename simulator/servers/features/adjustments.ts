@@ -28,7 +28,7 @@ const priceRecord = (row: PriceAdjustment) => ({
   orderTimeStr: dayText(row.createdAt),
 });
 
-/** Every other day one, with a change above, below and of nothing. */
+/** A change every other day: up, down or none. */
 const changes = [-12.5, 8, 0, -230.75];
 const changedDays = ({ body }: Call) =>
   Array.from({ length: 40 }, (_, at) => ({

@@ -11,7 +11,7 @@ import {
 import { dayText } from '../state/wireOrders';
 
 const yuan = (cents: number) => (cents / 100).toFixed(2);
-/** The platform leaves out what a bill doesn't have. */
+/** The platform sends an empty text for an amount of 0. */
 const orEmpty = (cents: number) => (cents === 0 ? '' : yuan(cents));
 
 const billRecord = (bill: Bill) => ({

@@ -84,7 +84,7 @@ const signedIn = 5;
 export const supplier: Handlers = {
   '/booking/orders': call => {
     const { type, bookStatus, poId = '' } = call.body;
-    // The first look also books what stands in the book from the start.
+    // Reading them also books the deliveries that exist from the start.
     const bookings = bookingsOf(call);
     if (Number(type) === 1) {
       const wanted = Number(bookStatus) === signedIn;

@@ -19,7 +19,7 @@ function orderOf(call: Call) {
   return order;
 }
 
-/** An order's ratings; nobody has rated the sample orders yet. */
+/** An order's ratings. The sample orders have none at first. */
 function ratingsOf(call: Call): Rating[] {
   const { id } = orderOf(call);
   const fresh = sides.map((name, at) => ({

@@ -6,7 +6,7 @@ import { supplierState } from '../World';
 
 const answered = supplierState(() => new Set<string>());
 
-/** Takes an answer to a slip; those that end in 0 can't be answered any more. */
+/** Answers a slip. Slips whose number ends in 0 have expired. */
 function answer(call: Call) {
   const number = String(call.body.deductionNo);
   if (number.endsWith('0')) throw new Refusal('补偿单已失效，请联系采购');

@@ -14,7 +14,7 @@ const beginnings: Record<string, () => number> = {
   year: () => halfYear,
 };
 
-/** Each city has an account of its own; none stands for all cities. */
+/** Each city has its own account. Without one, all cities are included. */
 function inCityOf({ body, supplierId }: Call, found: Complaint[]) {
   const city = body.supplierId ? cities[Number(body.supplierId) - supplierId] : undefined;
   if (body.supplierId && !city) throw new Refusal('没有该供应商的权限');

@@ -29,7 +29,7 @@ function atLeast(least: number, value: unknown, name: string): number {
 export const supplier: Handlers = {
   '/supplierRelative/listSupplierDistributionLimit': call => page(limits(call), call.body).rows,
 
-  /** One entry a warehouse: a second one takes the place of the first. */
+  /** Each warehouse has one entry. A second one replaces the first. */
   '/supplierRelative/insertSupplierDistributionLimit': call => {
     const { deliveryDuration, minimumNum, minimumUnit, minimumMoney, creatorMobile } = call.body;
     const { id: warehouseId, name: warehouseName } = warehouseOf(call);

@@ -5,7 +5,7 @@ import { sendText } from '../textMessages';
 
 type Check = Record<string, unknown>;
 
-/** The batch calls carry one field with JSON text; those for a single line carry the line's fields themselves. */
+/** The batch calls send one field with JSON text, the others send the fields of a single line. */
 const checksOf = ({ body }: Call): Check[] =>
   body.batchCheckParams === undefined ? [body] : list<Check>(body.batchCheckParams);
 

@@ -11,7 +11,7 @@ interface Indicator {
   info?: string;
   unit?: '%';
   digits?: number;
-  /** Known since yesterday alone. */
+  /** Has no figures from before yesterday. */
   isNew?: boolean;
   of: (sales: Sale[]) => number;
 }
@@ -76,7 +76,7 @@ const indicators = groups.flatMap(({ rows }) => rows);
 
 const shown = ({ digits = 0, unit }: Indicator, value: number) => value.toFixed(digits) + (unit ?? '');
 
-/** Days ago of a period's first and last day, by its key: a day, or a month as YYYY-MM. */
+/** How many days ago a period began and ended. Its key is a day, or a month as YYYY-MM. */
 function periodOf({ dateType, datekey }: Call['body']): [first: number, last: number] {
   const [year = 0, month = 0, date] = String(datekey).split('-').map(Number);
   if (!month) throw new Refusal('请选择统计日期');
@@ -118,7 +118,7 @@ function survey({ title, rows }: (typeof groups)[number], body: Call['body']) {
   };
 }
 
-/** The largest first, one row for each entry of a list that has sales. */
+/** One row for each entry, the largest value first. */
 function ranked<Entry>(
   entries: Entry[],
   salesFor: (entry: Entry) => Sale[],

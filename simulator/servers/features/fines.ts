@@ -5,7 +5,7 @@ import { isStored } from '../uploads';
 
 const dayOfSeconds = 86_400;
 
-/** `deductionStatus` and `itemStatus` by what became of the fine. */
+/** `deductionStatus` and `itemStatus` by the fine's state. */
 const codes: Record<FineState, [number, number]> = {
   waiting: [2, 1],
   appealing: [7, 1],
@@ -130,7 +130,7 @@ export const supplier: Handlers = {
   '/supplierFine/querySupplierDeductionMoney': call => moneyOf(between(call)),
 };
 
-/** What the supplier was charged in a time. */
+/** The supplier's fines in a period. */
 const between = (call: Call) =>
   fines(call).filter(
     ({ createdAt }) => createdAt >= Number(call.body.startTime) && createdAt <= Number(call.body.endTime),

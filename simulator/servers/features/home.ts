@@ -7,7 +7,7 @@ import { preparedChange } from '../state/settlement';
 import { dayText } from '../state/wireOrders';
 import { supplierState } from '../World';
 
-/** Whether the supplier has still to agree to the new contract: those of the second passport do. */
+/** Whether the supplier must still agree to the new contract. Only suppliers of the second passport must. */
 const contractNotice = supplierState(supplierId => ({ isFirstNotice: supplierId >= 7200 }));
 
 const banner = (origin: string, name: string, pic_click: string, pic_name = name) => ({

@@ -38,7 +38,7 @@ interface Feature {
   supplier?: Handlers;
   /** Calls of the second server, by method and path. */
   second?: Handlers;
-  /** Both again, for those who have no supplier account yet. */
+  /** Calls of both servers that need no supplier account. */
   open?: OpenHandlers;
   passport?: PassportHandlers;
 }

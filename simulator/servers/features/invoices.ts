@@ -17,11 +17,11 @@ interface Invoice {
   id: number;
   status: number;
   issuedAt: Date;
-  /** The bills that it covers, by their number of lines. */
+  /** The bills that it covers. Each entry is the number of a bill's lines. */
   bills: number[];
 }
 
-/** This month's and those of the four months before; the second to last has none. */
+/** Invoices of this month and the four months before, except for three months ago. */
 const invoices = supplierState(supplierId =>
   [0, 1, 2, 4].flatMap(monthsAgo =>
     Array.from({ length: monthsAgo === 0 ? 24 : 7 }, (_, at): Invoice => {

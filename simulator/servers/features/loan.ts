@@ -48,7 +48,7 @@ export const supplier: Handlers = {
   '/supplierContract/mapContractInfo': ({ supplierId }) => ({
     supplierName: '北京绿源蔬菜配送有限公司',
     fCategory1Str: '蔬菜,水果,禽蛋',
-    // Who has signed the loan's agreements before need not do so again.
+    // A supplier who has signed the loan's agreements needn't do so again.
     isView: supplierId !== 7203,
   }),
 };

@@ -10,7 +10,7 @@ const cities = ['北京', '上海', '成都', '杭州', '黔东南苗族侗族�
 }));
 const categories = ['蔬菜', '水果', '禽蛋', '肉类', '米面粮油'].map((name, at) => ({ id: 11 + at, name }));
 
-/** What the supplier has applied for. */
+/** The supplier's applications. */
 const applications = supplierState((): object[] => []);
 
 const statuses = [
@@ -45,7 +45,7 @@ function activityOf(activityId: unknown) {
   return found;
 }
 
-/** The goods that take part: none in the activity that hasn't begun. */
+/** The goods of an activity. The one that hasn't begun has none. */
 const ssusOf = (activityId: number) =>
   activityId === 3101
     ? []

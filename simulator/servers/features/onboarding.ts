@@ -16,7 +16,7 @@ const isPhone: Check = value => /^\d{11}$/.test(String(value));
 const isDigits: Check = value => /^\d+$/.test(String(value));
 const isFlag: Check = value => value === 0 || value === 1;
 const isPicture: Check = value => isStored(value);
-/** A day in seconds: whoever sends milliseconds means another age. */
+/** A day in seconds. Larger numbers are milliseconds, which the app must not send. */
 const isDay: Check = value => Number.isInteger(value) && Math.abs(Number(value)) < 10_000_000_000;
 
 function parsed<Entry>(value: unknown): Entry[] {
@@ -66,7 +66,7 @@ const areCertificates: Check = (value, body) => {
   );
 };
 
-/** Every field of an application with what it must hold, and how it is called. */
+/** Every field of an application, with its name and the check of its value. */
 const fields: Record<string, [name: string, check: Check]> = {
   cityIds: [
     '意向城市',
@@ -105,7 +105,7 @@ const fields: Record<string, [name: string, check: Check]> = {
   passportPhone: ['通行证手机号', isPhone],
 };
 
-/** Sent for a fixed term alone. */
+/** Sent only for a licence with a fixed term. */
 const days: Record<string, 'idCardIsEffective' | 'bizIsEffective'> = {
   idCardEndTime: 'idCardIsEffective',
   idCardStartTime: 'idCardIsEffective',
@@ -127,10 +127,10 @@ function check(body: Call['body']) {
   if (unknown) throw new Refusal(`未知字段 ${unknown}`);
 }
 
-/** The licences with which somebody has applied. */
+/** The licences for which an application exists. */
 const applied = new WeakMap<World, Set<string>>();
 
-/** What a company calls before it is a supplier. */
+/** The calls of a company that isn't a supplier yet. */
 export const passport: PassportHandlers = {
   'GET /cities': () => cities,
   'POST /supplier/types': ({ body }) =>

@@ -14,7 +14,7 @@ const goodsFields = ({ goods, isOnline }: Quotation) => ({
   skuIsOnline: isOnline ? 1 : 0,
 });
 
-/** Yuan in a text with at most two decimals; an empty one is nothing. */
+/** Yuan from a text with at most two decimals. An empty text is 0. */
 function amount(text: unknown, name: string): number {
   if (text === '' || text === undefined) return 0;
   if (!/^\d+(\.\d{0,2})?$/.test(String(text))) throw new Refusal(`${name}格式不正确`);

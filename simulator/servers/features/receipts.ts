@@ -5,10 +5,10 @@ import { dayText, orderRecord, timeText } from '../state/wireOrders';
 const cents = (value: number) => Number(value.toFixed(2));
 const sum = (values: number[]) => cents(values.reduce((total, value) => total + value, 0));
 
-/** Of each kind: days ago. Two months ago there was nothing. */
+/** The age of each record in days. There are none from two months ago. */
 const ages = [0, 0, 1, 2, 3, 5, 6, 8, 11, 17, 24, 29, 33, 80, 96, 120, 150, 181];
 
-/** One record for each age, of which the asked days are given. */
+/** One record for each age. Returns those in the requested period. */
 const samplesOf =
   <Record>(make: (time: string, at: number) => Record) =>
   ({ body }: Call): Record[] =>

@@ -68,7 +68,7 @@ function makeStatement(supplierId: number, at: number) {
   };
 }
 
-/** More than one page of 50 within the last 30 days would be unlike life; they reach back over two months. */
+/** More than two months of statements. The last 30 days fit on one page of 50, as for real suppliers. */
 const statements = supplierState(supplierId =>
   Array.from({ length: 64 }, (_, at) => makeStatement(supplierId, at)),
 );

@@ -10,7 +10,7 @@ const samples = [
   { id: 303, activityName: '新品试销（今日开始）', from: 1, to: -30, goal: 0 },
 ];
 
-/** Each city has tasks of its own; there are none for fruit. */
+/** The tasks of a city. There are none for fruit. */
 function tasksOf(cityId: number, class1Id?: number) {
   if (class1Id === 2) return [];
   return samples.map(({ id, activityName, from, to, goal }) => {
@@ -23,7 +23,7 @@ function tasksOf(cityId: number, class1Id?: number) {
         sum: total,
         rate: target ? Number((total / target).toFixed(4)) : 0,
         activityIndexStr,
-        // Each date tells how far the task had come by then.
+        // The progress of the task on each date.
         dateValue: Object.fromEntries(
           dates.map((ago, at) => [
             dayText(day(-ago)).replaceAll('-', ''),

@@ -3,7 +3,7 @@ import { day } from '../state/purchaseOrders';
 import { appealed, olderReceipts, serviceReceipts, weeklyReceipts } from '../state/serviceReceipts';
 import { dayText } from '../state/wireOrders';
 
-/** The days of a month (YYYYMM) until today, newest first. In October there was none. */
+/** The days of a month (YYYYMM) until today, newest first. There are none in October. */
 function daysOf(feeMonth: string): string[] {
   if (feeMonth.endsWith('10')) return [];
   return Array.from({ length: 366 }, (_, age) => dayText(day(-age))).filter(
@@ -11,7 +11,7 @@ function daysOf(feeMonth: string): string[] {
   );
 }
 
-/** What the warehouse reported as lost, in the unit that the supplier types. */
+/** The loss that the warehouse reported, in the unit in which the supplier types it. */
 function lossOf(bmsItemId: unknown): number {
   const isMeant = (receipt: { bmsItemId: number }) => receipt.bmsItemId === Number(bmsItemId);
   const older = olderReceipts.flatMap(({ feeList }) => feeList).find(isMeant);

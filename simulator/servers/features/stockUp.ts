@@ -8,7 +8,7 @@ const sortTypes = [
   { id: 2, name: '历史平均销量升序' },
 ];
 
-/** What a warehouse sells a day, and what it still has, in price units. */
+/** How much a warehouse sells a day and still has in stock, in price units. */
 const cards = warehouses.flatMap((warehouse, place) =>
   goods
     .filter((_, at) => (at + place) % 2 === 0)

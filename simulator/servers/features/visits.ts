@@ -32,7 +32,7 @@ const merchants = [
 
 const skill = '该商户近期常购番茄与土豆，可介绍本周满减活动；注意避开11:00-13:30的用餐高峰。';
 
-/** Today's fill more than one page; tomorrow there are two, and the day after none. */
+/** More than one page of visits for today, two for tomorrow and none for the day after. */
 const visits = supplierState((supplierId): Visit[] => {
   const plan: [offset: number, count: number][] = [
     [-1, 3],
@@ -68,7 +68,7 @@ function visitOf(call: Call): Visit {
   return visit;
 }
 
-/** Only today's visits go on, and only from the state before. */
+/** Changes the status of one of today's visits, if it has the status before. */
 function move(call: Call, from: number, words: string): string {
   const visit = visitOf(call);
   if (visit.visitDate !== dayText(new Date())) throw new Refusal('只能处理今日的拜访任务');

@@ -6,7 +6,7 @@ import { day } from './purchaseOrders';
 /** 1 待确认, 2 待收款, 3 问题账单, 5 已收款 */
 export type BillStatus = 1 | 2 | 3 | 5;
 
-/** Amounts are whole cents; what a return takes back is below zero. */
+/** Amounts are whole cents. Those of a return are negative. */
 export interface BillLine {
   id: number;
   goods: Goods;
@@ -14,7 +14,7 @@ export interface BillLine {
   weight: number;
   rebate: number;
   marketing: number;
-  /** Taken off beside these. */
+  /** Deductions in addition to these. */
   discounts: { id: number; kind: string; sourceId: number; amount: number }[];
 }
 
@@ -39,7 +39,7 @@ type Amount = 'amount' | 'rebate' | 'marketing';
 export const totalOf = ({ lines }: Bill, of: Amount) => lines.reduce((sum, line) => sum + line[of], 0);
 const discountsOf = ({ lines }: Bill) =>
   lines.flatMap(({ discounts }) => discounts).reduce((sum, { amount }) => sum + amount, 0);
-/** What the supplier gets in the end. */
+/** The amount that the supplier gets in the end. */
 export const payableOf = (bill: Bill) =>
   totalOf(bill, 'amount') - totalOf(bill, 'rebate') - totalOf(bill, 'marketing') - discountsOf(bill);
 
@@ -57,7 +57,7 @@ const samples: Sample[] = [
   { billType: 1, status: 1, lines: 300, age: 1 },
   { billType: 4, status: 1, lines: 2, age: 2 },
   { billType: 2, status: 1, lines: 1, age: 4 },
-  // A period whose sales and returns were worth the same.
+  // A period in which sales and returns have the same value.
   { billType: 2, status: 1, lines: 0, age: 6 },
   { billType: 1, status: 3, lines: 4, age: 3, memo: '12月18日入库的番茄少记了2箱，请按签收单核对后重新出账' },
   { billType: 3, status: 3, lines: 1, age: 9, memo: '' },
@@ -114,7 +114,7 @@ export const bills = supplierState(supplierId =>
   samples.map((sample, at) => makeBill(sample, at, supplierId)),
 );
 
-/** What the home's card says of the bills. */
+/** The summary of the bills on the home tab. */
 export function pendingBills(call: Call) {
   const pending = bills(call).filter(({ status }) => status === 1);
   const cents = pending.reduce((sum, bill) => sum + payableOf(bill), 0);

@@ -21,7 +21,7 @@ export interface BookedLine {
   weight: number;
 }
 
-/** What a delivery is to bring, and on which day. */
+/** The goods and the day of a delivery. */
 interface Delivery {
   warehouse: Warehouse;
   date: Date;
@@ -30,7 +30,7 @@ interface Delivery {
 
 const stateOf = supplierState(() => ({
   bookings: undefined as Booking[] | undefined,
-  /** The latest pre-occupation alone can be booked. */
+  /** Only the latest pre-occupation can be booked. */
   occupied: undefined as { token: string; delivery: string } | undefined,
 }));
 
@@ -39,7 +39,7 @@ const amountsLeft = (warehouse: Warehouse, lines: OrderLine[]): BookedLine[] =>
     .filter(line => line.order.warehouse === warehouse && bookableWeight(line) > 0)
     .map(line => ({ line, weight: bookableWeight(line) }));
 
-/** Two deliveries stand in the book from the start; the second was arranged by the platform. */
+/** Two deliveries are booked from the start. The second one was arranged by the platform. */
 function firstBookings(call: Call): Booking[] {
   const lines = allLines(purchaseOrders(call));
   const [fresh, , frozen] = warehouses as [Warehouse, Warehouse, Warehouse];
@@ -87,7 +87,7 @@ function freeSlots(call: Call, { warehouse, date }: Delivery) {
   return slots.filter(slot => slot.startsAt > new Date() && !isTaken(slot));
 }
 
-/** Checks what was sent against the orders as they stand now. */
+/** Checks the sent amounts against the current orders. */
 export function deliveryOf(
   call: Call,
   warehouseId: unknown,
@@ -162,7 +162,7 @@ export function cancel(call: Call, bookingId: unknown) {
   stateOf(call).bookings = bookingsOf(call).filter(other => other !== booking);
 }
 
-/** Metres, near enough for a gate. */
+/** The distance in metres. The approximation is good enough for a warehouse gate. */
 function distance({ lat, lng }: Warehouse, latitude: number, longitude: number): number {
   const metresOfDegree = 111_320;
   const east = (longitude - lng) * Math.cos((lat * Math.PI) / 180);
@@ -177,7 +177,7 @@ interface Arrival {
   longitude: unknown;
 }
 
-/** The delivery stands at the gate: from now on the warehouse weighs it. */
+/** Signs the delivery in at the gate. The warehouse weighs it from now on. */
 export function signIn(call: Call, { bookingId, warehouseId, latitude, longitude }: Arrival) {
   const booking = awaited(call, bookingId);
   if (booking.warehouse.id !== Number(warehouseId)) throw new Refusal('预约单与仓库不符');

@@ -10,7 +10,7 @@ interface Class1 {
   /** Its business line; some belong to none. */
   type: string | null;
   requirement?: Requirement;
-  /** Second-level classes, each with the types of the certificates that it asks for. */
+  /** Second-level classes, each with the types of the certificates that it requires. */
   classes: [name: string, ...certificates: number[]][];
 }
 
@@ -94,7 +94,7 @@ export const supplierTypes = [
   { id: 30, key: '', value: '农民专业合作社', desc: '' },
 ];
 
-/** Who owns a brand shows it too. */
+/** The owner of a brand also needs its certificate. */
 const certificatesFor = (key: string, types: number[]) =>
   [...types, ...(key === 'brands' && types.length > 0 ? [5] : [])].map(type => ({
     type,

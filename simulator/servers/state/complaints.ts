@@ -9,7 +9,7 @@ export interface ComplaintKind {
   parts: { id: number; name: string }[];
 }
 
-/** What shops complain about, from the most frequent on. */
+/** The complaints of shops, the most frequent first. */
 export const complaintKinds: ComplaintKind[] = [
   ['品质问题', '腐烂变质', '有异味', '口感差', '冻伤'],
   ['重量不足', '缺斤少两', '规格偏小'],
@@ -74,6 +74,6 @@ function complaintsOf(ago: number): Complaint[] {
   });
 }
 
-/** Of the days up to yesterday, the newest first. All figures are counted from these. */
+/** The complaints of the days until yesterday, the newest first. All figures are calculated from them. */
 export const complaintsSince = (oldest: number): Complaint[] =>
   Array.from({ length: Math.max(0, oldest) }, (_, at) => complaintsOf(at + 1)).flat();

@@ -32,7 +32,7 @@ export interface SaleLine {
   arriveAmount: number;
 }
 
-/** Lines whose customer got one code for all of them. */
+/** The lines of a customer who got one code for all of them. */
 export interface SentCode {
   code: string;
   lines: SaleLine[];

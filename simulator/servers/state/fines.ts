@@ -7,7 +7,7 @@ export const seconds = (date: Date) => Math.floor(date.getTime() / 1000);
 const now = () => seconds(new Date());
 const hour = 3600;
 
-/** What became of a fine, as it stands in the records of the last months too. */
+/** The result of a fine. The records of past months have it too. */
 export type FineState = 'waiting' | 'appealing' | 'revoked' | 'reduced' | 'upheld' | 'confirmed';
 
 export interface FineAppeal {
@@ -27,7 +27,7 @@ export interface Fine {
   state: FineState;
   money: number;
   points: number;
-  /** What was asked for at first. */
+  /** The amount and the points before an appeal. */
   formerMoney: number;
   formerPoints: number;
   kind: FineKind;
@@ -44,7 +44,7 @@ export interface Fine {
 
 interface FineKind {
   name: string;
-  /** 1 the delivery, 2 the papers, 4 the quality, as the breach records count them. */
+  /** The kind of breach: 1 delivery, 2 papers, 4 quality. */
   type: number;
   groupId: number;
   groupName: string;
@@ -86,7 +86,7 @@ const kinds: FineKind[] = [
 
 export const sources = ['手动罚单', '客户体验法（自动）', '资质造假', '进价补偿'];
 
-/** Who waits for the supplier comes first: for days, for two minutes, and too long already. */
+/** Waiting fines come first: one with days left, one with two minutes left, and an expired one. */
 const states: FineState[] = ['waiting', 'waiting', 'waiting', 'appealing', 'revoked', 'upheld', 'confirmed'];
 const laterStates: FineState[] = ['confirmed', 'reduced', 'confirmed', 'upheld', 'revoked'];
 const hoursLeft = [52.4, 0.03, -5];
@@ -138,7 +138,7 @@ function review(fine: Fine, state: FineState) {
 
 const kept = supplierState(supplierId => Array.from({ length: 140 }, (_, at) => sampleFine(supplierId, at)));
 
-/** The newest first. Whoever lets the deadline pass has confirmed. */
+/** The newest first. A fine is confirmed when its deadline passes. */
 export function fines(call: Parameters<typeof kept>[0]): Fine[] {
   const all = kept(call);
   for (const fine of all) {

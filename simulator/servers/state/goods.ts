@@ -1,14 +1,14 @@
-/** What the sample suppliers sell. */
+/** Goods of the sample suppliers. */
 export interface Goods {
   id: number;
   name: string;
-  /** Sold by this unit … */
+  /** The unit in which they are sold. */
   unit: string;
-  /** … and priced by this one. */
+  /** The unit to which the price applies. */
   priceUnit: string;
   /** How many price units are in one unit. */
   content: number;
-  /** Yuan for a price unit. */
+  /** In yuan for each price unit. */
   price: number;
   /** 0 standard goods, 1 fresh goods. */
   isWeight: 0 | 1;

@@ -13,12 +13,12 @@ interface Loan {
   /** 0 and 5 may apply, 1 and 2 are under review, 3 was rejected, 4 has a running contract. */
   status: number;
   resultRemark: string;
-  /** What may be borrowed, in yuan. */
+  /** The amount that can be borrowed, in yuan. */
   balance: string;
   contracts: Contract[];
 }
 
-/** From so many days ago to so many. */
+/** A contract between two days, given as days ago. */
 function contract(supplierId: number, from: number, to: number): Contract {
   const [first, last] = [day(-from), day(-to)];
   return { contractNo: `ZLD${dayText(first).replaceAll('-', '')}${supplierId}`, from: first, to: last };

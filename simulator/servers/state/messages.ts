@@ -7,7 +7,7 @@ export interface Message {
   id: number;
   title: string;
   content: string;
-  /** Of the page that tells more, without the host. */
+  /** The path of the page with the details, without the host. */
   path: string;
   publishDateStr: string;
   isRead: boolean;
@@ -40,7 +40,7 @@ const others = [
   { title: '发票开具提醒', content: '您有3张发票尚未开具，请尽快处理。', path: '' },
 ];
 
-/** Newest first: more than one page of them. */
+/** Newest first, and more than one page. */
 export const messages = supplierState((supplierId): Message[] => {
   const shown = forced.slice(0, supplierId >= 7200 ? 2 : 1).map(notice => ({ ...notice, isForced: true }));
   const rest = Array.from({ length: 26 }, (_, at) => ({ ...others[at % others.length]!, isForced: false }));

@@ -3,7 +3,7 @@ import { type Goods, goods } from './goods';
 import { day } from './purchaseOrders';
 import { warehouses } from './warehouses';
 
-/** How it ended, by the codes that the list is filtered by: 1 待确认, 2 确认生效, 3 系统生效, 4 调整失败. */
+/** The outcome, with the codes of the list's filter: 1 待确认, 2 确认生效, 3 系统生效, 4 调整失败. */
 export type Outcome = 1 | 2 | 3 | 4;
 
 export interface PriceAdjustment {

@@ -3,12 +3,12 @@ import { type Goods, goods } from './goods';
 import { type Warehouse, warehouses } from './warehouses';
 
 /**
- * A line's way: the supplier answers it, books its delivery at a port, signs in at the warehouse, and the
- * warehouse takes it into stock.
+ * The steps of a line: the supplier answers it, books a delivery at a port and signs in at the warehouse.
+ * Then the warehouse takes it into stock.
  */
 export type LineStatus = 'toConfirm' | 'available' | 'unavailable' | 'stockedIn';
 
-/** Why a line is an exception, by the state code that the app stamps it with. */
+/** Why a line is an exception. The app shows a stamp for each code. */
 export type ExceptionCode = 7 | 8 | 9;
 
 export interface OrderLine {
@@ -21,11 +21,11 @@ export interface OrderLine {
   exception?: ExceptionCode;
   delivering: boolean;
   signedInAt?: Date;
-  /** Of the ordered weight, what deliveries have been booked for. */
+  /** The part of the ordered weight for which deliveries are booked. */
   bookedWeight: number;
-  /** What stands at the warehouse, to be weighed. */
+  /** Deliveries at the warehouse that haven't been weighed yet. */
   arrivals: { weight: number; at: Date }[];
-  /** Of the ordered weight, what has been weighed. */
+  /** The part of the ordered weight that has been weighed. */
   weighedWeight: number;
   stockedWeight: number;
   stockedAt?: Date;
@@ -39,7 +39,7 @@ export interface PurchaseOrder {
   placedAt: Date;
   arrivesAt: Date;
   lines: OrderLine[];
-  /** The comments and stars that the supplier gave the delivery. */
+  /** Whether the supplier has commented on the delivery and given stars. */
   isRated: boolean;
   /** The supplier delivers this order for another one, under the platform's own order. */
   isSubSupplied: boolean;
@@ -59,7 +59,7 @@ export const amountOf = (line: OrderLine) => Math.round(orderedWeight(line) * li
 export const stockedAmountOf = (line: OrderLine) =>
   Math.round(line.stockedWeight * line.goods.price * 100) / 100;
 
-/** The orders that have such lines, each with those lines alone. */
+/** The orders that contain matching lines, reduced to these lines. */
 export function withLines(orders: PurchaseOrder[], wanted: (line: OrderLine) => boolean): PurchaseOrder[] {
   return orders
     .map(order => ({ ...order, lines: order.lines.filter(wanted) }))
@@ -69,11 +69,11 @@ export const allLines = (orders: PurchaseOrder[]): OrderLine[] => orders.flatMap
 
 /** Lines that wait for the supplier's answer. */
 export const waiting = ({ status, exception }: OrderLine) => status === 'toConfirm' && !exception;
-/** Lines that the supplier is to bring, until the warehouse has taken them in. */
+/** Lines that the supplier still has to deliver, or that are not in stock yet. */
 export const awaitingStock = ({ status, exception }: OrderLine) => status === 'available' && !exception;
-/** Sums of decimals drift: what is left of 33.4 after 20 must be 13.4 again. */
+/** Corrects rounding errors: 33.4 − 20 must be 13.4. */
 export const rounded = (weight: number) => Math.round(weight * 100) / 100;
-/** What deliveries can still be booked for. */
+/** The weight for which deliveries can still be booked. */
 export const bookableWeight = (line: OrderLine) =>
   awaitingStock(line) && !line.signedInAt ? rounded(orderedWeight(line) - line.bookedWeight) : 0;
 
@@ -88,7 +88,7 @@ export function startDelivery(lines: OrderLine[]) {
 const arrivedWeight = ({ arrivals, weighedWeight }: OrderLine) =>
   arrivals.reduce((sum, { weight }) => sum + weight, weighedWeight);
 
-/** A part of a line has come to the warehouse, or the rest of it. */
+/** Signs in a part of a line at the warehouse, or the rest of it. */
 export function arrive(line: OrderLine, weight = orderedWeight(line) - arrivedWeight(line)) {
   if (weight <= 0) return;
   line.arrivals.push({ weight, at: new Date() });
@@ -99,7 +99,7 @@ export function signIn(lines: OrderLine[]) {
   for (const line of lines) arrive(line);
 }
 
-/** The warehouse weighs what arrives; some of it falls a little short. */
+/** Adds a weighed delivery to the stock. For some lines, the weight is a little short. */
 function takeIntoStock(line: OrderLine, weight: number, at: Date) {
   line.weighedWeight += weight;
   line.stockedWeight = Math.round(line.weighedWeight * (line.id % 3 === 0 ? 0.985 : 1) * 100) / 100;
@@ -107,7 +107,7 @@ function takeIntoStock(line: OrderLine, weight: number, at: Date) {
   if (line.weighedWeight >= orderedWeight(line)) line.status = 'stockedIn';
 }
 
-/** Days from now, at an hour. */
+/** A time on the day that is `offset` days from now. */
 export function day(offset: number, hour = 0, minute = 0): Date {
   const date = new Date();
   date.setDate(date.getDate() + offset);
@@ -120,11 +120,11 @@ interface Sample {
   warehouse: number;
   lines: number;
   status: LineStatus;
-  /** The day of arrival, from today. */
+  /** The day of arrival, in days from today. */
   arrives?: number;
   exception?: ExceptionCode;
   isSubSupplied?: boolean;
-  /** How far the first line has come on its way. */
+  /** The progress of the first line. */
   first?: Partial<Pick<OrderLine, 'delivering' | 'signedInAt'>>;
 }
 
@@ -154,7 +154,7 @@ const lastWeek: Sample[] = [0, -1, -2, -3, -5].flatMap((arrives, at) => [
   { bType: 2, warehouse: at % 3, lines: 2, status: 'stockedIn', arrives } as const,
 ]);
 
-/** What the months before brought, for those who look back. */
+/** Orders of past months, for the statistics. */
 const earlier: Sample[] = [-9, -16, -27, -44, -75, -130, -170].map((arrives, at) => ({
   bType: 1,
   warehouse: at % 3,
@@ -163,7 +163,7 @@ const earlier: Sample[] = [-9, -16, -27, -44, -75, -130, -170].map((arrives, at)
   arrives,
 }));
 
-/** A supplier whose morning brings 500 lines: what is quick here is quick everywhere. */
+/** A supplier with 500 lines in one morning, to test how fast the lists are. */
 const largeMorning: Sample[] = Array.from({ length: 20 }, (_, at) => ({
   bType: (at % 3) + 1,
   warehouse: at % 3,
@@ -214,7 +214,7 @@ const ordersOf = supplierState(supplierId =>
   ),
 );
 
-/** How long after its arrival the warehouse has taken a line into stock. */
+/** How long the warehouse takes to weigh a line after its arrival, in milliseconds. */
 const weighingTime = 10_000;
 
 /** All purchase orders of a supplier as they stand now. */

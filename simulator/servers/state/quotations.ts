@@ -18,7 +18,7 @@ export interface Quotation {
 }
 
 type Sample = Partial<Pick<Quotation, 'isOnline' | 'status' | 'statusStr' | 'offerNum'>> & {
-  /** Today's quote as a part of the current price. */
+  /** Today's quote, as a factor of the current price. */
   quoted?: number;
   /** How long a bid still runs. */
   bidSeconds?: number;

@@ -25,7 +25,7 @@ const reasons = [
   '超出订单数量',
   '外包装破损、渗水，无法二次销售，已与送货司机当面核对并拍照留存',
 ];
-/** The first ones wait for the supplier: for some hours, for a minute, and too long already. */
+/** The first ones wait for the supplier: one with hours left, one with a minute left, and an expired one. */
 const waitingHours = [3.4, 23.98, 30];
 
 export const returns = supplierState(supplierId =>

@@ -13,7 +13,7 @@ export type City = (typeof cities)[number];
 export interface Sale {
   city: City;
   goods: Goods;
-  /** Of these so many were asked for, and so many came too late. */
+  /** The sold quantity. `ordered` is how much was ordered, and `late` how much arrived too late. */
   quantity: number;
   ordered: number;
   late: number;
@@ -26,7 +26,7 @@ const millisecondsOfDay = 86_400_000;
 export const dayNumber = (date: Date) =>
   Math.round(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / millisecondsOfDay);
 
-/** The same at every look, higher at weekends. */
+/** A factor that is always the same for a day, and higher at weekends. */
 function wave(number: number, seed: number) {
   const weekend = number % 7 < 2 ? 1.4 : 1;
   return weekend * (1 + 0.35 * Math.sin(number / 5 + seed) + ((number * 31 + seed * 17) % 13) / 40);
@@ -34,7 +34,7 @@ function wave(number: number, seed: number) {
 
 const kept = new Map<number, Sale[]>();
 
-/** What was sold on a day: every larger figure is a sum of these. */
+/** The sales of a day. All larger figures are sums of these. */
 export function salesOf(date: Date): Sale[] {
   const number = dayNumber(date);
   let sales = kept.get(number);
@@ -53,7 +53,7 @@ export function salesOf(date: Date): Sale[] {
   return sales;
 }
 
-/** Of all days from the first to the last, both by how many days ago they are. */
+/** The sales of all days from the first to the last, both given as days ago. */
 export const salesBetween = (first: number, last: number): Sale[] =>
   Array.from({ length: Math.max(0, first - last + 1) }, (_, at) => salesOf(day(at - first))).flat();
 

@@ -1,4 +1,4 @@
-/** What a supplier's goods are sorted into, for its sales tasks. */
+/** The classes of a supplier's goods, for its sales tasks. */
 export const salesClasses = [
   {
     id: 1,

@@ -118,7 +118,7 @@ const classes = [
   ['蔬菜', '根茎类及葱姜蒜等调味品'],
 ];
 
-/** Fifty for the last weeks; in October there were none. */
+/** Receipts of the last weeks, without those of October. */
 export const weeklyReceipts = Array.from({ length: 60 }, (_, at) => {
   const created = day(-Math.floor(at * 0.9), 2, at % 60);
   const status = at % 3 === 0 ? 0 : 1;

@@ -25,7 +25,7 @@ interface Settlement {
   /** 0 the platform has prepared a change, 1 approved, 3 under review, 4 rejected. */
   approveStatus: number;
   payWay: number;
-  /** By the city that it is for; 0 for all of them. */
+  /** The accounts by the ids of their cities. 0 is for all cities. */
   accounts: Map<number, Account>;
   change?: Change;
   rejectReason?: string;
@@ -94,14 +94,14 @@ const settlements = supplierState((supplierId): Settlement => {
 
 const cityNameOf = (cityId: number) => cities.find(city => city.cityId === cityId)?.cityName;
 
-/** The fields of the account that is wanted, by the names that the record gives them. */
+/** The fields of the new account, under their names in the record. */
 const renewed = (account?: Account) =>
   Object.fromEntries(Object.entries(account ?? {}).map(([name, value]) => [`${name}New`, value]));
 
 export function accountInfo(call: Call) {
   const { accounts, change, approveStatus, payWay, rejectReason } = settlements(call);
   const { selectedId } = call.body;
-  // Of one city, without the supplier's terms.
+  // For a single city, only its account is sent.
   if (selectedId !== undefined) return accounts.get(Number(selectedId)) ?? accounts.get(0);
   const cityId = change?.cityId ?? 0;
   return {

@@ -11,9 +11,9 @@ interface AuditRow {
 }
 
 interface Termination {
-  /** In several cities a signed letter says which of them are left. */
+  /** With several cities, a signed letter names those that the supplier leaves. */
   cities: { cityName: string; supplierId: number }[];
-  /** Nothing has been asked for yet: none. */
+  /** Undefined until the supplier has applied. */
   rows?: AuditRow[];
   /** 1 applied, 2 under review, 3 the deposit is being paid back. */
   step: number;
@@ -38,7 +38,7 @@ const cities = ['北京', '上海', '成都', '黔东南苗族侗族自治州'].
 const samples: Record<number, Partial<Termination>> = {
   7101: { cities },
   7201: { cities },
-  // Refused: it may be asked for again.
+  // Refused, so the supplier can apply again.
   7203: { cities, rows: [audit('成都', 3, '已驳回', 3), audit('上海', 2, '已终止', 9)], step: 2 },
   7302: { step: 3, message: '您的保证金15000.00元将于2027-01-15退还至尾号为3725的结算账户。' },
   7501: {
@@ -53,7 +53,10 @@ const terminations = supplierState(
 
 const isRejected = ({ rows = [] }: Termination) => rows.some(({ auditStatus }) => auditStatus === 3);
 
-/** What comes next for a supplier that wants to leave: the request, its letter, or the progress of the last one. */
+/**
+ * The next step for a supplier that wants to leave: the application, its letter, or the progress of the last
+ * one.
+ */
 export function quitApplyInfo(call: Call) {
   const termination = terminations(call);
   const { rows, message, step } = termination;
@@ -74,7 +77,7 @@ export function quitApplyInfo(call: Call) {
 export function applyQuit(call: Call) {
   const termination = terminations(call);
   const { applyPics, supplierIds, quitReason } = call.body;
-  // This path alone wraps its message once more.
+  // Only this call wraps its message in JSON.
   const refuse = (msg: string) => new Refusal(JSON.stringify({ msg }));
   if (!quitReason || String(quitReason).length > 200) throw refuse('请填写退场原因');
   if (termination.rows?.some(({ auditStatus }) => auditStatus === 1)) throw refuse('您的退场申请正在审核中');

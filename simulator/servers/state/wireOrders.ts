@@ -21,7 +21,7 @@ function quantityInBothUnits(line: OrderLine): string {
   return unit === priceUnit ? weight : `${line.count}${unit}(${weight})`;
 }
 
-/** What the platform calls an order that the supplier delivers for another one. */
+/** The platform's own fields of an order that the supplier delivers for another one. */
 const platformFields = ({ isSubSupplied, id, warehouse }: PurchaseOrder, lineId: number) =>
   isSubSupplied
     ? {
@@ -63,7 +63,7 @@ function lineRecord(line: OrderLine) {
   };
 }
 
-/** An order as the order lists read it. */
+/** An order in the format of the order lists. */
 export const orderRecord = (order: PurchaseOrder) => ({
   fProcurementOrder: order.id,
   bType: order.bType,

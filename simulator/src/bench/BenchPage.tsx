@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 
-/** Draws an element in place of the one before, and gives how long it took until it stood on the page. */
+/** Replaces the previous element, and returns how long it took until the new one was on the page. */
 export type Draw = (element: ReactNode) => number;
 
 /** Gives figures of the app's piece, `ours`, and of a bare one, `bare`. */

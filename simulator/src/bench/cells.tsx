@@ -7,7 +7,7 @@ import { type Draw, median } from './BenchPage';
 const texts = Array.from({ length: 500 }, (_, at) => `商品 ${at}`);
 const outline = IconRegistry.icon_camera_outlined[0] as string;
 
-/** The picture that a cell with an icon and a badge gives, drawn by hand. */
+/** The same picture as a cell with an icon and a badge, made of plain views. */
 const plain = () => (
   <View>
     {texts.map(text => (

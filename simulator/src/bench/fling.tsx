@@ -20,7 +20,7 @@ const findList = () =>
 
 interface Frames {
   frames: number;
-  /** Frames that came too late for a screen of 60 a second, and those that missed a whole one besides. */
+  /** Frames that took longer than 16.7 ms, and those that took longer than 33.3 ms. */
   over16: number;
   over33: number;
 }
@@ -41,7 +41,7 @@ async function fling(): Promise<Frames> {
     times.push(now - last);
     last = now;
   }
-  // A frame that is in time takes 16.7 ms, give or take the clock's own grain.
+  // A frame in time takes 16.7 ms. The 0.5 ms allow for the clock's resolution.
   const over = (time: number) => times.filter(taken => taken > time + 0.5).length;
   return { frames: times.length, over16: over(16.7), over33: over(33.3) };
 }

@@ -39,7 +39,7 @@ const lines = orders.flatMap(({ items }) => items);
 
 let tickBare: () => void = () => {};
 
-/** The least that a list with ticks can do: each row keeps its own. */
+/** The simplest list with ticks: each row has its own state. */
 function BareRow({ line }: { line: ProcurementOrderItem }) {
   const [checked, setChecked] = useState(true);
   if (line === lines[0]) tickBare = () => setChecked(before => !before);
@@ -57,10 +57,10 @@ function timed(work: () => void): number {
   return performance.now() - started;
 }
 
-/** Until a list has drawn the rows around its screen. */
+/** Waits until a list has drawn the rows around its screen. */
 const settled = () => new Promise(resolve => setTimeout(resolve, 1500));
 
-/** One tick among 500 loaded order lines, which changes the total too, against one in a bare list of them. */
+/** Compares one tick among 500 order lines, which also changes the total, with one in a plain list. */
 export async function measure(draw: Draw) {
   const selection = new OrderSelection();
   selection.show(orders);

@@ -16,7 +16,7 @@ import type { GalleryEntry } from './entry';
 const address = new URLSearchParams(location.search);
 const LibraryTheme = address.has('theme') ? lazy(() => import('./library/ChosenTheme')) : Fragment;
 
-/** The demos that the page's address names, alone on the phone's screen. */
+/** Shows only the demos that the page's address names, on the phone's screen. */
 export function DemoInPhone() {
   const [entries, setEntries] = useState<GalleryEntry[]>();
   useEffect(() => {

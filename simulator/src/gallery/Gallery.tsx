@@ -5,13 +5,13 @@ import './gallery.css';
 
 const addressOf = ({ kit, name }: Shown) => `/gallery?${new URLSearchParams({ kit, name })}`;
 
-/** The address of the page itself, or that of the first component. */
+/** The page's own address if it names a component, otherwise that of the first component. */
 function firstAddress() {
   const { pathname, search } = location;
   return new URLSearchParams(search).has('name') ? pathname + search : addressOf(shown[0]!);
 }
 
-/** Every component by name; the chosen one runs in a phone beside the list. */
+/** A list of all components. The chosen one runs in a phone beside it. */
 export function Gallery() {
   const [search, setSearch] = useState('');
   const [address, setAddress] = useState(firstAddress);
@@ -46,7 +46,7 @@ export function Gallery() {
                     href={to}
                     aria-current={to === address}
                     onClick={event => {
-                      // Without a phone beside the list the demo takes the whole page.
+                      // A narrow window has no phone beside the list, so the demo opens as a page.
                       if (innerWidth <= 480 || event.metaKey || event.ctrlKey) return;
                       event.preventDefault();
                       choose(to);

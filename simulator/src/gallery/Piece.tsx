@@ -12,12 +12,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** One component in a demo of several, under its name. The one that the page's address names comes into view. */
+/**
+ * One of several components in a demo, under its name. The page scrolls to the one that its address names.
+ */
 export function Piece({ name, about, style, children }: Props) {
   const place = useRef<View>(null);
   const isWanted = name.toLowerCase() === wanted;
   useEffect(() => {
-    // The first, where two components have one name.
+    // If two components have the same name, the first one is shown.
     if (!isWanted || isShown) return;
     isShown = true;
     (place.current as unknown as HTMLElement).scrollIntoView();

@@ -1,8 +1,8 @@
 import type { GalleryEntry } from './entry';
 
-/** A component, and the demo that shows it, alone or with others. */
+/** A component, and the demo that shows it. */
 export interface Shown {
-  /** The folder that the demo stands in. */
+  /** The demo's folder. */
   kit: string;
   /** The component's exact name. */
   name: string;
@@ -10,7 +10,9 @@ export interface Shown {
 }
 
 const demos = import.meta.glob<{ default: GalleryEntry }>('./*/*.demo.tsx');
-/** A demo's text says what it shows, so that all can be listed and none but the chosen one is loaded. */
+/**
+ * The source text of each demo contains its names, so the list can show them all without running the demos.
+ */
 const texts = import.meta.glob<string>('./*/*.demo.tsx', { query: '?raw', import: 'default', eager: true });
 
 const namesIn = (text = '') => /export default \{\s*name:\s*'([^']+)'/.exec(text)?.[1]?.split(', ') ?? [];
@@ -22,7 +24,7 @@ export const shown: Shown[] = Object.entries(demos)
   })
   .sort((a, b) => a.kit.localeCompare(b.kit) || a.name.localeCompare(b.name));
 
-/** The demos of a component, in one kit or in all. One may show several whose names differ in case alone. */
+/** The demos of a component, in one kit or in all. Several names may differ only in upper and lower case. */
 export async function findDemos(name: string, kit: string | null): Promise<GalleryEntry[]> {
   const found = shown.filter(
     one => one.name.toLowerCase() === name.toLowerCase() && (!kit || one.kit === kit),

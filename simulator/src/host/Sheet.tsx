@@ -2,7 +2,7 @@ import { Layers, ReaderFocus } from '@zv/phone';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
 
-/** The plain look of everything that belongs to the host: a sheet at the foot of the phone. */
+/** A plain bottom sheet for everything that belongs to the host. */
 export function Sheet({
   title,
   onClose,

@@ -5,13 +5,16 @@ import { AppRegistry, DeviceEventEmitter, StyleSheet, View } from 'react-native'
 import { painted } from '../toolkit/painted';
 import { login } from './login';
 
-/** The bundles that the host can load. The shell comes with the page, the business bundle once it is asked for. */
+/**
+ * The bundles that the host can load. The shell is part of the page, the business bundle is loaded on
+ * request.
+ */
 const bundles: Record<string, () => Promise<unknown>> = {
   SupplierMain: async () => undefined,
   supplier: () => import('@supplier/business'),
 };
 
-/** What the web toolkit's registry offers in place of a native root view. */
+/** The web toolkit's replacement for a native root view. */
 interface BrowserRegistry {
   getApplication(name: string, options: { initialProps: object }): { element: ReactElement };
 }
@@ -25,7 +28,7 @@ let containers: readonly Container[] = [];
 let lastKey = 0;
 const listeners = new Set<() => void>();
 
-/** When this returns, the containers on the phone's screen are these. */
+/** Renders the containers before it returns. */
 function show(next: readonly Container[]) {
   containers = next;
   flushSync(() => {
@@ -60,13 +63,13 @@ async function open({ bundleName, componentName, routeName, params, replace }: C
 
 export const containerModule: ZVRNContainer = {
   async prepareBundle(bundleName) {
-    // A phone loads it beside the drawing; a page would keep its first screen waiting.
+    // A phone loads the bundle in parallel. In a browser, that would delay the first screen.
     await painted();
     await bundles[bundleName]!();
   },
   open,
   async close(result) {
-    // A screen may close the app while it is being drawn.
+    // Waits for the current render, during which a screen may close the app.
     await undefined;
     show(containers.slice(0, -1));
     DeviceEventEmitter.emit('ZVContainerShown', result);

@@ -4,7 +4,7 @@ import { noteBesideThePhone } from '../toolkit/besideThePhone';
 
 const fingerprint = 'simulated-device-token';
 const isIOS = Platform.OS === 'ios';
-/** The simulated phone stands at a warehouse gate. */
+/** The simulated phone is at the gate of a warehouse. */
 const place = { latitude: 39.8078, longitude: 116.3471 };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -20,5 +20,5 @@ const modules: HostModules = {
   SplashScreen: { hide: () => undefined },
 };
 
-// The stand-ins stand where the app looks for the host's modules. Imported before any bundle.
+// Replaces the host's modules. This file must be imported before any bundle.
 Object.assign(NativeModules, modules);

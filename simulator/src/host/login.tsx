@@ -14,7 +14,7 @@ export async function signIn(phone: string): Promise<Passport> {
   return answer.json();
 }
 
-// The phone starts without what its host draws, and has it at hand soon after.
+// These pages of the host are loaded soon after the start, so that they don't delay it.
 const passport = () => import('./PassportSheet');
 const messages = () => import('./messages');
 export const loadHostPages = () => Promise.all([passport(), messages()]);
@@ -33,7 +33,7 @@ export const login: ZVLogin = {
       const choose = async (phone: string) => {
         close();
         const { ticket } = await signIn(phone);
-        // Each platform's host hands the passport over in its own form.
+        // The hosts of Android and iOS return the passport in different formats.
         const data = { ticket, phone };
         resolve({ data: Platform.OS === 'android' ? JSON.stringify(data) : data });
       };

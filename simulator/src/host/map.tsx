@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { setOverlay } from './overlays';
 import { Sheet } from './Sheet';
 
-/** The host's map with one marked place: here, what it was asked to mark. */
+/** The host's map with a marked place. Here it only shows the arguments. */
 export const mapMarker: SCMMapMarker = {
   markLocation: (...place) =>
     setOverlay(

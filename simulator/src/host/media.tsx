@@ -52,7 +52,7 @@ export const media: ZVRNMedia = {
         if (!picture) throw failure('1', '用户取消');
         if (picture.size > limit * 1024) throw failure('1000', '图片过大');
         const path = await keep(name, picture);
-        // Hosts give either form.
+        // Real hosts return both formats.
         return source === 'camera' ? path : `file://${path}`;
       };
       const choose = (name: string, load: () => Promise<Blob | undefined>) =>

@@ -1,11 +1,11 @@
 import { type ReactNode, Suspense, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-// What the host draws over the app: its login page, its toast, its map.
+// The host's own pages above the app: its login, its toast, its map.
 let overlays: ReadonlyMap<string, ReactNode> = new Map();
 const listeners = new Set<() => void>();
 
-/** Shows an overlay under a name; nothing takes it away. */
+/** Shows an overlay under a name. `null` removes it. */
 export function setOverlay(name: string, element: ReactNode): void {
   const next = new Map(overlays);
   if (element) next.set(name, element);

@@ -1,6 +1,6 @@
 import type { UpgradeCheck, ZVRNAmp } from '@zv/host';
 
-// `update=app` or `update=hotfix` in the page's address makes an update wait.
+// With `update=app` or `update=hotfix` in the page's address, an update is available.
 const waiting: Record<string, UpgradeCheck> = {
   app: {
     needUpgrade: true,

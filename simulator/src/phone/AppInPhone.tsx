@@ -9,7 +9,7 @@ import { openByAddress, signInByAddress } from './addressRoute';
 import { PhoneScreen } from './PhoneScreen';
 import { showTextMessages } from './textMessages';
 
-/** Opens the app's first screen, so that the phone's first drawing shows it already. */
+/** Opens the app's first screen before the first render. */
 export async function switchOn() {
   await signInByAddress();
   await startApp();

@@ -23,7 +23,7 @@ function forgetSession() {
   for (const key of ['LoginPara', 'PassportTicketKey', 'supplier']) void keyValueStore.setItem(key, '');
 }
 
-/** The phone, and beside it what a real one has outside its screen. */
+/** The phone, with the buttons that a real phone has outside its screen. */
 export function Desk() {
   const screen = useRef<HTMLIFrameElement>(null);
   const [note, setNote] = useState('');

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { startApp } from '../host/containers';
 
-/** What remains when the app has closed all its screens. */
+/** Visible when the app has closed all its screens. */
 export const HomeScreen = () => (
   <Pressable accessibilityRole="button" style={styles.home} onPress={() => void startApp()}>
     <View style={styles.icon}>

@@ -16,7 +16,7 @@ function useFittingScale(): number {
   return scale;
 }
 
-/** A phone of 375 × 812 whose screen shows a page of its own, so that whatever the page opens stays inside. */
+/** A phone of 375 × 812. Its screen is a page of its own, so that overlays stay inside. */
 export function PhoneFrame({ address, ref }: { address: string; ref?: Ref<HTMLIFrameElement> }) {
   const scale = useFittingScale();
   // Scaled as a picture: the page inside keeps its exact size.

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import './phone.css';
 import { SystemBars } from './SystemBars';
 
-/** All that the glass of the phone shows: the app, and over it and its modals the system's own bars. */
+/** The phone's whole screen: the app, and the system bars above it and its modals. */
 export function PhoneScreen({ children }: { children: ReactNode }) {
   return (
     <>

@@ -22,8 +22,8 @@ const Reception = () => (
 );
 
 /**
- * Time, reception and battery over the top edge; on iOS also the notch and the home indicator. Drawn by the page
- * itself, as a phone draws them without the app's toolkit.
+ * Time, reception and battery at the top, on iOS also the notch and the home indicator. They don't use the
+ * app's toolkit, because a phone draws them itself.
  */
 export function SystemBars() {
   const time = useClock();

@@ -6,8 +6,8 @@ import { noteBesideThePhone } from '../toolkit/besideThePhone';
 const address = new URLSearchParams(location.search);
 
 /**
- * `login=13800000001` in the page's address signs this passport in, as if consent had been given and its
- * first account had been used last.
+ * With `login=13800000001` in the page's address, this passport is signed in to its first account, and
+ * consent counts as given.
  */
 export async function signInByAddress(): Promise<void> {
   const phone = address.get('login');
@@ -32,6 +32,6 @@ export async function openByAddress(): Promise<void> {
   ]);
   if (!Object.hasOwn(routes, route)) return noteBesideThePhone(`No screen is called ${route}`);
   await when(() => Boolean(sessionStores.userInfo.userInfo.token));
-  // The tabs are drawn first, so that the screen slides in above them.
+  // Lets the tabs render first, so that the screen slides in above them.
   setTimeout(() => history.push(route, JSON.parse(address.get('params') ?? '{}')), 0);
 }

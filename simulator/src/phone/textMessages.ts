@@ -2,7 +2,7 @@ import { noteBesideThePhone } from '../toolkit/besideThePhone';
 
 let stream: EventSource | undefined;
 
-/** A browser has six connections for all its tabs: the hidden ones give theirs back. */
+/** A browser has only six connections for all tabs, so hidden tabs close theirs. */
 function follow() {
   stream?.close();
   if (document.hidden) return;
@@ -10,7 +10,7 @@ function follow() {
   stream.onmessage = ({ data }) => noteBesideThePhone(`✉ ${data}`);
 }
 
-/** Tells beside the phone what the platform texts to others, such as the codes that its customers get. */
+/** Shows text messages of the platform to other people beside the phone, such as the codes for customers. */
 export function showTextMessages(): void {
   follow();
   document.addEventListener('visibilitychange', follow);

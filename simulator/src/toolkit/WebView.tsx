@@ -24,14 +24,14 @@ const isPage = (uri: string | undefined): uri is string =>
 /** Android's web view downloads a PDF and stays white. */
 const isDrawn = (uri: string) => Platform.OS !== 'android' || !/\.pdf$/i.test(new URL(uri).pathname);
 
-/** The frame doesn't tell: what never came looks in Chrome like a page that may not be touched, and Firefox says nothing. */
+/** Frames don't report failures: Chrome shows a page without access, and Firefox fires no event at all. */
 const isThere = (uri: string) =>
   fetch(uri, { mode: 'no-cors' }).then(
     () => true,
     () => false,
   );
 
-/** The web view of the phone as a frame. Pages of other origins keep their title and their scripts to themselves. */
+/** The phone's web view as a frame. The browser allows no access to titles and scripts of other origins. */
 export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const { source, style, containerStyle, injectedJavaScript, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -44,7 +44,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   const html = source && 'html' in source ? source.html : undefined;
   const address = isPage(wanted) && isDrawn(wanted) ? wanted : undefined;
 
-  /** The page's own window, where it may be touched. */
+  /** The page's own window, if the browser allows access to it. */
   const page = () => {
     try {
       const window = frame.current?.contentWindow as PageWindow | null;
@@ -127,7 +127,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
           ref={frame}
           src={address}
           srcDoc={html}
-          // A page handed over as text must not act as the app's own.
+          // A page given as text must not run with the app's own rights.
           sandbox={html ? 'allow-scripts allow-forms allow-popups' : undefined}
           title={wanted ?? 'page'}
           onLoad={onLoad}

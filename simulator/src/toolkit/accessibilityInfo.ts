@@ -1,6 +1,8 @@
 import { AccessibilityInfo as web } from 'react-native-web';
 
-/** The web toolkit supposes a screen reader, since a browser doesn't tell; the simulated phone runs none. */
+/**
+ * The web toolkit always reports a screen reader, because browsers don't tell. The simulated phone has none.
+ */
 export const AccessibilityInfo: typeof web = {
   ...web,
   isScreenReaderEnabled: async () => false,

@@ -1,6 +1,6 @@
 import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 
-/** What a key asks of the part that has the focus, in the words of assistive technology. */
+/** The accessibility action of each key. */
 const actionOfKey: Record<string, string> = {
   Enter: 'activate',
   ' ': 'activate',
@@ -10,7 +10,7 @@ const actionOfKey: Record<string, string> = {
   ArrowLeft: 'decrement',
 };
 
-/** Lets the keyboard do with a view what a screen reader can. */
+/** Calls a view's accessibility actions from the keyboard. */
 export function actionKeys({ accessibilityActions, onAccessibilityAction }: ViewProps) {
   return (event: KeyboardEvent) => {
     const actionName = actionOfKey[event.key];

@@ -1,7 +1,7 @@
 import type { ActionSheetIOSOptions } from 'react-native';
 import { Alert } from './alert';
 
-/** iOS's own choice from the foot of the screen, offered here as a dialog. */
+/** The action sheet of iOS, shown here as a dialog. */
 export const ActionSheetIOS = {
   showActionSheetWithOptions(
     { title, message, options, cancelButtonIndex, destructiveButtonIndex }: ActionSheetIOSOptions,

@@ -61,7 +61,7 @@ function alert(title: string, message?: string, given?: AlertButton[], options: 
     close();
     button.onPress?.();
   };
-  // On Android alone a dialog can be waved away, and only where its owner allows it.
+  // Only Android can dismiss a dialog without an answer, and only if the caller allows it.
   const cancelable = !isIOS && options.cancelable === true;
   const back = BackHandler.addEventListener('hardwareBackPress', () => {
     if (cancelable) dismiss();

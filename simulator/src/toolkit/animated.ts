@@ -1,8 +1,8 @@
-// The animations alone: the toolkit's own `Animated` brings every list component with it.
+// Imports only the animations, because the toolkit's own `Animated` also loads every list component.
 import web from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js';
 import { View } from './view';
 
-/** A browser has no native driver; asking for one only earns a warning. */
+/** A browser has no native driver, and asking for one logs a warning. */
 function inScript<Arguments extends unknown[], Result>(animate: (...given: Arguments) => Result) {
   return (...given: Arguments) => {
     const config = given[1] as object | undefined;
@@ -10,7 +10,7 @@ function inScript<Arguments extends unknown[], Result>(animate: (...given: Argum
   };
 }
 
-/** The web toolkit's animations on our own views; `createAnimatedComponent` makes any other component move. */
+/** The web toolkit's animations for our own views. `createAnimatedComponent` animates any other component. */
 export const Animated = {
   ...web,
   timing: inScript(web.timing),

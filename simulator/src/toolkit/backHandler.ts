@@ -7,7 +7,7 @@ type Handler = () => boolean | null | undefined;
 const handlers: Handler[] = [];
 const guard = { phone: 'open' };
 
-/** The page keeps one entry of history above its own, so that the browser's back button asks the app first. */
+/** Adds a history entry, so that the browser's back button goes to the app first. */
 function holdHistory() {
   if (history.state?.phone !== guard.phone) history.pushState(guard, '');
 }
@@ -28,7 +28,7 @@ function listen() {
 }
 
 export const BackHandler = {
-  /** The app ends; the page starts it anew. */
+  /** The app ends, and the page starts it again. */
   exitApp: () => location.reload(),
   addEventListener(_name: 'hardwareBackPress', handler: Handler) {
     listen();

@@ -43,7 +43,7 @@ class PhoneForm extends BrowserForm {
 
 const browserFetch = window.fetch.bind(window);
 
-/** What lies on the phone is kept by the page's own server; as on a phone, a path alone is no address. */
+/** The page's server stores the phone's files. As on a phone, a path alone isn't a valid address. */
 async function readFile(uri: string): Promise<Blob> {
   if (!URL.canParse(uri)) throw new Error(`Could not retrieve file for uri ${uri}`);
   return (await browserFetch(uri.replace(/^file:\/\//, ''))).blob();
@@ -56,14 +56,14 @@ XMLHttpRequest.prototype.send = function (body) {
   if (!needsFiles(body)) return send.call(this, body);
   body.withFiles().then(
     form => {
-      // The request may have been given up meanwhile.
+      // The request may have been aborted in the meantime.
       if (this.readyState === XMLHttpRequest.OPENED) send.call(this, form);
     },
     () => this.dispatchEvent(new ProgressEvent('error')),
   );
 };
 
-/** The phone completes a form's content type with the boundary between its parts; so does the browser, if let. */
+/** The browser adds the boundary to a form's content type itself, unless the type has been set. */
 XMLHttpRequest.prototype.setRequestHeader = function (name, value) {
   if (!/^multipart\/form-data\s*$/i.test(value)) setRequestHeader.call(this, name, value);
 };

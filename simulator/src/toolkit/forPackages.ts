@@ -1,5 +1,5 @@
-// What outside packages get as `react-native` in the browser: the plain web toolkit, and what some of them
-// ask for besides.
+// The module that third-party packages get as `react-native` in the browser: the plain web toolkit, and a few
+// exports that some of them need.
 import type { ReactElement } from 'react';
 import * as web from 'react-native-web';
 
@@ -12,7 +12,7 @@ export const TurboModuleRegistry = {
 
 type CreateElement = (type: string, props?: Record<string, unknown>) => ReactElement;
 
-/** Pressable drawings bring touch handlers that the page's own elements don't know; their click is enough. */
+/** Removes touch handlers that the page's own elements don't know. Their click handler is enough. */
 export const unstable_createElement: CreateElement = (type, props = {}) => {
   const known = Object.entries(props).filter(([name]) => !/^on(Responder|StartShould)/.test(name));
   return (web as unknown as { unstable_createElement: CreateElement }).unstable_createElement(

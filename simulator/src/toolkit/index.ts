@@ -1,5 +1,5 @@
-// What our own code gets as `react-native` in the browser: the web toolkit, and in files of their own the
-// things that it lacks or does unlike a phone.
+// The module that our own code gets as `react-native` in the browser: the web toolkit, with the parts that it
+// lacks or that differ from a phone.
 export * from 'react-native-web';
 export { AccessibilityInfo } from './accessibilityInfo';
 export { ActionSheetIOS } from './actionSheet';

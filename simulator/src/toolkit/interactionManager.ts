@@ -15,7 +15,7 @@ function runWaiting() {
   for (const start of ready) start();
 }
 
-/** Runs tasks once the present event is over and no interaction is marked as under way. */
+/** Runs tasks after the current event, when no interaction is active. */
 export const InteractionManager = {
   Events: { interactionStart: 'interactionStart', interactionComplete: 'interactionComplete' },
   addListener: () => ({ remove: () => undefined }),

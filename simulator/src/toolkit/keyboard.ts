@@ -36,8 +36,8 @@ document.addEventListener('focusout', event => {
   if (!isTextField(event.relatedTarget)) show(false);
 });
 
-// A browser takes the focus from a field with every press beside it. On a phone only a scroll view does, and
-// only one that doesn't let taps through.
+// A browser blurs a field at every press beside it. On a phone, only a scroll view does that, and only if it
+// doesn't let taps through.
 document.addEventListener('mousedown', event => {
   if (!visible || isTextField(event.target)) return;
   const keepsKeyboard = motionsAround(event.target as Element).every(

@@ -41,7 +41,7 @@ export function KeyboardAvoidingView({
       {...props}
       style={[style, behavior && room[behavior]]}
       onLayout={event => {
-        // Under "height" the view has shrunk by what it left free: only its first frame tells its place.
+        // With "height", the view itself shrinks, so only its first layout gives its full size.
         if (behavior !== 'height' || !frame) setFrame(event.nativeEvent.layout);
         onLayout?.(event);
       }}

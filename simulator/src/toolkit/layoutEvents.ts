@@ -1,9 +1,10 @@
-// A phone reports a view's layout also when a neighbour has only moved it, the web toolkit when its size changes.
+// A phone calls `onLayout` also when a neighbour has moved the view, the web toolkit only when its size
+// changes.
 const reported = '__reactLayoutHandler';
 
 const places = new WeakMap<Element, string>();
 
-/** Whether the view stands elsewhere in its parent than when it was last asked about. */
+/** Whether the view's position in its parent has changed since the last call. */
 function hasMoved(view: HTMLElement): boolean {
   const before = places.get(view);
   const now = `${view.offsetLeft} ${view.offsetTop}`;
@@ -11,7 +12,7 @@ function hasMoved(view: HTMLElement): boolean {
   return before !== undefined && before !== now;
 }
 
-/** What grows with a view: the elements around it, as far as none of them reports for itself. */
+/** The parents that may grow with a view, up to the first one with its own `onLayout`. */
 function* around(view: Element) {
   let parent = view.parentElement;
   while (parent) {
@@ -20,7 +21,7 @@ function* around(view: Element) {
   }
 }
 
-/** The views that follow others of a new size and gave way to them. */
+/** The views that have moved because others changed their size. */
 function movedBy(resized: ResizeObserverEntry[]): ResizeObserverEntry[] {
   const parents = new Set(resized.flatMap(({ target }) => (reported in target ? [...around(target)] : [])));
   const told = new Set(resized.map(({ target }) => target));
@@ -36,7 +37,7 @@ window.ResizeObserver = class extends ResizeObserver {
     super((resized, observer) => report([...resized, ...movedBy(resized)], observer));
   }
 
-  /** With its padding and borders, as a phone measures a view. */
+  /** Measures with padding and borders, as a phone does. */
   override observe(target: Element) {
     super.observe(target, { box: 'border-box' });
   }

@@ -14,7 +14,7 @@ interface ListScrollProps extends ScrollViewProps {
   progressViewOffset?: number;
 }
 
-/** What a list scrolls in: our scroll view, with a refresh control where the list is told what a pull does. */
+/** The scroll view of a list. It has a refresh control if the list has `onRefresh`. */
 function ListScroll(props: ListScrollProps): ReactElement {
   const { refreshing, onRefresh, progressViewOffset, ...rest } = props;
   const refreshControl: ReactElement<RefreshControlProps> | undefined =

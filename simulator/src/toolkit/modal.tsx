@@ -4,10 +4,10 @@ import { Modal as WebModal } from 'react-native-web';
 import { BackHandler } from './backHandler';
 import { KeeperContext, View } from './view';
 
-/** React hands clicks on to the owner of a modal, which on a phone never sees them. */
+/** React passes clicks in a modal on to the modal's parents. On a phone they don't get them. */
 const keepClicks = { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() };
 
-/** The web toolkit's modal, which the phone's back button asks to close. */
+/** The web toolkit's modal. The phone's back button asks it to close. */
 export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
   const keeper = useContext(KeeperContext);
@@ -23,7 +23,7 @@ export function Modal({ children, ...props }: ModalProps) {
   }, [visible]);
   return (
     <WebModal {...keepClicks} {...props}>
-      {/* The browser looks for something to focus: a pager would lose that, and the touch with it, as it stops scrolling. */}
+      {/* Takes the focus. A focused pager would lose it, and the current touch, when it stops scrolling. */}
       <View tabIndex={0} style={{ flex: 1 }} onStartShouldSetResponderCapture={keeper}>
         {children}
       </View>

@@ -1,2 +1,2 @@
-// In place of a package's native module, which a browser never calls.
+// Replaces a package's native module, which a browser never calls.
 export default undefined;

@@ -19,7 +19,7 @@ export const TurboModuleRegistry = {
 
 const views = new Map<string, ComponentType<object>>();
 
-/** Gives a native view its stand-in. */
+/** Registers a replacement for a native view. */
 export const registerNativeComponent = (name: string, view: ComponentType<object>) =>
   void views.set(name, view);
 

@@ -1,2 +1,2 @@
-/** Once what has been drawn so far can be seen: for work that a phone does beside the drawing, and a page in turn. */
+/** Resolves after the next paint. Work that a phone does in parallel waits for it. */
 export const painted = () => new Promise<void>(done => requestAnimationFrame(() => setTimeout(done, 0)));

@@ -15,7 +15,7 @@ const names = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
-/** The simulated phone's owner grants everything. */
+/** The simulated phone grants all permissions. */
 export const PermissionsAndroid = {
   PERMISSIONS: Object.fromEntries(names.map(name => [name, `android.permission.${name}`])),
   RESULTS,

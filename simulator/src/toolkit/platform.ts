@@ -1,6 +1,6 @@
 import type { Platform as NativePlatform, PlatformOSType } from 'react-native';
 
-/** Which phone the page's address asks for: `?os=ios`, else Android. */
+/** The phone's system from the page's address: `?os=ios`, otherwise Android. */
 const OS = new URLSearchParams(location.search).get('os') === 'ios' ? 'ios' : 'android';
 
 const constants = {

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { Insets, PressableProps, PressableStateCallbackType } from 'react-native';
 import { View, Pressable as WebPressable } from 'react-native-web';
 
-/** The part around a button where a finger still hits it. */
+/** The area around a button that also takes its touches. */
 function Slop({ around }: { around: Insets | number }) {
   const {
     top = 0,
@@ -13,7 +13,9 @@ function Slop({ around }: { around: Insets | number }) {
   return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
 }
 
-/** The web toolkit's button, which leaves `hitSlop` out and can be reached by the keyboard whatever `focusable` says. */
+/**
+ * The web toolkit's button ignores `hitSlop`, and the keyboard can focus it even with `focusable={false}`.
+ */
 export function withHitSlop<Button>(web: Button): Button {
   const Web = web as ComponentType<Omit<PressableProps, 'hitSlop'>>;
   const PhoneButton = ({ hitSlop, children, ...given }: PressableProps) => {

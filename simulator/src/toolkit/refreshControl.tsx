@@ -8,11 +8,11 @@ import type { ScrollMotion } from './scroll/ScrollMotion';
 export const PullContext = createContext<ScrollMotion | null>(null);
 
 const isIOS = Platform.OS === 'ios';
-/** A pull this far down refreshes; there the spinner stays while it does. */
+/** How far a pull must go to refresh. The spinner stays at this height while the list refreshes. */
 const trigger = 64;
 const furthest = 110;
 
-/** The finger has to go further than what it pulls. */
+/** The list moves less than the finger. */
 const resisted = (distance: number) => furthest * (1 - Math.exp(-distance / (2 * furthest)));
 
 /** The system's pull to refresh: Android's disc comes down over the list, on iOS the list itself moves. */
@@ -36,7 +36,7 @@ export function RefreshControl(props: RefreshControlProps) {
     const show = (distance: number, animated: boolean) => {
       shown = distance;
       const indicator = disc.current;
-      // The web toolkit draws the content just after the control.
+      // The web toolkit draws the content directly after the control.
       const content = indicator?.parentElement?.nextElementSibling as HTMLElement | null;
       if (!indicator) return;
       const transition = animated ? 'transform 200ms ease-out, opacity 200ms' : 'none';
@@ -61,7 +61,7 @@ export function RefreshControl(props: RefreshControlProps) {
         show(far ? trigger : 0, true);
         if (!far) return;
         latest.current.onRefresh?.();
-        // An owner that doesn't say it is refreshing gets its list back at once.
+        // If the caller doesn't set `refreshing`, the list moves back at once.
         setTimeout(() => {
           if (!latest.current.refreshing) show(0, true);
         }, 100);

@@ -8,7 +8,7 @@ interface NativeProps {
   [prop: string]: unknown;
 }
 
-// The web toolkit puts an idle `setNativeProps` on every view; this one can't be put aside.
+// The web toolkit sets an empty `setNativeProps` on every view. This property ignores that.
 Object.defineProperty(HTMLElement.prototype, 'setNativeProps', {
   configurable: true,
   get() {

@@ -11,7 +11,7 @@ export interface StatusBarLook {
 /** iPhones without a home key are more than twice as tall as they are wide. */
 export const hasNotch = Platform.OS === 'ios' && innerHeight > 2 * innerWidth;
 
-/** What the phone draws at its top edge; under it the app's own picture goes on. */
+/** The height of the status bar. The app's own content continues behind it. */
 export const statusBarHeight = hasNotch ? 44 : Platform.OS === 'ios' ? 20 : 24;
 
 let base: StatusBarLook = { barStyle: 'default', backgroundColor: 'transparent', hidden: false };

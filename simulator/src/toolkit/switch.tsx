@@ -5,7 +5,7 @@ import { Platform } from './platform';
 const iPhone = { thumbColor: '#FFFFFF', trackColor: { true: '#34C759', false: '#E9E9EB' } };
 const look = Platform.OS === 'ios' ? iPhone : undefined;
 
-/** The web toolkit's switch, in an iPhone's colours there, and dimmed like a phone's while it is disabled. */
+/** The web toolkit's switch with the colours of an iPhone on iOS, and paler while it is disabled. */
 export const Switch = ({
   thumbColor = look?.thumbColor,
   trackColor = look?.trackColor,

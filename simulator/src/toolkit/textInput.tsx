@@ -2,15 +2,18 @@ import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useR
 import type { BlurEvent, TextInputEndEditingEvent, TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
 
-/** What phones draw hints in when an app names no colour; the web toolkit takes the text's own. */
+/** The phones' default colour for placeholders. The web toolkit uses the colour of the text. */
 const hintColor = '#C7C7CD';
 
-/** A browser's field keeps room for some twenty letters, and gives way; a phone's is as wide as its text or its row asks. */
+/**
+ * A browser's field has a default width of about twenty letters. A phone's is as wide as its text or its row
+ * needs.
+ */
 const asWideAsNeeded = { minWidth: 0, flexShrink: 0, fieldSizing: 'content' } as object;
 
 type Field = ComponentRef<typeof WebTextInput>;
 
-/** The web toolkit's field, which tells when editing ends and greys its hint. */
+/** The web toolkit's field, with `onEndEditing` and a grey placeholder. */
 export function TextInput({
   ref,
   autoFocus,

@@ -8,10 +8,13 @@ interface PointerProps {
   onPointerUp?: (event: React.PointerEvent<Element>) => void;
 }
 
-/** Touches that a view around keeps from those who listen. Stopped, they would not reach the responder system either. */
+/**
+ * Touches that an outer view keeps from the listeners. They must not be stopped, because the responder system
+ * needs them.
+ */
 const kept = new WeakSet<object>();
 
-/** A browser tells the place of each finger, a phone also that of the touch. */
+/** Adds the touch's position to the event. A browser reports it only for each finger. */
 const placed = (listener: TouchListener) => (event: GestureResponderEvent) => {
   const { nativeEvent } = event;
   if (kept.has(nativeEvent)) return;
@@ -25,7 +28,7 @@ const placed = (listener: TouchListener) => (event: GestureResponderEvent) => {
   listener(event);
 };
 
-/** Hears of a touch before all that it holds, and can keep it from them. */
+/** Calls a listener before those of the inner views, and lets it keep the touch from them. */
 export const first = (listener: TouchListener) =>
   placed(({ nativeEvent, target }) =>
     listener({
@@ -49,14 +52,17 @@ function followMouse(view: Element, latest: RefObject<Touches>) {
   const end = (event: PointerEvent) => {
     removeEventListener('pointermove', move);
     removeEventListener('pointerup', end);
-    // The view itself hears of a release on it.
+    // The view's own listener handles a release on it.
     if (view.isConnected && !view.contains(event.target as Node)) latest.current.onTouchEnd?.(touch(event));
   };
   addEventListener('pointermove', move);
   addEventListener('pointerup', end);
 }
 
-/** A view's touch listeners as a browser calls them: a mouse touches too, what follows a real finger as a mouse event doesn't. */
+/**
+ * A view's touch listeners for a browser. The mouse counts as a touch, but not the mouse events after a real
+ * touch.
+ */
 export function touchProps(latest: RefObject<Touches>): Touches & PointerProps {
   const { onTouchStart, onTouchMove, onTouchEnd, onTouchCancel } = latest.current;
   return {

@@ -9,10 +9,10 @@ const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
 
 type Keeps = ViewProps['onStartShouldSetResponderCapture'];
 
-/** The view around that may keep a touch from all it holds. On a phone it is asked for those in modals too. */
+/** The outer view that may keep touches from all views inside it. On a phone, that includes modals. */
 export const KeeperContext = createContext<Keeps>(undefined);
 
-/** Stops the touch, so that nobody else is asked. The mouse is always let through. */
+/** Asks the outer view whether it keeps the touch from all others. The mouse is always let through. */
 const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }: ViewProps): Keeps =>
   keeps && !onResponderGrant
     ? event => {
@@ -22,7 +22,7 @@ const keeperOf = ({ onStartShouldSetResponderCapture: keeps, onResponderGrant }:
       }
     : undefined;
 
-/** The web toolkit's view, with what it leaves out of a native view's properties. */
+/** The web toolkit's view, with the native properties that it lacks. */
 export function View(props: ViewProps & { ref?: Ref<unknown>; onTouchStartCapture?: TouchListener }) {
   const {
     accessibilityElementsHidden,
@@ -47,10 +47,10 @@ export function View(props: ViewProps & { ref?: Ref<unknown>; onTouchStartCaptur
   const takesTouches = props.pointerEvents !== 'none';
   if (!hidden && !accessibilityViewIsModal && !listens && takesTouches) return drawWebView(props);
   const more: typeof props & { inert?: boolean; onKeyDown?: unknown; dataSet?: object } = { ...props };
-  // Otherwise views in it that let touches through to their own children would take them again.
+  // Marks the view for the style sheet, which keeps all views inside from taking touches.
   if (!takesTouches) more.dataSet = { untouched: '' };
   if (hidden) more['aria-hidden'] = true;
-  // What is hidden and takes no touches can't be reached by the keyboard either.
+  // Keeps the keyboard from focusing hidden content.
   if (hidden && !takesTouches) more.inert = true;
   if (accessibilityViewIsModal) more['aria-modal'] = true;
   if (onResponderGrant) {

@@ -6,7 +6,7 @@ import { TargetCard } from './targets/TargetCard';
 
 type Flag = boolean | number;
 
-// A bare 0 between views is a text outside of a text: phones refuse to draw it.
+// A 0 outside of a text crashes React Native, and `{0 && …}` leaves one.
 test.each([
   ['a plan', (editable: Flag) => <VisitPlan plan={{ editable }} />],
   ['a target', (showMore: Flag) => <TargetCard data={{ showMore }} />],

@@ -89,7 +89,7 @@ test('a throttled function drops the calls in between', () => {
   expect(action.mock.calls).toEqual([[0], [2]]);
 });
 
-test('other overrides take effect in the same drawing', () => {
+test('new overrides are used in the same render', () => {
   const drawn: unknown[] = [];
   const defaults = { box: { width: 1, height: 2 } };
   const Drawn = ({ styles }: { styles?: object }) => {
@@ -100,7 +100,7 @@ test('other overrides take effect in the same drawing', () => {
   expect(drawn).toEqual([defaults, { box: { width: 3, height: 2 } }]);
 });
 
-test('messages stand in their frame, and nothing is written while the log is off', () => {
+test('messages have a frame, and nothing is written while the log is off', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   logUtils.setLogOpen(false).formatWarn('list', 1);
   expect(warn).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ export { useInputBlurWhenKeyboardDidHide, useKeyboardImperativeHandleRef } from 
 export const useDeepMerge = <Styles extends object>(defaults?: Styles, overrides?: object): Styles =>
   useMemo(() => deepMerge(defaults ?? {}, overrides ?? {}) as Styles, [defaults, overrides]);
 
-/** Hears the phone's back key; a handler that gives true keeps it from everybody else. */
+/** Calls the handler at the phone's back key. If it returns true, no other handler is called. */
 export function useBackHandler(handler: () => boolean | null | undefined) {
   useEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', handler);

@@ -18,7 +18,7 @@ export function entriesOf<Entry>(list?: readonly Entry[] | null): readonly NonNu
   return list.every(isThere) ? list : list.filter(isThere);
 }
 
-/** The very record or list, or a copy where a state store has frozen it. */
+/** The record or list itself, or a copy if a state store has frozen it. */
 export function changeable<Held extends object>(held: Held): Held {
   if (Object.isExtensible(held)) return held;
   return (Array.isArray(held) ? [...held] : { ...held }) as Held;
@@ -42,7 +42,7 @@ export function hideIdCard(identity?: string | number | null): string {
 
 export const removeGap = (text?: string | null) => (text ?? '').replace(/\s/g, '');
 
-/** What of a typed text can be an amount: one point, and two digits after it. */
+/** The part of a typed text that can be an amount: digits with one point, and two digits after it. */
 export function fixedPrice(text = ''): string {
   const [whole, ...rest] = text
     .replace(/[^\d.]/g, '')
@@ -85,14 +85,14 @@ interface TypedText {
   maxLength?: number;
 }
 
-/** What an input of a type takes of the text that was typed. */
+/** The part of a typed text that an input of this type accepts. */
 export function validTextOnChange({ inputType = '', text, maxLength = 0 }: TypedText): string {
   const typed = text.trim() === '' ? '' : text;
   const valid = Object.hasOwn(filters, inputType) ? filters[inputType]!(typed) : typed;
   return maxLength > 0 ? valid.slice(0, maxLength) : valid;
 }
 
-/** The entries of all the records that a record holds; later ones win. */
+/** Merges the records inside a record. Later ones win. */
 export const flatObj = (groups: Record<string, object> = {}): Record<string, unknown> =>
   Object.assign({}, ...Object.values(groups));
 

@@ -15,6 +15,6 @@ export function formatJson(json: string): string {
     if (token === ':') return ': ';
     return /^\s$/.test(token) ? '' : token;
   };
-  // A text is taken whole, with the quotes in it that a backslash escapes; everything else sign by sign.
+  // Matches a string at once, with its escaped quotes, and everything else character by character.
   return json.replace(/\\[\\"]|"(?:\\.|[^"\\])*"?|./gs, write);
 }

@@ -1,6 +1,6 @@
 type Level = 'log' | 'error' | 'warn' | 'info' | (string & {});
 
-/** Writes to the console while its switch is on. A framed message stands between rules. */
+/** Writes to the console, unless it is switched off. The `format…` methods add a line above and below. */
 class LogUtils {
   private isOpen = true;
 

@@ -1,6 +1,6 @@
 const first = (text: string, part: RegExp) => part.exec(text)?.[1] ?? null;
 
-/** The parts of an address as callers expect them: a path loses its slashes, and nothing is decoded. */
+/** The parts of an address. Callers rely on a path without slashes, and on values that are not decoded. */
 export function parseUrl(url: string) {
   const text = `${url} `;
   const query = first(text, /\?([^#/\s]+)/);

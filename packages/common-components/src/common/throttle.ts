@@ -2,7 +2,7 @@
 export function throttle<Args extends unknown[]>(action: (...args: Args) => unknown, wait = 500) {
   let last: number | undefined;
   return function (this: unknown, ...args: Args): void {
-    // Not the date, which people set back.
+    // Not `Date.now()`, which jumps when the user changes the phone's clock.
     const now = performance.now();
     if (last !== undefined && now - last <= wait) return;
     last = now;

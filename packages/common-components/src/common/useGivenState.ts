@@ -1,8 +1,8 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
 /**
- * State that begins anew whenever the parent gives something else. With the whole `props` as what is given, that is
- * each time the parent draws; a press that the component answers by itself stays.
+ * State that is reset whenever `given` changes. With the whole `props` as `given`, each render of the parent
+ * resets it.
  */
 export function useGivenState<State>(
   given: unknown,
@@ -10,7 +10,7 @@ export function useGivenState<State>(
 ): [State, Dispatch<SetStateAction<State>>] {
   const [known, setKnown] = useState(() => given);
   const [state, setState] = useState(begin);
-  // Also for a figure that is none, which never equals itself.
+  // `Object.is`, because NaN is never equal to itself with `===`.
   if (!Object.is(known, given)) {
     setKnown(() => given);
     setState(begin);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useReducer, useRef } from 'react';
 
-/** Gives a function whose task runs once the state that was set along with it has been drawn. */
+/** Returns a function that runs a task after the next render, so that new state is visible by then. */
 export function useOnceDrawn(): (task: () => void) => void {
   const tasks = useRef<(() => void)[]>([]);
   const [, draw] = useReducer((count: number) => count + 1, 0);

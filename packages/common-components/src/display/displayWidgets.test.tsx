@@ -49,7 +49,7 @@ describe('moving texts', () => {
     expect(offset()).toBe(places[0]);
   });
 
-  test('a single text can rest, and no texts don’t move at all', async () => {
+  test('a single text can stand still, and an empty list doesn’t move', async () => {
     render(<RunningLamp data={['a']} scrollEnableWhenSingleData={false} />);
     await later(3300);
     expect(offset()).toBe(-12);
@@ -58,7 +58,7 @@ describe('moving texts', () => {
     expect(offset()).toBeUndefined();
   });
 
-  test('a number counts up once, or each time it is told to', async () => {
+  test('a number counts up once, or each time it is started', async () => {
     const ref = createRef<CountUpHandle>();
     const count = (loadOneTime: boolean) => (
       <CountUp ref={ref} finalValue={100} toFixed={1} loadOneTime={loadOneTime} style={{ color: 'red' }} />

@@ -31,7 +31,7 @@ const none = {};
 
 const onSelect = jest.fn();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-/** Presses an entry of the bar once that counts again. */
+/** Waits until the bar takes presses again, and presses an entry. */
 async function press(name: string | RegExp) {
   await pass(2000);
   fireEvent.press(screen.getAllByRole('button', { name })[0]!);
@@ -52,7 +52,7 @@ afterEach(() => jest.useRealTimers());
 const show = (props: Props = {}) =>
   render(<Filter data={data} activeSelect={none} onSelect={onSelect} {...props} />);
 
-test('of presses on the bar one in two seconds counts', async () => {
+test('the bar takes one press in two seconds', async () => {
   show();
   await press('品类');
   fireEvent.press(screen.getAllByRole('button', { name: '品类' })[0]!);
@@ -60,12 +60,12 @@ test('of presses on the bar one in two seconds counts', async () => {
   await press('品类');
   expect(isOpen()).toBe(false);
   await press('品类');
-  // A toggle closes what is open, and is not turned by that.
+  // A press on a toggle closes the open panel, and doesn't switch the toggle.
   await press('价格');
   expect([isOpen(), onSelect.mock.calls.length]).toEqual([false, 0]);
 });
 
-test('a toggle takes the first two items by turns and leaves the host’s record as it was', async () => {
+test('a press on a toggle switches between the first two items and doesn’t change the host’s record', async () => {
   const given = { itemIndex: -1, item: null };
   show({ activeSelect: { order: given } });
   for (const name of ['价格', '蔬菜', '水果']) await press(name);
@@ -73,7 +73,7 @@ test('a toggle takes the first two items by turns and leaves the host’s record
   expect(given).toEqual({ itemIndex: -1, item: null });
 });
 
-test('a confirmed choice is told in every form, together with those of the other filters', async () => {
+test('onSelect gets a confirmed choice in every format, together with the choices in the other filters', async () => {
   show({ activeSelect: { order: { itemIndex: 1, item: menu[1] } } });
   await press('品类');
   pressText('蔬菜');
@@ -107,13 +107,13 @@ test('a reset clears the panel, or brings back the default', async () => {
   pressText('重置筛选');
   expect(chosen()).toEqual(['蔬菜']);
   expect(onReset.mock.calls).toEqual([[{ activeFilterKey: 'kind' }], [{ activeFilterKey: 'kind' }]]);
-  // The bar tells of it when the panel is closed.
+  // The bar shows the reset after the panel is closed.
   expect(screen.queryByRole('button', { name: '蔬菜' })).toBeNull();
   await press('品类');
   expect(screen.getByRole('button', { name: '蔬菜' })).toBeTruthy();
 });
 
-test.each(['更多', '区域'])('in “%s” a host that draws again at every notice loses nothing', async name => {
+test.each(['更多', '区域'])('in “%s” a choice stays when the host renders at every onChange', async name => {
   let drawn = 0;
   function Host() {
     const [, setCount] = useState(0);
@@ -129,7 +129,7 @@ test.each(['更多', '区域'])('in “%s” a host that draws again at every no
   expect(drawn).toBeLessThan(5);
 });
 
-test('a host that writes its filters inside its own function keeps every choice', async () => {
+test('a choice stays when the host creates its filters at each render', async () => {
   function Host() {
     const [params, setParams] = useState({});
     const filters = [
@@ -179,7 +179,7 @@ test.each<[string, object, unknown]>([
   expect(marked.map(entry => within(entry).getByText(/./).props.children)).toEqual(['蔬菜']);
 });
 
-test('a grid gives back its own keys', async () => {
+test('a grid reports its own keys', async () => {
   const data: FilterRecord[] = [{ key: 'kind', type: 'multi_filter', data: { key: 'kind', menu: kinds } }];
   show({ data, activeSelect: { kind: [returned] } });
   await press('蔬菜');
@@ -188,7 +188,7 @@ test('a grid gives back its own keys', async () => {
   expect(onSelect.mock.calls[0][0].serverActive).toEqual({ kind: [1, 2] });
 });
 
-test('null among the entries of filters, and frozen records, break no panel', async () => {
+test('null entries and frozen records break no panel', async () => {
   const damaged = JSON.parse(JSON.stringify(data), (_, value) =>
     Object.freeze(Array.isArray(value) ? [null, ...value] : value),
   );
@@ -202,7 +202,7 @@ test('null among the entries of filters, and frozen records, break no panel', as
   expect(onSelect.mock.calls[0][0].serverActive).toEqual({ order: ['a'], day: [] });
 });
 
-test('what is chosen in categories that come while their filter is open stays chosen', async () => {
+test('a choice stays when its categories arrive while the filter is open', async () => {
   const more = data[2]!;
   const activeSelect = { more: { more: [menu[1]] } };
   render(<Filter data={[{ ...more, data: [] } as FilterRecord]} activeSelect={activeSelect} />);
@@ -211,7 +211,7 @@ test('what is chosen in categories that come while their filter is open stays ch
   expect(chosen()).toEqual(['水果']);
 });
 
-test('an open filter that goes is not open when it comes back', async () => {
+test('a filter that is removed while it is open comes back closed', async () => {
   show();
   await press('品类');
   for (const filters of [data.slice(1), data]) {
@@ -243,7 +243,7 @@ test('the phone’s back key closes the calendar and its filter together', async
   expect(screen.getByRole('button', { name: '2026年12月03日' })).toBeTruthy();
 });
 
-test('items that are asked for stand under their own entry, however late; what fails is asked for again', async () => {
+test('requested items are shown under their own entry, however late they arrive; a failed request is repeated', async () => {
   const answers: Record<string, (items: typeof menu | Error) => void> = {};
   const getQueryItems = jest.fn(
     ({ item }) =>

@@ -30,7 +30,7 @@ interface Props
   config?: { [filterKey: string]: FilterConfig | undefined };
 }
 
-/** A toggle changes at its press, and the calendar opens a sheet of its own. */
+/** A toggle has no panel, and the calendar opens a sheet instead. */
 const panels: { [Type in FilterType]?: ComponentType<PanelProps<never, never>> } = {
   base_filter: BaseFilter,
   sort_filter: SortFilter,
@@ -41,7 +41,7 @@ const panels: { [Type in FilterType]?: ComponentType<PanelProps<never, never>> }
   level_two: LevelTwo,
 };
 
-/** A bar of filters, each of which opens a panel of choices. Every change is told with the choice of the whole bar. */
+/** A bar of filters, most of which open a panel of choices. `onSelect` gets the choices in the whole bar. */
 export function Filter(props: Props) {
   const { headerType, config, onChange, getQueryItems, renderEmpty, renderHeaderItemsStyle } = props;
   const place = usePanelPlace(props.modalMode);
@@ -119,7 +119,7 @@ export function Filter(props: Props) {
   );
 }
 
-/** What `onSelect` would tell of a bar in which nothing has been changed. */
+/** What `onSelect` would get if the user had changed nothing. */
 Filter.getDefaultActive = (data: FilterBeanProps['data']) => selectionAtFirst(new FilterBean({ data }));
 
 const guideGround = { backgroundColor: '$page_bg_color' } as const;

@@ -2,7 +2,7 @@ interface ScrollBox {
   setNativeProps: (props: { scrollEnabled: boolean }) => void;
 }
 
-/** Keeps a panel from scrolling while a slider's thumb is held, without drawing it anew. */
+/** Stops a panel from scrolling while the user drags a slider, without a new render. */
 export class SeekBarUtils {
   boxRef: ScrollBox | null = null;
 

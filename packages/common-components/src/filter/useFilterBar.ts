@@ -10,7 +10,7 @@ import type { Toggled } from './beans/SelectFilterBean';
 import { type FilterSelection, selectionAfter } from './beans/selection';
 
 export interface FilterBarProps extends Pick<FilterBeanProps, 'data' | 'deepestActive' | 'serverActive'> {
-  /** Another record sets the bar to it, an equal one too: written inside a drawing function it undoes every choice. */
+  /** Each new record resets the bar to it, even an equal one. Don't create it inside the render function. */
   activeSelect?: FilterChoices | null;
   /** With "default" a panel's reset button brings back the choice that its filter began with. */
   resetType?: 'default';
@@ -20,7 +20,7 @@ export interface FilterBarProps extends Pick<FilterBeanProps, 'data' | 'deepestA
   onChange?: () => void;
 }
 
-/** Presses on the header are passed over for as long after one that counted. */
+/** After a press on the header, further presses are ignored for this time. */
 const pressInterval = 2000;
 
 const withFreshHeader = (bean: FilterBean) => bean.updateHeaderStatus(bean.defaultHeaderStatus);
@@ -35,7 +35,7 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
     () => new FilterBean({ data, active: activeSelect, deepestActive, serverActive }),
   );
   const [openKey, setOpenKey] = useState('');
-  // A filter that has gone isn't open any more, nor when it comes back.
+  // A filter that is removed while it is open must be closed when it comes back.
   if (openKey && !bean.data[openKey]) setOpenKey('');
   const lastPress = useRef(-pressInterval);
 
@@ -51,7 +51,7 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
     props.onSelect?.(selectionAfter(changed, key, value));
   }
 
-  /** The header tells of it when the panel is closed. */
+  /** The header shows the reset after the panel is closed. */
   function reset(key: string) {
     if (props.resetType === 'default') setBean(old => old.clone().resetTargetTabActiveToDefault(key));
     props.onReset?.({ activeFilterKey: key });
@@ -66,7 +66,7 @@ export function useFilterBar(props: FilterBarProps, beforeOpening: () => Promise
     choose(key, { itemIndex, item: menu[itemIndex] });
   }
 
-  // The calendar outlives the drawing in which it was opened.
+  // The calendar stays open during later renders, and must call the latest functions.
   const latest = useRef({ close, choose, reset });
   latest.current = { close, choose, reset };
 

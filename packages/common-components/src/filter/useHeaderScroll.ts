@@ -9,7 +9,7 @@ export function useHeaderScroll(isCopyShown: boolean) {
   const copy = useRef<ScrollView>(null);
   const offset = useRef(0);
 
-  // Android passes over the offset that a scroll view begins with, and the page's header may still have been moving.
+  // Android ignores the initial offset of a scroll view, and the page's header may still be scrolling.
   useEffect(() => {
     if (!isCopyShown) return;
     const timer = setTimeout(() => copy.current?.scrollTo({ x: offset.current, animated: false }), 100);

@@ -8,7 +8,7 @@ jest.mock('@zvrn/sumac/kitUtils', () => ({ measureInWindow: async () => ({ x: 12
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a dropped panel begins at its bar, or higher where choices would find no room', async () => {
+test('a dropped panel begins at its bar, or higher if there is no room for the choices', async () => {
   const { result } = renderHook(() => usePanelPlace('drop'));
   const placeAt = async (top: number) => {
     mockTop = top;

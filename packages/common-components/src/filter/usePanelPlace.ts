@@ -4,13 +4,13 @@ import { Animated, type View } from 'react-native';
 import { DEVICE_HEIGHT, StatusBarHeight } from '../device';
 
 const headerHeight = 44;
-/** Its buttons and some of the choices. */
+/** Room for the buttons and some of the choices. */
 const leastPanelHeight = 160;
 
 const roomBelow = (top: number) => DEVICE_HEIGHT * 0.8 - headerHeight - top;
 const lowestTop = roomBelow(leastPanelHeight);
 
-/** Where an open panel and the header above it stand: at the screen's top, or where the page's header is. */
+/** The place of an open panel and its header: at the screen's top, or where the page's header is. */
 export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
   const header = useRef<View>(null);
   const [place, setPlace] = useState({ top: 0, left: 0 });
@@ -20,7 +20,7 @@ export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
 
   async function drop() {
     const { x, y } = await measureInWindow(header.current).catch(() => ({ x: 0, y: 0 }));
-    // Above a bar far down the page, or nothing could be chosen.
+    // Below a bar far down the page there would be no room for the choices.
     setPlace({ top: Math.min(y, lowestTop), left: x });
     slide.setValue(-DEVICE_HEIGHT / 4);
     Animated.timing(slide, { toValue: 0, duration: 250, useNativeDriver: true }).start();
@@ -30,7 +30,7 @@ export function usePanelPlace(modalMode?: 'fullscreen' | 'drop') {
     header,
     left: place.left,
     maxHeight: roomBelow(top),
-    // On Android the place of a view is told as seen from under the status bar.
+    // Android measures a view's place from below the status bar.
     modal: { top, slide, statusBarTranslucent: !isDrop },
     prepare: () => (isDrop ? drop() : undefined),
   };

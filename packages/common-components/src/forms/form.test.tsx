@@ -5,7 +5,7 @@ import { Form } from '..';
 import { typedBehind } from './LabelTextInput/labelRoom';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-/** What the platform hands to whoever hears a press. */
+/** What the platform passes to a press handler. */
 const touch = { nativeEvent: {} };
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
@@ -19,9 +19,9 @@ describe('Selector', () => {
   const data = ['a', 'b', 'c', 'd'].map(name => ({ name }));
 
   test.each([
-    ['several add up in ascending order', { multi: true }, 'dbcb', [[3], [1, 3], [1, 2, 3], [2, 3]]],
-    ['one takes the place of another, and can be taken back', {}, 'caa', [[2], [0], []]],
-    ['or stays where one is needed', { allowDeselected: false }, 'caa', [[2], [0]]],
+    ['several are reported in ascending order', { multi: true }, 'dbcb', [[3], [1, 3], [1, 2, 3], [2, 3]]],
+    ['a chip replaces another one, and can be deselected', {}, 'caa', [[2], [0], []]],
+    ['a chip can’t be deselected if one is required', { allowDeselected: false }, 'caa', [[2], [0]]],
   ])('%s', (_, rules, presses, reported) => {
     const onPress = jest.fn();
     render(<Form.Selector data={data} labelKey="name" onPress={onPress} {...rules} />);
@@ -30,7 +30,7 @@ describe('Selector', () => {
   });
 });
 
-test('a picked reason asks for its words, which can also be spoken', () => {
+test('a picked reason shows a text box, which can also be filled by dictation', () => {
   const onSelected = jest.fn();
   const onMic = jest.fn();
   const data = [
@@ -58,7 +58,7 @@ test('a picked reason asks for its words, which can also be spoken', () => {
   expect(onSelected).not.toHaveBeenCalled();
 });
 
-test('a refused press leaves a tag and its text alone', () => {
+test('a press that isn’t allowed doesn’t change a tag and its text', () => {
   const onPress = jest.fn();
   const tag = { label: '新鲜', value: '很脆', selected: true };
   const tags = (allowDeselected: boolean) => (
@@ -73,16 +73,16 @@ test('a refused press leaves a tag and its text alone', () => {
 });
 
 test.each([
-  ['the text behind the label', '   甜', { text: '甜', isErased: false }],
-  ['blanks of its own', '     甜', { text: '  甜', isErased: false }],
-  ['an eaten blank before a text', '  甜', { text: '甜', isErased: false }],
-  ['nothing yet', '   ', { text: '', isErased: false }],
-  ['erased past the start', '  ', { text: '', isErased: true }],
+  ['text behind the label', '   甜', { text: '甜', isErased: false }],
+  ['text that begins with blanks', '     甜', { text: '  甜', isErased: false }],
+  ['a deleted blank before a text', '  甜', { text: '甜', isErased: false }],
+  ['no text yet', '   ', { text: '', isErased: false }],
+  ['backspace in the empty field', '  ', { text: '', isErased: true }],
 ])('typed behind a label: %s', (_, typed, expected) => {
   expect(typedBehind('   ', typed)).toEqual(expected);
 });
 
-test('who adds a tag is told no more than that', () => {
+test('onTagAdd is called without arguments', () => {
   const onTagAdd = jest.fn();
   render(<Form.TagInput canAdd onTagAdd={onTagAdd} />);
   fireEvent.press(screen.getByText('加标签'), touch);
@@ -115,8 +115,8 @@ describe('TagInput', () => {
   }
 
   test.each([
-    ['a text that was typed first goes to the first tag', false],
-    ['also where a state store has frozen the tags', true],
+    ['a text typed before picking goes to the first tag', false],
+    ['the same with tags that a state store has frozen', true],
   ])('%s', (_, isFrozen) => {
     render(<Owner isFrozen={isFrozen} />);
     fireEvent.changeText(screen.getByPlaceholderText('说说看'), 'abc');
@@ -134,9 +134,9 @@ describe('TagInput', () => {
     expect([reported(), !!screen.getByText('0/100')]).toEqual([[], true]);
   });
 
-  test('texts share their limit, and one that is erased past its start unpicks its tag', () => {
+  test('texts share their limit, and backspace in an empty one deselects its tag', () => {
     render(<Owner maxLength={10} words={['1234', '12345']} />);
-    /** What stands in the field is what its owner has heard. */
+    /** The field shows what was last reported. */
     const expectShown = (text: string) => {
       expect(screen.getByLabelText('新鲜')).toHaveProp('value', `  ${text}`);
       expect(reported()).toEqual([
@@ -144,7 +144,7 @@ describe('TagInput', () => {
         ['b', '12345'],
       ]);
     };
-    // A word that is being typed stands; what is too long goes once the field is left.
+    // A text that is too long stays while the user types, and is cut at the blur.
     type('新鲜', '  123456');
     expectShown('123456');
     fireEvent(screen.getByLabelText('新鲜'), 'blur');
@@ -155,7 +155,7 @@ describe('TagInput', () => {
   });
 });
 
-test('an input hands on what its kind allows', () => {
+test('an input reports only what its type allows', () => {
   const onChange = jest.fn();
   render(<Form.TextInput prefix="电话" required inputType="phone" onChange={onChange} />);
   type('电话', '13800000001');
@@ -165,7 +165,7 @@ test('an input hands on what its kind allows', () => {
   expect(onChange.mock.calls.flat()).toEqual(['138 0000 0001', 'abcde', '']);
 });
 
-test('pictures leave room for more up to their limit', () => {
+test('the button to add pictures stays until their limit is reached', () => {
   const [onDelete, onUpload] = [jest.fn(), jest.fn()];
   const pictures = (imageArray: string[]) => (
     <Form.ImageSelect {...{ imageArray, onDelete, onUpload }} maxCount={2} imageExample={[{ pic: 'e' }]} />

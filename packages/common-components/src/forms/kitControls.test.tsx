@@ -23,7 +23,7 @@ const tree: CascadeEntry[] = [
 ];
 const depots = [['一号仓', '二号仓'].map(label => ({ label, value: label }))];
 
-test('a control of the kit is drawn in the colours of the theme in force', () => {
+test('a control of the kit has the colours of the current theme', () => {
   const styles = {
     titleText: { color: '$primary_color' },
     valueText: { color: '$primary_color | 50%' },
@@ -40,7 +40,7 @@ test('a control of the kit is drawn in the colours of the theme in force', () =>
   expect(styleOf('标题').color).toBe('#123456');
 });
 
-test('wheels stand on the ground of the theme, so that their words can be read', () => {
+test('wheels have the theme’s background, so that their texts can be read', () => {
   render(
     <Provider value={{ theme: themes.dark }}>
       <Picker position="none" testID="wheels" data={[null as never, ...tree]} cols={2} title="收货城市" />
@@ -51,7 +51,7 @@ test('wheels stand on the ground of the theme, so that their words can be read',
   expect(screen.getByText('朝阳区')).toBeTruthy();
 });
 
-test('steps of the library count as steps', () => {
+test('the library’s own Step works inside Steps', () => {
   render(
     <Steps active={1}>
       <Step title="发货" />
@@ -80,7 +80,7 @@ describe('what opens from a trigger', () => {
   test.each([
     ['wheels', <Picker key="" {...answers} data={depots} cols={1} initialValue={['二号仓']} />, '二号仓'],
     ['a date', <DatePicker key="" {...answers} initialValue={today} />, 'Wed Jun 03 2026'],
-  ])('%s: each opening is answered once', async (_what, picker, chosen) => {
+  ])('%s: each opening gives one answer', async (_what, picker, chosen) => {
     render(picker);
     const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
     const open = () => {
@@ -105,7 +105,7 @@ describe('what opens from a trigger', () => {
   });
 });
 
-describe('wheels opened by plain code', () => {
+describe('wheels opened by popupPicker', () => {
   let pressBack: () => boolean;
   beforeEach(() => {
     jest.useFakeTimers();
@@ -142,7 +142,7 @@ describe('wheels opened by plain code', () => {
   });
 });
 
-test('a row of a form shows what to fill in until there is a value; its labels line up', () => {
+test('a row of a form shows its placeholder until there is a value, and its labels line up', () => {
   render(
     <>
       <ListItem title="电话" placehold="请输入" required />
@@ -161,7 +161,7 @@ test('a row of a form shows what to fill in until there is a value; its labels l
   ]);
 });
 
-test('a deleted chip is reported with those that are left, and stays until the owner takes it away', () => {
+test('a deleted chip is reported with the remaining ones, and stays until the caller removes it', () => {
   const data = ['叶菜', '根茎', '菌菇'].map(label => ({ label }));
   const onPressDelete = jest.fn();
   const onPressItem = jest.fn();

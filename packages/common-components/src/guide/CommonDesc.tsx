@@ -8,14 +8,14 @@ import { type PositionInfo, placeCard } from './placement';
 interface Props extends Pick<GuideText, 'title' | 'desc' | 'btnName'> {
   /** The box that the card explains. */
   positionInfo: PositionInfo;
-  /** Of the view that both are drawn in. */
+  /** The height of the view that contains the card and the box. */
   layerHeight?: number;
   onConfirmPress?: () => void;
 }
 
 export const hasCard = ({ title, desc }: GuideText) => !isEmpty(title) || !isEmpty(desc);
 
-/** A card beside what it explains, with the text that leads on. */
+/** A card beside the element that it explains, with a button to go on. */
 export function CommonDesc(props: Props) {
   const { title, desc = [], btnName = '知道了', positionInfo, layerHeight, onConfirmPress } = props;
   const { theme } = useTheme();
@@ -50,7 +50,7 @@ const styles = CStyleSheet.create({
   placed: { position: 'absolute' },
   card: { padding: 16, borderRadius: 8, backgroundColor: '$container_bg_color' },
   title: { fontWeight: 'bold', fontSize: '$font_size', color: '$text_color' },
-  // A long one scrolls, so that the way on is always there.
+  // A long text scrolls, so that the button stays visible.
   desc: { flexGrow: 0, flexShrink: 1, marginTop: 4 },
   descText: { fontSize: '$font_size', color: '$text_color_secondary' },
   button: { marginTop: 12, alignSelf: 'flex-end' },

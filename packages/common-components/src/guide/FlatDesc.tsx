@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Texts one below the other, straight on the mask. */
+/** Texts one below the other, without a card. */
 export const FlatDesc = ({ data = [], style }: Props) => (
   <View style={style}>
     {[data].flat().map((text, index) => (

@@ -8,11 +8,11 @@ import { placeHighlight } from './placement';
 import { type GuideStepsProps, useGuideSteps } from './useGuideSteps';
 
 export interface GuideCommonViewProps extends GuideStepsProps {
-  /** Only the card leads on, where there is one. */
+  /** If there is a card, only its button goes on to the next step. */
   onlyConfirmCloseModal?: boolean;
 }
 
-/** Lifts a copy of each element out of the dimmed page, with a card beside it. */
+/** Shows a copy of each element above the dimmed page, with a card beside it. */
 export function GuideCommonView(props: GuideCommonViewProps) {
   const { layer, node, place, layerHeight, next } = useGuideSteps(props);
   const [shade] = useState(() => new Animated.Value(0));

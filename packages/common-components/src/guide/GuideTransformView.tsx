@@ -8,7 +8,7 @@ import { type GuideStepsProps, useGuideSteps } from './useGuideSteps';
 
 const wholeScreen = { x: 0, y: 0, w: DEVICE_WIDTH, h: DEVICE_HEIGHT };
 
-/** Moves a window over the dimmed page, through which each element shows. */
+/** Dims the page and moves a window over it, which shows one element after the other. */
 export function GuideTransformView(props: GuideStepsProps) {
   const { layer, node, place, layerHeight, next } = useGuideSteps(props);
   const [{ x, y, w, h }] = useState(() => ({
@@ -21,7 +21,7 @@ export function GuideTransformView(props: GuideStepsProps) {
   useEffect(() => {
     if (!place) return;
     const move = (side: Animated.Value, toValue: number) =>
-      // Sizes can't be left to the native driver.
+      // The native driver can't animate sizes.
       Animated.timing(side, { toValue, duration: 600, useNativeDriver: false });
     Animated.parallel([move(x, place.x), move(y, place.y), move(w, place.w), move(h, place.h)]).start();
   }, [place]);

@@ -3,7 +3,7 @@ import { GuideTransformView } from './GuideTransformView';
 
 export interface GuideViewOptions
   extends Pick<GuideCommonViewProps, 'backCloseAble' | 'onEachNodeGuideEnd' | 'onlyConfirmCloseModal'> {
-  /** "transform" moves a window over the page; otherwise each element is lifted out of it. */
+  /** "transform" moves a window over the page. Otherwise a copy of each element is shown above it. */
   focusAnimeType?: 'transform' | (string & {});
 }
 

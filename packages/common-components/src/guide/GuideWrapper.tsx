@@ -11,11 +11,11 @@ interface Props extends Omit<GuideNode, 'node' | 'elementWrapperRef'> {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Offers the element in it to guides, for as long as it is mounted. */
+/** Registers its content as an element for guides while it is mounted. */
 export function GuideWrapper({ children, style, ...described }: Props) {
   const elementWrapperRef = useRef<PlatformView>(null);
   const { guidePage = described.guidePage, isCopy } = useGuide();
-  // After every drawing: a guide shows the element as it was drawn last.
+  // Runs after every render, because a guide shows the element as it was last rendered.
   useEffect(() => {
     if (isCopy) return;
     return guideManager.addElement({ ...described, guidePage, node: children, elementWrapperRef });

@@ -11,7 +11,7 @@ import { placeCard, placeHighlight } from './placement';
 jest.mock('@zvrn/sumac/kitUtils', () => ({
   measureInWindow: async (view: unknown) => {
     if (!view) throw new Error('gone');
-    // The phone tells a drawn view's place as seen from under the status bar.
+    // The phone measures a view's place from below the status bar.
     return 'measure' in (view as object)
       ? { x: 0, y: 24, w: 750, h: 1334 }
       : { x: 20, y: 400, w: 100, h: 40 };
@@ -24,9 +24,9 @@ const tile = { name_en: 'gmv' };
 
 // The window of the tests is 750 wide and 1334 high.
 test.each<[string, ElementMarks, GuideNode, boolean]>([
-  ['nothing asked for', {}, {}, true],
+  ['no conditions', {}, {}, true],
   ['another type', { elementType: 'filter' }, { elementType: 'tools-item' }, false],
-  ['the very record', { elementData: tile }, { elementData: tile }, true],
+  ['the same record', { elementData: tile }, { elementData: tile }, true],
   ['a record with the same entries', { elementData: { ...tile } }, { elementData: tile }, false],
   ['a key as text', { elementKey: '7' }, { elementKey: 7 }, true],
   ['0 as a key', { elementKey: 0 }, { elementKey: 7 }, false],
@@ -100,7 +100,7 @@ describe('a guide', () => {
   const start = (options?: GuideOptions) => act(() => guideManager.startGuide({ onGuideEnd, ...options }));
   const confirm = () => act(async () => void fireEvent.press(screen.getByRole('button', { name: '知道了' })));
 
-  /** The title of each step, on the way to the end. */
+  /** Presses through all steps and returns the title of each. */
   async function walk(): Promise<string[]> {
     const titles: string[] = [];
     while (screen.queryByText('知道了')) {
@@ -123,7 +123,7 @@ describe('a guide', () => {
     jest.restoreAllMocks();
   });
 
-  test('lights up the element’s place in its own layer, wherever that begins', async () => {
+  test('highlights the element in the right place, wherever the guide’s own layer begins', async () => {
     await start();
     const isBox = ({ props }: { props: ViewProps }) => StyleSheet.flatten(props.style)?.top === 400 - 24 - 8;
     expect(screen.UNSAFE_root.findAll(isBox).length).toBeGreaterThan(0);
@@ -134,50 +134,50 @@ describe('a guide', () => {
   const nobody = { elementKey: 'x' };
 
   test.each<[string, GuideOptions, string[]]>([
-    ['all of the page without filters', {}, ['a', 'b', 'c']],
-    ['what the filters name, in their order', { filterList: [c, a] }, ['c', 'first']],
+    ['all elements of the page without filters', {}, ['a', 'b', 'c']],
+    ['the filtered elements, in the order of the filters', { filterList: [c, a] }, ['c', 'first']],
     [
       'one element twice, in different words',
       { filterList: [a, { elementKey: 'a', init: { title: 'again' } }] },
       ['first', 'again'],
     ],
-    ['nothing when a filter finds nobody', { filterList: [a, nobody, c] }, []],
+    ['nothing when a filter finds no element', { filterList: [a, nobody, c] }, []],
     [
-      'the others, if that is allowed',
+      'the other elements, if that is allowed',
       { filterList: [a, nobody, c], guideOnlyWhenFilterListMatch: false },
       ['first', 'c'],
     ],
     [
-      'all that pass a filter, if wanted',
+      'all elements that match a filter, if the caller wants that',
       { filterList: [{}], eachFilterPickOnlyOne: false },
       ['a', 'b', 'c'],
     ],
     [
-      'what the caller makes of them',
+      'the steps that the caller’s function returns',
       { filterList: [a, nobody, c], generateGuideObjFunc: nodes => nodes.slice(1) },
       ['c'],
     ],
-    ['none that the common filter leaves out', { commonFilter: { minVisiblePageY: 500 } }, []],
+    ['nothing that the common filter excludes', { commonFilter: { minVisiblePageY: 500 } }, []],
   ])('shows %s', async (_, options, titles) => {
     await start(options);
     expect(await walk()).toEqual(titles);
     expect(onGuideEnd.mock.calls.flat(2).map(node => node.title)).toEqual(titles);
   });
 
-  test('stops at the most steps that are allowed, and says so', async () => {
+  test('shows no more steps than allowed, and logs that', async () => {
     const error = jest.spyOn(console, 'error').mockImplementation();
     await start({ maxGuideNodesCount: 2 });
     expect(error).toHaveBeenCalledWith('引导节点过多:3，超过2，请检查筛选条件');
     expect(await walk()).toEqual(['a', 'b']);
   });
 
-  test('says which element it left out because people can’t see it', async () => {
+  test('logs which element it left out because it isn’t visible', async () => {
     const warn = jest.spyOn(console, 'warn').mockImplementation();
     await start({ filterList: [{ elementKey: 'a', maxVisiblePageY: 300 }, nobody] });
     expect(warn.mock.calls).toEqual([['引导元素不在屏幕内，已跳过:', '', 'a']]);
   });
 
-  test('tells of each step that was left, but not of the last; elements that have gone are passed by', async () => {
+  test('onEachNodeGuideEnd is called for each step but the last; removed elements are skipped', async () => {
     const onEachNodeGuideEnd = jest.fn();
     const gone: GuideNode['elementWrapperRef'] = { current: {} as View };
     add({ title: 'gone', elementWrapperRef: gone });
@@ -188,7 +188,7 @@ describe('a guide', () => {
     expect(onGuideEnd).toHaveBeenCalledTimes(1);
   });
 
-  test('is one at a time, goes with its page without a word, and leaves the next page free to begin', async () => {
+  test('runs once at a time, ends silently with its page, and lets the next page start its own', async () => {
     await act(() => Promise.all([guideManager.startGuide(), guideManager.startGuide()]));
     expect(screen.getAllByText('a')).toHaveLength(1);
     act(() => guideManager.updateCurGuidePage('mine'));
@@ -206,7 +206,7 @@ describe('a guide', () => {
   });
 
   test.each([true, false])(
-    'the back key never reaches the page; whether it leads on is told (%s)',
+    'the back key never reaches the page; backCloseAble decides whether it goes on (%s)',
     async allowed => {
       await start({ backCloseAble: allowed });
       await act(async () => void expect(pressBack()).toBe(true));
@@ -214,7 +214,7 @@ describe('a guide', () => {
     },
   );
 
-  test('a press beside the card leads on, unless only the card may; without a card it always does', async () => {
+  test('a press beside the card goes on, unless only the card’s button may; without a card it always does', async () => {
     const pressMask = () => act(async () => void fireEvent.press(screen.getByTestId('guide')));
     await start({
       onlyConfirmCloseModal: true,
@@ -228,7 +228,7 @@ describe('a guide', () => {
   });
 });
 
-test('an element is offered while it is mounted, as it was drawn last; its copy in a guide is not', async () => {
+test('an element is registered while it is mounted, as last rendered; its copy in a guide is not', async () => {
   const press = jest.fn();
   const page = (text: string) => (
     <Portal>

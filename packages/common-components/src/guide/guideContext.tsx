@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 interface GuideContextValue {
   guidePage?: string;
-  /** Within the copy of an element that a guide shows: nothing there is to be guided itself. */
+  /** True inside the copy that a guide shows, so that nothing in it is registered again. */
   isCopy?: boolean;
 }
 
@@ -10,7 +10,7 @@ const GuideContext = createContext<GuideContextValue>({});
 
 export const useGuide = () => useContext(GuideContext);
 
-/** Names the page that the elements below belong to. */
+/** Sets the page of all elements inside it. */
 export function GuideProvider({ guidePage, children }: { guidePage?: string; children?: ReactNode }) {
   const value = useMemo(() => ({ guidePage }), [guidePage]);
   return <GuideContext value={value}>{children}</GuideContext>;

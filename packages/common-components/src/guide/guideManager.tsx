@@ -8,21 +8,21 @@ export interface GuideOptions extends StepOptions, GuideViewOptions {
   onGuideEnd?: (steps: GuideNode[]) => void;
 }
 
-/** Knows the elements that can be guided and leads through those of the current page. */
+/** Keeps the registered elements, and guides the user through those of the current page. */
 class GuideManager {
   _maxKey = 0;
   _curGuidePage = '';
   _isGuiding = false;
   _curPortalKey: PortalKey = -1;
   guideNode: { [key: number]: GuideNode } = {};
-  /** The start that is still looking for its elements. */
+  /** The call of `startGuide` that is still looking for its elements. */
   private starting?: object;
 
   get guideNodeListAll(): GuideNode[] {
     return Object.values(this.guideNode);
   }
 
-  /** Gives what takes the element out again. */
+  /** Returns a function that removes the element again. */
   addElement(node: GuideNode): () => void {
     this._maxKey += 1;
     const key = this._maxKey;
@@ -35,7 +35,7 @@ class GuideManager {
     delete this.guideNode[key];
   }
 
-  /** A guide goes with its page. */
+  /** A guide ends when its page changes. */
   updateCurGuidePage(page: string): void {
     if (page !== this._curGuidePage) {
       this.starting = undefined;
@@ -44,7 +44,7 @@ class GuideManager {
     this._curGuidePage = page;
   }
 
-  /** Leads through the elements that the filters choose, if none is being led through yet. */
+  /** Starts a guide through the elements that match the filters, unless another one is running. */
   async startGuide(options: GuideOptions = {}): Promise<void> {
     if (this._isGuiding || this.starting) return;
     const start = {};
@@ -70,7 +70,7 @@ class GuideManager {
         {...{ focusAnimeType, backCloseAble, onEachNodeGuideEnd, onlyConfirmCloseModal, onClose }}
       />,
     );
-    // Without a host there is nothing to see, and nothing that would end.
+    // Without a `Portal`, nothing is shown, and the guide would never end.
     this._isGuiding = this._curPortalKey !== -1;
   }
 

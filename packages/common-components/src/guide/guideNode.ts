@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode, RefObject } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import type { Themed } from '../theme/resolve';
 
-/** The kinds of elements that the library itself offers to guides. */
+/** The types of elements that the library registers itself. */
 export const GUIDE_COMPONENTS_TYPES = {
   'store-quota': 'store-quota',
   'store-quotas': 'store-quotas',
@@ -10,7 +10,7 @@ export const GUIDE_COMPONENTS_TYPES = {
   'tools-item': 'tools-item',
 } as const;
 
-/** Where the top left corner of an element must lie to be guided. 0 counts as not given. */
+/** Where an element's top left corner must be for a guide to show it. 0 counts as not given. */
 export interface VisibleWindow {
   minVisiblePageX?: number;
   maxVisiblePageX?: number;
@@ -18,10 +18,10 @@ export interface VisibleWindow {
   maxVisiblePageY?: number;
 }
 
-/** Which element is meant. What is left out fits all. */
+/** Describes an element. A missing field matches everything. */
 export interface ElementMarks extends VisibleWindow {
   elementType?: keyof typeof GUIDE_COMPONENTS_TYPES | (string & {});
-  /** Tells it from others of its type. */
+  /** Tells elements of the same type apart. */
   elementKey?: string | number | null;
   /** The record that it shows. */
   elementData?: unknown;
@@ -32,18 +32,18 @@ export interface ElementMarks extends VisibleWindow {
 export interface GuideText {
   title?: string;
   desc?: string | readonly string[];
-  /** On the text that leads on. */
+  /** The label of the button that goes on. */
   btnName?: string;
   onGuideElementClick?: () => void;
-  /** The text that leads on does what a press on the element does. */
+  /** A press on the card's button also calls `onGuideElementClick`. */
   confirmEqualWithElementClick?: boolean;
-  /** Of the box behind the element. */
+  /** The style of the box behind the element. */
   guideNodeBgStyle?: StyleProp<Themed<ViewStyle>>;
-  /** Stands beside the element where the page's own element shows through the mask. */
+  /** Shown beside the element if `focusAnimeType` is "transform". */
   DescElement?: ReactElement<{ style?: unknown }>;
 }
 
-/** An element that can be guided, for as long as it is mounted. */
+/** An element that guides can show while it is mounted. */
 export interface GuideNode extends ElementMarks, GuideText {
   node?: ReactNode;
   elementWrapperRef?: RefObject<View | null>;

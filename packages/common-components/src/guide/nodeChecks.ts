@@ -3,7 +3,7 @@ import { isEmpty } from '../common/commonUtils';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../device';
 import type { ElementMarks, GuideNode, VisibleWindow } from './guideNode';
 
-/** Whether the element lies where it can be shown. One that has gone does not. */
+/** Whether the element is in a place where it can be shown. False if it has been removed. */
 export async function isValidPosition(filter: VisibleWindow, node: GuideNode): Promise<boolean> {
   const place = await measureInWindow(node.elementWrapperRef?.current).catch(() => undefined);
   const bound = (name: keyof VisibleWindow, otherwise: number) => node[name] || filter[name] || otherwise;
@@ -22,7 +22,7 @@ export const isNodeItemValidWitCommonFilter = async (
 ): Promise<boolean> =>
   (!filter.guidePage || filter.guidePage === node.guidePage) && isValidPosition(filter, node);
 
-/** Whether it is the element that the filter speaks of, wherever it lies. */
+/** Whether the element matches the filter, apart from its place. */
 export function isMeant({ elementType, elementData, elementKey, guidePage }: ElementMarks, node: GuideNode) {
   return (
     (!elementType || elementType === node.elementType) &&

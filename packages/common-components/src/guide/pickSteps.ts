@@ -3,19 +3,19 @@ import type { ElementMarks, GuideNode, GuideText, VisibleWindow } from './guideN
 import { isMeant, isNodeItemValid, isNodeItemValidWitCommonFilter } from './nodeChecks';
 
 export interface NodeFilter extends ElementMarks {
-  /** What the step says of the element that the filter picks. */
+  /** Texts and settings for the step of the matching element. */
   init?: GuideText & Partial<GuideNode>;
 }
 
 export interface StepOptions {
-  /** In the order of the steps. Without any, every element of the page is one. */
+  /** In the order of the steps. Without filters, each element of the page is a step. */
   filterList?: readonly NodeFilter[];
-  /** Holds for all. */
+  /** Conditions for all elements. */
   commonFilter?: VisibleWindow & Pick<ElementMarks, 'guidePage'>;
   eachFilterPickOnlyOne?: boolean;
   /** No guide unless every filter has found its element. */
   guideOnlyWhenFilterListMatch?: boolean;
-  /** Has the last word on what is shown. */
+  /** Can change the final list of steps. */
   generateGuideObjFunc?: (picked: GuideNode[]) => GuideNode[];
   maxGuideNodesCount?: number;
 }
@@ -41,7 +41,7 @@ export async function pickSteps(nodes: readonly GuideNode[], options: StepOption
       logUtils.warn('引导元素不在屏幕内，已跳过:', filter.elementType ?? '', filter.elementKey ?? '');
     }
     const picked = eachFilterPickOnlyOne ? found.slice(0, 1) : found;
-    // Copies: several steps can explain one element, each in its own words.
+    // Copies, because several steps can show one element with different texts.
     steps.push(...picked.map(node => ({ ...node, ...filter.init })));
   }
   if (generateGuideObjFunc) steps = generateGuideObjFunc(steps);

@@ -10,7 +10,7 @@ export interface PositionInfo {
 
 const edge = 8;
 
-/** The box that lifts an element out of the page: 8 wider on each side, unless the screen ends there. */
+/** The box around an element: 8 points wider on each side, but not at the screen's edge. */
 export function placeHighlight({ x, y, w, h }: WindowRect): PositionInfo & { paddingHorizontal: number } {
   const paddingHorizontal = x < edge ? 0 : edge;
   return {
@@ -22,12 +22,12 @@ export function placeHighlight({ x, y, w, h }: WindowRect): PositionInfo & { pad
   };
 }
 
-/** Holds a title, two lines and the text that leads on. */
+/** Enough for a title, two lines and the button. */
 const leastHeight = 120;
 
 /**
- * The card stands where there is more room, with a triangle between it and the box. Of a box beyond the screen it stays at
- * the edge, where it can be pressed.
+ * The card is on the side with more room, with a triangle between it and the box. If the box is beyond the
+ * screen, the card stays at the edge.
  */
 export function placeCard({ pageX, pageY, width, height }: PositionInfo, layerHeight = DEVICE_HEIGHT) {
   const below = layerHeight - pageY - height;
@@ -43,7 +43,7 @@ export function placeCard({ pageX, pageY, width, height }: PositionInfo, layerHe
     isAbove,
     triangle: { [vertical]: boxEdge + 8, [horizontal]: centre },
     card: {
-      // Beside a box that fills the screen there is no room: the card lies over it then.
+      // If the box fills the screen, the card lies over it.
       [vertical]: Math.min(boxEdge + 18, layerHeight - leastHeight),
       maxHeight: Math.max(room, leastHeight),
       [horizontal]: Math.min(39, centre - 19.5),

@@ -8,18 +8,18 @@ import type { GuideNode } from './guideNode';
 export interface GuideStepsProps {
   guideNodeList: readonly GuideNode[];
   onClose: () => void;
-  /** The phone's back key leads on. */
+  /** Whether the phone's back key goes on to the next step. */
   backCloseAble?: boolean;
   /** Not called for the last step. */
   onEachNodeGuideEnd?: (node: GuideNode) => void;
 }
 
-/** One step after the other, each once its element has been found on the screen. After the last there is none. */
+/** The current step of a guide. A step is shown after its element has been measured. */
 export function useGuideSteps(props: GuideStepsProps) {
   const { guideNodeList, onClose, backCloseAble = true, onEachNodeGuideEnd } = props;
   const [index, setIndex] = useState(0);
   const [found, setFound] = useState<{ index: number; place: WindowRect; layerHeight: number }>();
-  /** The view that the guide is drawn in: places count from its corner. */
+  /** The view that contains the guide. Positions are relative to it. */
   const layer = useRef<View>(null);
   const node = guideNodeList[index];
   const isLast = index === guideNodeList.length - 1;
@@ -39,7 +39,7 @@ export function useGuideSteps(props: GuideStepsProps) {
     let isCurrent = true;
     measureWithin(layer.current, node.elementWrapperRef?.current).then(
       ([{ h: layerHeight }, place]) => isCurrent && place && setFound({ index, place, layerHeight }),
-      // It has gone from the page: nobody could see what the step speaks of.
+      // Skips an element that has been removed from the page.
       () => isCurrent && leave(),
     );
     return () => {

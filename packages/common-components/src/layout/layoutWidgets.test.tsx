@@ -31,7 +31,7 @@ test('a grid fills up its last row, and only real cells can be pressed', () => {
   }
 });
 
-test('a finger that trembles taps what floats over the page, and one that goes further drags it', () => {
+test('a slight movement taps a floating element, a longer one drags it', () => {
   render(
     <Draggable>
       <Text>客服</Text>
@@ -41,7 +41,7 @@ test('a finger that trembles taps what floats over the page, and one that goes f
   expect([takes(1.5), takes(10)]).toEqual([false, true]);
 });
 
-test('a title bar in its types, with its parts in the looks of the caller', () => {
+test('a title bar has a look for each type, and the caller can style its parts', () => {
   const onPressLeft = jest.fn();
   render(
     <NavigationBar title="订单" type="primary" onPressLeft={onPressLeft} titleStyle={{ fontSize: 20 }} />,
@@ -55,7 +55,7 @@ test('a title bar in its types, with its parts in the looks of the caller', () =
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('the icon of a section has a task of its own, or belongs to the row', () => {
+test('the icon of a section has its own press, or belongs to the row', () => {
   const [onPress, onIconPress] = [jest.fn(), jest.fn()];
   const icon = <Text>icon</Text>;
   render(<Header title="门店" icon={icon} onPress={onPress} onIconPress={onIconPress} />);
@@ -84,7 +84,7 @@ test.each([
   expect([screen.queryByText(text), has({ width: 14, height: 14 })]).toEqual([null, 1]);
 });
 
-test('advice stands on a tint of its colour', () => {
+test('a tip has a pale background in its own colour', () => {
   render(<Tip title="请核对" type="waiting" />);
   expect([lookOf('请核对').color, has({ backgroundColor: '#FF960033' })]).toEqual(['#FF9600', 1]);
 });

@@ -38,7 +38,7 @@ const checked = () =>
     .filter(({ props }) => props.accessibilityState.checked)
     .map(({ props }) => props.accessibilityLabel);
 
-test('questions come and go with the answers; all visible ones make the sheet ready to be sent', () => {
+test('answers show and hide other questions, and the sheet can be sent when all visible ones are answered', () => {
   const answers = show(
     [
       question('a', 'radio', options({ optionName: '缺货' }, { optionName: '到齐' })),
@@ -70,7 +70,7 @@ test('questions come and go with the answers; all visible ones make the sheet re
   expect(Object.keys(answers)).toEqual(['a']);
 });
 
-test('a single choice is sent by the press itself, and not when it is taken back', () => {
+test('a press on a single choice sends it, and deselecting it does not', () => {
   const answers = show([
     question('a', 'radio', options({ optionName: '满意' }, { optionName: '其他', act: 'input' })),
   ]);
@@ -86,7 +86,7 @@ test('a single choice is sent by the press itself, and not when it is taken back
   expect([onCommitAction.mock.calls.length, screen.queryByText('提交')]).toEqual([3, null]);
 });
 
-test('an option taken back loses its text; one that is not offered can still be exclusive', () => {
+test('a deselected option loses its text; an option that isn’t shown can still be exclusive', () => {
   const answers = show([
     question(
       'a',
@@ -117,7 +117,7 @@ test('an option taken back loses its text; one that is not offered can still be 
 describe('an act that the host performs', () => {
   const day = question('a', 'radio', options({ optionName: '改天送', act: 'calendar' }));
 
-  test('in a dialog follows the press, and its end closes the sheet; the option can be pressed again', () => {
+  test('in a dialog starts at the press and closes the sheet at its end; the option can be pressed again', () => {
     const answers = show([day]);
     press('改天送');
     expect([checked(), answers.a!.questionOptionIds]).toEqual([[], [1]]);
@@ -128,7 +128,7 @@ describe('an act that the host performs', () => {
     expect(onClose).toHaveBeenCalledTimes(1);
   });
 
-  test('on a page stands under the options and fills in the answer', () => {
+  test('on a page is shown under the options and fills in the answer', () => {
     const answers = show([day], 'page');
     press('改天送');
     expect(onItemAction).not.toHaveBeenCalled();
@@ -151,7 +151,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('given answers may name their options in texts, hold null and be frozen', () => {
+test('given answers may contain ids as texts, null and frozen records', () => {
   const acts = options({ optionName: '破损', act: 'input' }, { optionName: '太晚' });
   const entry = { optionId: '1', act: 'input', whetherRequired: false, actText: '纸箱' };
   const server = {
@@ -177,7 +177,7 @@ test('given answers may name their options in texts, hold null and be frozen', (
   });
 });
 
-test('goods can be chosen at once; the button says what comes next', () => {
+test('goods can be chosen at once, and the button then says 下一步', () => {
   const answers = show([question('g', 'goodsInfo', { aggregation: [{ title: '番茄' }, { title: '土豆' }] })]);
   press('土豆');
   press('下一步');
@@ -189,7 +189,7 @@ test('goods can be chosen at once; the button says what comes next', () => {
   expect(screen.getByText('提交')).toBeTruthy();
 });
 
-test('goods of a question that came after the sheet can be chosen too', () => {
+test('goods can also be chosen in a question that arrives after the sheet has opened', () => {
   const questionList = [question('g', 'goodsInfo', { aggregation: [{ title: '番茄' }] })];
   render(<AnswerSheetContent data={{}} />);
   screen.rerender(<AnswerSheetContent data={{ questionList }} />);
@@ -209,12 +209,12 @@ describe('popUpAnswerSheet', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('needs to know where', () => {
+  test('doesn’t open without a popupType', () => {
     open({});
     expect(screen.queryByText('a?')).toBeNull();
   });
 
-  test.each(['center', 'bottom'])('opens at the %s and closes by its mark, not by its mask', popupType => {
+  test.each(['center', 'bottom'])('opens at the %s, and only its close mark closes it', popupType => {
     open({ popupType, popupTitle: { afterActionName: '反馈', showCloseBtn: true, rightAction } });
     fireEvent.press(screen.getByTestId('modal-mask', { includeHiddenElements: true }));
     act(() => jest.advanceTimersByTime(400));

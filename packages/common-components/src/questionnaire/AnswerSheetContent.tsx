@@ -36,17 +36,17 @@ import { TextQuestion } from './TextQuestion';
 
 export interface AnswerSheetProps {
   data: AnswerSheet;
-  /** To start from. The host's own record: every change is made in it. */
+  /** The initial answers. Changes are written into this record of the host. */
   answerList?: AnswerList;
   displayForm?: DisplayForm;
   popupTitle?: PopupTitle | null;
-  /** Of the questions. */
+  /** The maximum height of the questions. */
   maxContentHeight?: number;
   styles?: SheetStyles;
   onClose?: () => void;
 }
 
-/** A short survey: questions that come and go with the answers, and the button that sends these. */
+/** A short survey. Answers can show and hide further questions, and a button sends them. */
 export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> {
   constructor(props: AnswerSheetProps) {
     super(props);
@@ -57,7 +57,7 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     return entriesOf(this.props.data.questionList);
   }
 
-  /** Once for a double tap. */
+  /** Throttled, so that a double tap sends only once. */
   private commit = throttle(() =>
     this.props.data.onCommitAction?.(this.state.answerList, this.props.onClose),
   );
@@ -70,7 +70,7 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     this.props.onClose?.();
   }
 
-  /** Keeps what an option's act has been filled with. */
+  /** Saves the text for an option's act. */
   saveAnswerText = (question: Question, option: OptionEntry, text: string) => {
     const { answerList, checkInput } = this.state;
     const acts = checkInput[question.uniqueKey];
@@ -159,7 +159,7 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
         flags={flags}
         onToggle={position => {
           flags[position] = !flags[position];
-          // A question that came later begins here.
+          // A question that arrived after the sheet had opened has no flags yet.
           goodCheckSelect[question.uniqueKey] = flags;
           answerList[question.uniqueKey] = goodsAnswer(question, flags);
           this.setState({ goodCheckSelect, answerList });
@@ -168,7 +168,7 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     );
   }
 
-  /** Goods are not asked for on a page. */
+  /** Questions about goods are not shown on a page. */
   renderPageQuestionsView(mStyles: SheetStyles) {
     const visible = visibleQuestions(this.questionList, this.state.answerList);
     return (
@@ -214,13 +214,13 @@ export class AnswerSheetContent extends Component<AnswerSheetProps, SheetState> 
     }
 
     if (isEmpty(option.act) && showType === 'radio' && this.questionList.length === 1) {
-      // What another option asked for before goes.
+      // This render also removes the text box of the option that was chosen before.
       this.setState({ answerList, checkSelect });
       if (Object.keys(answerList).length === 1) data.onCommitAction?.(answerList, onClose);
       return;
     }
     if (displayForm !== 'page' && showType === 'radio' && !isEmpty(option.act) && option.act !== 'input') {
-      // The host performs the act; the option can be chosen for it again.
+      // The host performs the act, and the user can choose the option again to repeat it.
       checkSelect[uniqueKey] = [];
       this.setState({ checkSelect }, () =>
         data.onItemAction?.(option, answerList, () => this.onActionCallBack(option)),

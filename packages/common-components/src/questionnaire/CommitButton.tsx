@@ -11,7 +11,7 @@ interface Props extends Pick<SheetState, 'answerList' | 'goodCheckSelect' | 'but
   onPress: () => void;
 }
 
-/** Sends the answers. A sheet of a single question has its own ways to look. */
+/** The button that sends the answers. It looks different for a sheet with a single question. */
 export function CommitButton(props: Props) {
   const { sheet, answerList, goodCheckSelect, buttonEnable, mStyles, onPress } = props;
   const questions = entriesOf(sheet.questionList);
@@ -25,7 +25,7 @@ export function CommitButton(props: Props) {
     box = [isFilled ? mStyles.buttonViewStyle : mStyles.buttonAggViewStyle];
     if (!isFilled) text = mStyles.buttonAggTextStyle;
   }
-  // Without an act the choice itself has sent it.
+  // A choice without an act has been sent by the press on it, so no button is needed.
   const chosen = only && answerList[only.uniqueKey]?.questionOptionIds;
   if (only?.showType === 'radio' && !checkHasAction(entriesOf(only.questionOptionResponse), chosen))
     return null;

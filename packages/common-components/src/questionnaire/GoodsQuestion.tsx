@@ -11,7 +11,7 @@ interface Props extends QuestionProps {
   onToggle: (position: number) => void;
 }
 
-/** Asks to choose among goods. */
+/** A question in which the user chooses among goods. */
 export function GoodsQuestion({ flags, onToggle, ...question }: Props) {
   const { data, index, displayForm, mStyles } = question;
   const isPage = displayForm === 'page';

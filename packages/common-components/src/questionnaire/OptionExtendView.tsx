@@ -19,7 +19,7 @@ export interface ActProps extends Pick<QuestionProps, 'data' | 'displayForm' | '
   saveAnswerText: (question: Question, option: OptionEntry, text: string) => void;
 }
 
-/** What a chosen option asks for besides. */
+/** The additional input for a chosen option. */
 export function OptionExtendView(props: ActProps) {
   const { answerSheet, data, checkItem, displayForm, mStyles, answerList, checkInput, saveAnswerText } =
     props;
@@ -68,7 +68,7 @@ export function OptionExtendView(props: ActProps) {
       />,
     );
   }
-  // In a dialog the host deals with the act of a single choice by itself, at the press.
+  // In a dialog, the host has performed the act of a single choice at the press.
   if (displayForm !== 'page' && data.showType !== 'checkbox') return null;
   if (act === 'calendar') {
     return card(

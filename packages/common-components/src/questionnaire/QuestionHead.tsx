@@ -8,7 +8,7 @@ export type DisplayForm = 'dialog' | 'page';
 
 export interface QuestionProps {
   data: Question;
-  /** Its place in the sheet. */
+  /** The question's index in the sheet. */
   index: number;
   displayForm?: DisplayForm;
   /** Whether the sheet shows a title. */
@@ -16,7 +16,7 @@ export interface QuestionProps {
   mStyles: SheetStyles;
 }
 
-/** What is asked, under the goods that it is about. */
+/** The text of a question, below the goods that it is about. */
 export function QuestionHead({ data, index, displayForm, hasTitle, mStyles }: QuestionProps) {
   const { goodsInfo, question, tips } = data;
   const isPage = displayForm === 'page';

@@ -20,7 +20,7 @@ interface Props extends QuestionProps, Omit<ActProps, 'checkItem'> {
 const isOffered = ({ optionExt }: Option) =>
   isEmpty(optionExt?.whetherDisplay) || optionExt!.whetherDisplay === 1;
 
-/** A question with its options, and what the chosen ones ask for. */
+/** A question with its options, and the additional inputs for the chosen ones. */
 export function QuestionSelector(props: Props) {
   const { data, index, displayForm, hasTitle, answerList, checkValue, mStyles, onChange } = props;
   const isPage = displayForm === 'page';
@@ -41,7 +41,7 @@ export function QuestionSelector(props: Props) {
       <CheckBox
         type="normal"
         data={entries}
-        // Also those of options that are not offered.
+        // Includes options that are not shown.
         singleValues={options
           .filter(({ optionExt }) => optionExt?.whetherExclusive === 1)
           .map(({ id }) => id)}

@@ -15,7 +15,7 @@ interface Props {
 
 export function RangeFields({ value, label, placeholder, maxLength, fieldStyle, onChange }: Props) {
   const [lower, upper] = boundsOf(value);
-  /** Ahead of what is drawn: the last letters of both fields may come together. */
+  /** Updated before the next render, because a phone may report the last letters of both fields together. */
   const latest = useRef(value);
   latest.current = value;
   const field = (name: 'lower' | 'upper', text: string, accessibilityLabel: string) => (

@@ -10,14 +10,14 @@ import type { SheetStyles } from './sheetStyles';
 export interface PopupTitle {
   /** The title. */
   afterActionName?: string | null;
-  /** In place of the mark and the title. */
+  /** Replaces the mark and the title. */
   left?: ReactNode;
   showCloseBtn?: boolean;
-  /** In place of the close mark. */
+  /** Replaces the close mark. */
   right?: ReactNode;
-  /** After the sheet has been closed by its mark. */
+  /** Called after the close mark has closed the sheet. */
   rightAction?: () => void;
-  /** In place of the whole row. */
+  /** Replaces the whole row. */
   header?: ReactNode;
 }
 
@@ -47,7 +47,7 @@ export function SheetHeader({ data, mStyles, onClose }: Props) {
       title={<View style={{ flexShrink: 1 }}>{title}</View>}
       arrow={data.showCloseBtn && <CloseMark {...{ data, onClose }} boxStyle={mStyles.closeViewStyle} />}
       style={mStyles.header}
-      // However long the title is, the mark can be pressed, in the header's full height.
+      // The close mark stays easy to press beside a long title.
       styles={{ arrowWrap: { minWidth: 44, alignSelf: 'stretch' } }}
     />
   );
@@ -74,7 +74,7 @@ export function CloseMark({ data, onClose, boxStyle }: CloseMarkProps) {
   );
 }
 
-/** What the sheet wants to be known first. */
+/** A note above the questions. */
 export function TipsBanner({ sheet, mStyles }: { sheet: AnswerSheet; mStyles: SheetStyles }) {
   if (isEmpty(sheet.questionTips)) return null;
   return (

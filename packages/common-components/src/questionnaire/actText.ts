@@ -1,6 +1,6 @@
 import { validTextOnChange } from '../common/commonUtils';
 
-/** The bounds of a range as its two fields show them. */
+/** The texts of a range's two fields. */
 export function boundsOf(actText: string): [lower: string, upper: string] {
   const [lower = '', upper = ''] = actText.split(',');
   return [lower, upper];

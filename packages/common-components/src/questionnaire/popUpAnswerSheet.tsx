@@ -12,7 +12,7 @@ interface Options
   /** Nothing opens without it. */
   popupType?: 'center' | 'bottom' | (string & {});
   maskClosable?: boolean;
-  /** Takes the place of the sheet. */
+  /** Replaces the sheet. */
   content?: ReactElement;
 }
 
@@ -28,7 +28,7 @@ export function popUpAnswerSheet(options: Options): void {
     ref,
     maskClosable,
     styles,
-    // Where it would be taller, its questions scroll and its close mark stays in sight.
+    // In a sheet that would be higher, the questions scroll, and the close mark stays visible.
     style: { flexShrink: 1, maxHeight: DEVICE_HEIGHT - StatusBarHeight * (isCentred ? 2 : 1) },
     animationType: isCentred ? 'fade' : 'slide-up',
     content: options.content ?? (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { GoodRecord } from '../cards/goods/Good';
 
-// What the host hands to an answer sheet, and what it receives. The names are those of the survey's server.
+// The data that a host passes to an answer sheet and gets back. The names come from the survey's server.
 
 export type OptionId = string | number;
 
@@ -9,16 +9,16 @@ export interface Option {
   id: OptionId;
   optionName: string;
   /**
-   * What the option asks for once it is chosen: "input", "range", "calendar", "camera", or whatever the host draws by
-   * `actionView`.
+   * The additional input for a chosen option: "input", "range", "calendar", "camera", or another one that the
+   * host draws with `actionView`.
    */
   act?: string | null;
   optionExt?: {
     /** The answer can't be sent before the act is filled in. */
     whetherRequired?: boolean | number | null;
-    /** 1: can only be chosen alone. */
+    /** 1: the option can only be chosen alone. */
     whetherExclusive?: number | null;
-    /** 0: is not offered. */
+    /** 0: the option isn't shown. */
     whetherDisplay?: number | null;
     maxLength?: number | null;
     rangeDesc?: string | null;
@@ -26,7 +26,7 @@ export interface Option {
   } | null;
 }
 
-/** An option as the grid holds it, and as callbacks receive it. */
+/** An option in the format of the `CheckBox` grid. Callbacks get it too. */
 export interface OptionEntry extends Option {
   label: string;
   value: OptionId;
@@ -49,7 +49,7 @@ export interface Question {
   questionExt?: { maxLength?: number | null } | null;
 }
 
-/** What an option's act has been filled with. Of a range: the bounds with a comma between them. */
+/** The text for an option's act. A range has both bounds, separated by a comma. */
 export interface ActEntry {
   optionId: OptionId;
   act: string;
@@ -58,19 +58,19 @@ export interface ActEntry {
 }
 
 export interface Answer {
-  /** In the order of choosing; of goods a flag for each. */
+  /** The chosen ids in the order of choosing. For goods, a flag for each. */
   questionOptionIds?: OptionId[] | boolean[];
   surveyId?: unknown;
   strategyId?: unknown;
   questionId: string;
   question: string;
-  /** What was typed, or the acts of the chosen options. */
+  /** The typed text, or the acts of the chosen options. */
   answerText?: string | ActEntry[];
   /** JSON. */
   answerExt?: string;
 }
 
-/** By the questions' keys; a question without an answer has none here. */
+/** The answers by the questions' keys. A question without an answer has no entry. */
 export interface AnswerList {
   [uniqueKey: string]: Answer;
 }
@@ -79,11 +79,11 @@ export interface AnswerSheet {
   questionList?: readonly Question[] | null;
   commitText?: string | null;
   onCommitAction?: (answers: AnswerList, close?: () => void) => void;
-  /** Performs an option's act, or asks for a day. Called back with a text, that becomes the act's. */
+  /** Performs an option's act, or asks for a day. A text passed to `callback` becomes the text of the act. */
   onItemAction?: (option: OptionEntry, answers: AnswerList, callback: (text?: string) => void) => void;
   actionCamera?: (option: OptionEntry, callback: (text: string) => void) => ReactNode;
   actionView?: (option: OptionEntry, callback: (text: string) => void) => ReactNode;
-  /** A field of the questions that their answers bring along. */
+  /** The name of a field that is copied from each question into its answer. */
   dynamicQuestionAdditionalInfoKey?: string | null;
   questionTips?: string | null;
   questionTipsImageUrl?: string | null;

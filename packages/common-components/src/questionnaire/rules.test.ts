@@ -29,9 +29,9 @@ test.each([
   [`${no} and ${yes} or ${yes}`, false],
   [`${yes} and ${no} or ${yes}`, true],
   [`${yes}and${yes}`, true],
-  // The letters "and" in a key cut it apart.
+  // The letters "and" inside a key split the expression.
   ['({brand_size} contains 1)', false],
-  // The blanks around the id count.
+  // Blanks around the id matter.
   ['({q1} contains  7)', false],
   ['({q1} contains7)', false],
   ['({q2} contains12)', false],
@@ -69,18 +69,18 @@ test.each<[string, AnswerList, boolean]>([
   ['a range of one number', { a: withAct('range', '5'), b: answer(1), c: answer() }, false],
   ['a range without its start', { a: withAct('range', ',8'), b: answer(1), c: answer() }, true],
   ['a range', { a: withAct('range', '5,8'), b: answer(1), c: answer() }, true],
-])('a sheet can be sent or not: %s', (_, given, expected) => {
+])('whether a sheet can be sent: %s', (_, given, expected) => {
   expect(checkButtonEnable(questions, given)).toBe(expected);
 });
 
-test('goods that are hidden keep their answer without standing in the way', () => {
+test('goods that are hidden keep their answer, and the sheet can still be sent', () => {
   const list = [question('a', 'radio'), goods];
   expect(getAnswerQuestionLen(list, { a: answer(2) })).toBe(1);
   expect(checkButtonEnable(list, { a: answer(2), g: answer() })).toBe(true);
   expect(checkButtonEnable(list, { g: answer() })).toBe(false);
 });
 
-test('answers go with their questions, also where one hides the next', () => {
+test('hidden questions lose their answers, which can hide further questions', () => {
   const list = [
     question('c', 'checkbox', '({b} contains 1)'),
     question('b', 'radio', '({a} contains 1)'),
@@ -100,7 +100,7 @@ test('answers go with their questions, also where one hides the next', () => {
   ]);
 });
 
-test('acts come in the order of choosing', () => {
+test('acts are listed in the order of choosing', () => {
   const options = [
     { id: 1, optionName: '', act: 'input' },
     { id: 2, optionName: '', act: '' },
@@ -134,7 +134,7 @@ describe('a sheet opens', () => {
     ],
   };
 
-  test('with the answers that are given, in the host’s own record', () => {
+  test('with the given answers, which stay in the host’s own record', () => {
     const entry = { optionId: '1', act: 'input', whetherRequired: 1, actText: '破损' };
     const given: AnswerList = {
       a: { ...answer(1), answerText: [entry] },

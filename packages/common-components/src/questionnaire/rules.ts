@@ -11,8 +11,8 @@ import {
 type Questions = readonly Question[];
 
 /**
- * Whether an expression like "({q1} contains 7) or ({q2} contains 3)" holds. It is cut at the letters "and" first and at
- * "or" then, wherever they stand.
+ * Whether an expression like "({q1} contains 7) or ({q2} contains 3)" is true. It is split at the letters
+ * "and" first, then at "or", even inside a word.
  */
 export const checkVisibleIf = (answerList: AnswerList, expression: string): boolean =>
   checkAnd(answerList, expression.split('and'));
@@ -27,7 +27,7 @@ function isChosen(answerList: AnswerList, atom: string): boolean {
   const [left = '', right] = atom.split('contains');
   const answer = answerList[left.slice(left.indexOf('{') + 1, left.indexOf('}'))];
   if (!answer || right === undefined) return false;
-  // With one blank before it this is the id; written otherwise it fits none.
+  // Correct only with a single blank before the id. Otherwise no option matches.
   const id = right.trim().substring(0, right.indexOf(')') - 1);
   return (answer.questionOptionIds ?? []).some(chosen => String(chosen) === id);
 }
@@ -41,7 +41,7 @@ export const visibleQuestions = (questionList: Questions, answerList: AnswerList
 export const getAnswerQuestionLen = (questionList: Questions, answerList: AnswerList): number =>
   visibleQuestions(questionList, answerList).length;
 
-/** The options that are chosen and ask for something, in the order of choosing. */
+/** The chosen options that have an act, in the order of choosing. */
 export const checkSelectAction = <Kind extends Option>(
   options: readonly Kind[],
   chosenIds: readonly unknown[] = [],
@@ -70,7 +70,7 @@ export function checkButtonEnable(questionList: Questions, answerList: AnswerLis
   );
 }
 
-/** Takes back the choices of questions that have become hidden. */
+/** Removes the choices of questions that are now hidden. */
 export function deleteSelectorInVisibleAnswer(
   questionList: Questions,
   answerList: AnswerList,
@@ -82,11 +82,11 @@ export function deleteSelectorInVisibleAnswer(
     delete answerList[uniqueKey];
     checkSelect[uniqueKey] = [];
   }
-  // An answer that goes can hide another question.
+  // A removed answer can hide another question.
   if (hadAnswers) deleteSelectorInVisibleAnswer(questionList, answerList, checkSelect);
 }
 
-/** Takes back what was typed for questions that have become hidden. */
+/** Removes the texts of questions that are now hidden. */
 export function deleteInputInVisibleAnswer(
   questionList: Questions,
   answerList: AnswerList,

@@ -18,9 +18,9 @@ export interface ActEntries {
 
 export interface SheetState {
   answerList: AnswerList;
-  /** What the grids show as chosen. */
+  /** The chosen options in the grids. */
   checkSelect: { [uniqueKey: string]: OptionId[] };
-  /** What the text boxes show. */
+  /** The texts in the text boxes. */
   editObject: { [uniqueKey: string]: string };
   checkInput: { [uniqueKey: string]: ActEntries };
   goodCheckSelect: { [uniqueKey: string]: boolean[] };
@@ -35,7 +35,7 @@ function actOf({ id, act, optionExt }: Option, given: Answer['answerText']): Act
     : { optionId: id, act: act!, whetherRequired: optionExt?.whetherRequired ?? false, actText: '' };
 }
 
-/** Servers give the ids of options also back as texts. */
+/** Servers may return the ids of options as texts. */
 const ownIds = (options: readonly Option[], given: Answer['questionOptionIds']): OptionId[] =>
   entriesOf(given as OptionId[]).map(
     id => options.find(option => String(option.id) === String(id))?.id ?? id,
@@ -46,7 +46,7 @@ const actsOf = (options: readonly Option[], given: Answer['answerText']): ActEnt
     options.filter(({ act }) => !isEmpty(act)).map(option => [option.id, actOf(option, given)]),
   );
 
-/** The given flags, and false for goods that have none. There are never fewer than three. */
+/** The given flags, with false for goods that have none. There are at least three. */
 function flagsFor({ aggregation }: Question, given?: boolean[] | null): boolean[] {
   const flags = changeable(given ?? []);
   while (flags.length < Math.max(3, aggregation?.length ?? 0)) flags.push(false);
@@ -99,7 +99,7 @@ export function textAnswer(sheet: AnswerSheet, question: Question, answerText: s
   };
 }
 
-/** A sheet as it opens. The given answers stay the host's own record, in which it sees every change, unless it is frozen. */
+/** The initial state of a sheet. Answers stay in the host's own record, unless that is frozen. */
 export function openedSheet(sheet: AnswerSheet, given: AnswerList = {}): SheetState {
   const answerList = changeable(given);
   for (const [key, answer] of Object.entries(answerList)) {

@@ -110,9 +110,9 @@ export const defaultStyle = CStyleSheet.create({
     backgroundColor: '$page_bg_color',
   },
 
-  /** Of the popup that the sheet opens in. */
+  /** The style of the popup that contains the sheet. */
   modal: { height: '100%', flexDirection: 'column', justifyContent: 'center' },
-  // For overrides alone.
+  // Only here so that callers can override it.
   inputWrapperStyle: { padding: 16, backgroundColor: '$page_bg_color', borderRadius: 4 },
   wrapper: { padding: 0 },
 });

@@ -1,6 +1,6 @@
 import { Platform } from '../primitivesIndex';
 
-/** A text box is one line high where ten characters at most fit in. */
+/** A text box has a single line if it takes ten characters or fewer. */
 const sizesFor = (maxLength: number) =>
   maxLength > 10
     ? { isLong: true, box: { height: 138 }, bottom: { height: 32 } }
@@ -17,7 +17,7 @@ export function questionBoxLooks(maxLength: number) {
 
 export function actBoxLooks(maxLength: number) {
   const { isLong, box, bottom } = sizesFor(maxLength);
-  // A single line stands in the middle of its box, which Android's fields need room above the text for.
+  // Centres a single line in its box. Android needs a padding above the text for that.
   const isIos = Platform.OS === 'ios';
   return {
     outBox: {
@@ -29,7 +29,7 @@ export function actBoxLooks(maxLength: number) {
     },
     textInput: {
       height: isLong ? 138 : 'auto',
-      // Over the counter, which must not take its touches.
+      // Above the counter, which must not take the field's touches.
       zIndex: 1,
       fontSize: 14,
       paddingTop: isLong ? 6 : isIos ? 0 : 13,

@@ -8,7 +8,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Sets the theme of the library's components below it, and of the sumac kit's that they are made of. */
+/** Sets the theme for all library components inside it, and for the sumac kit's controls that they use. */
 export const Provider = memo(function Provider({ value, children }: Props) {
   const resolved = useMemo(() => resolveProviderValue(value), [value]);
   const kitTheme = useMemo(() => getCommonTheme(resolved.theme), [resolved]);

@@ -3,7 +3,7 @@ import { type ComponentType, createContext, useContext } from 'react';
 import { defaultTheme } from './lightTheme';
 import type { Theme } from './resolve';
 
-// `Provider` stands in a file of its own: it brings the sumac kit along, which most components do without.
+// `Provider` has its own file, because it imports the sumac kit, which most components don't need.
 
 export interface ThemeContextValue {
   theme: Theme;
@@ -18,7 +18,7 @@ const defaultValue: ThemeContextValue = { theme: defaultTheme, onThemeChange: ()
 
 export const ThemeContext = createContext(defaultValue);
 
-/** Themes with all their tokens by the themes that were given; a complete one stands for itself. */
+/** A cache of themes with all tokens, by the theme that was given. A complete theme maps to itself. */
 const completed = new WeakMap<Theme, Theme>([[defaultTheme, defaultTheme]]);
 
 function complete(theme: Theme): Theme {
@@ -41,7 +41,7 @@ export const useTheme = () => resolveProviderValue(useContext(ThemeContext));
 export const { Consumer } = ThemeContext;
 export { Consumer as WithTheme };
 
-/** Gives a component the theme in force as its prop `theme`; one that is passed wins. */
+/** Passes the current theme to a component as the prop `theme`. A caller's own `theme` wins. */
 export function withTheme<Props extends { theme?: Theme }>(Component: ComponentType<Props>) {
   return function WithThemeProp(props: Omit<Props, 'theme'> & { theme?: Theme | null }) {
     const { theme } = useContext(ThemeContext);

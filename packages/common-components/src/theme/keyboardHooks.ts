@@ -1,7 +1,7 @@
 import { type DependencyList, type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-/** A hidden keyboard leaves no input in focus: the next touch on it brings the keyboard back. */
+/** Blurs the input when the keyboard is hidden. Otherwise the next tap on it wouldn't open the keyboard. */
 export function useInputBlurWhenKeyboardDidHide(input: RefObject<Pick<TextInput, 'blur'> | null>) {
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());

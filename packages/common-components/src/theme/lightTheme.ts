@@ -54,7 +54,7 @@ export const borderColorConfig = {
   $border_color: '#EEEEEE',
 };
 
-/** Solid colours of tags, and the same hues as grounds. */
+/** Solid colours for tags, and the same hues for their backgrounds. */
 export const tagDeepConfig = {
   $crm_tag_deep_color1: '#3072F6',
   $crm_tag_deep_color2: '#30C790',
@@ -73,7 +73,7 @@ export const tagLightConfig = {
   $crm_tag_light_color7: '#FFFFFF26',
 };
 
-/** An empty value counts as missing: the token stays as it is written. */
+/** An empty value counts as missing, so the token itself is used. */
 export const supplementaryColorConfig = {
   $supplementary_colorOne: '#30C790',
   $supplementary_colorTwo: '#FD615B',
@@ -95,7 +95,7 @@ export const deprecatedThemesConfig = {
   ...navconfig,
 };
 
-/** In force wherever no provider sets another one. */
+/** The theme without a provider. */
 export const defaultTheme = {
   ...deprecatedThemesConfig,
   ...globalConfig,

@@ -1,16 +1,16 @@
 import { deepMerge } from '@zvrn/sumac/deepMerge';
 import { StyleSheet } from 'react-native';
 
-/** Values by their tokens. */
+/** The values of all tokens. */
 export type Theme = Readonly<Record<string, string | number>>;
 
-/** A token's name, also with an alpha. */
+/** The name of a token, optionally with an alpha. */
 export type Token = `$${string}`;
 
 /** Styles whose sizes and colours may be tokens of the theme. */
 export type Themed<Style> = { [Key in keyof Style]?: Style[Key] | Token };
 
-/** Only these follow the theme's scale. */
+/** Only these properties are scaled by `$sizeScale`. */
 const scaled = new Set(
   (
     'height width margin marginBottom marginEnd marginTop marginVertical paddingBottom paddingTop ' +
@@ -18,7 +18,7 @@ const scaled = new Set(
   ).split(' '),
 );
 
-/** Two hexadecimal digits as they are; a fraction or a percentage turned into them. */
+/** An alpha as two hexadecimal digits. It can also be given as a fraction or a percentage. */
 export function getOpacity16(alpha: string | number): string {
   const text = String(alpha).replace(/\s/g, '');
   if (/^[\da-f]{2}$/i.test(text)) return text;
@@ -29,7 +29,9 @@ export function getOpacity16(alpha: string | number): string {
     .padStart(2, '0');
 }
 
-/** A token's value, also with an alpha: "$primary_color | 4D". Everything else is used as it stands. */
+/**
+ * The value of a token, optionally with an alpha: "$primary_color | 4D". Other values are returned unchanged.
+ */
 export function getTransFormedThemeValue<Value>(theme: Theme, value: Value): Value | string | number {
   if (typeof value !== 'string') return value;
   if (theme[value]) return theme[value];
@@ -38,7 +40,7 @@ export function getTransFormedThemeValue<Value>(theme: Theme, value: Value): Val
   return colour ? `${colour}${getOpacity16(alpha)}` : value;
 }
 
-/** One flat style without tokens. */
+/** A flat style with the values of its tokens. */
 export function getTransFormedStyle(theme: Theme, style?: unknown): Record<string, unknown> {
   const scale = Number(theme.$sizeScale) || 1;
   return Object.fromEntries(
@@ -49,7 +51,7 @@ export function getTransFormedStyle(theme: Theme, style?: unknown): Record<strin
   );
 }
 
-/** Every named part of a component's looks without tokens. */
+/** The named styles of a component with the values of their tokens. */
 export const getTransformedStyles = <Part extends string>(
   theme: Theme,
   styles?: Readonly<Partial<Record<Part, unknown>>>,
@@ -58,12 +60,12 @@ export const getTransformedStyles = <Part extends string>(
     Object.entries(styles ?? {}).map(([part, style]) => [part, getTransFormedStyle(theme, style)]),
   ) as Record<Part, Record<string, unknown>>;
 
-/** The second style, or map of named styles, over the first. */
+/** Merges two styles, or two maps of named styles. The second one wins. */
 export const mergeStyles = <Styles extends object>(styles?: Styles, overrides?: unknown): Styles =>
   deepMerge(StyleSheet.flatten(styles) ?? {}, StyleSheet.flatten(overrides as object) ?? {}) as Styles;
 
 export const getStyles = <Styles>(styles: Styles): Styles => styles;
 
-/** The theme as the sumac kit names its tokens: without the "$". */
+/** The theme with the token names of the sumac kit, which have no "$". */
 export const getCommonTheme = (theme: Theme): Theme =>
   Object.fromEntries(Object.entries(theme).map(([token, value]) => [token.replace(/^\$/, ''), value]));

@@ -56,7 +56,7 @@ test.each([
   expect(getOpacity16(alpha)).toBe(digits);
 });
 
-test('only some sizes follow the scale, and what is nested stays as it is', () => {
+test('only some sizes are scaled, and nested values don’t change', () => {
   const transform = [{ translateX: 4 }];
   const style = [{ fontSize: '$font_size', marginLeft: 10, lineHeight: 20 }, false, { width: 50, transform }];
   expect(getTransFormedStyle({ ...defaultTheme, $sizeScale: 2 }, style)).toEqual({
@@ -69,7 +69,7 @@ test('only some sizes follow the scale, and what is nested stays as it is', () =
   expect(getTransFormedStyle(defaultTheme, undefined)).toEqual({});
 });
 
-test('named styles merge part by part, and absent ones change nothing', () => {
+test('named styles merge part by part, and missing ones change nothing', () => {
   const base = CStyleSheet.create({ box: { width: 1, height: 2 }, text: { color: '$text_color' } });
   expect(mergeStyles(base, { box: { width: 3 } })).toEqual({ ...base, box: { width: 3, height: 2 } });
   expect(mergeStyles(base, undefined)).toEqual(base);
@@ -87,7 +87,7 @@ test('a theme is completed once, and the kit gets it without the "$"', () => {
   });
 });
 
-test('what is drawn follows the nearest provider', () => {
+test('components use the theme of the nearest provider', () => {
   const Named = withTheme(({ theme }: { theme?: Theme }) => <Words>{theme?.$primary_color}</Words>);
   const Used = () => <Words>{useTheme().theme.$page_bg_color}</Words>;
   const page = (
@@ -110,7 +110,7 @@ test('what is drawn follows the nearest provider', () => {
   expect(screen.getByText('#F4F4F4')).toBeOnTheScreen();
 });
 
-test('references reach the platform, also through the text input', () => {
+test('refs reach the platform’s component, also through the text input', () => {
   const view = { current: null };
   const input: { current: PlatformTextInput | null } = { current: null };
   render(

@@ -46,7 +46,7 @@ export function useThemeProps<Props extends object>(props: Props): Props {
   return resolved as Props;
 }
 
-/** The platform's component, drawn in the theme in force. References reach it like any other prop. */
+/** The platform's component with the current theme. A `ref` is passed on like any other prop. */
 export const themed = <Props, Style, Instance = unknown>(Component: ComponentType<Props>) =>
   function ThemedComponent(props: ThemedProps<Props, Style> & { ref?: Ref<Instance> }) {
     return <Component {...(useThemeProps(props) as unknown as Props & object)} />;
@@ -63,7 +63,7 @@ export const ImageBackground = themed<
 export const ScrollView = themed<ComponentProps<typeof PlatformScrollView>, ViewStyle, PlatformScrollView>(
   PlatformScrollView,
 );
-/** Scrolls inside other gestures too, as the platform's own does by now. */
+/** Has its own name because callers expect it. The normal one also scrolls inside other gestures. */
 export const GHScrollView = ScrollView;
 export const SideScroll = themed<ComponentProps<typeof PlatformSideScroll>, ViewStyle, PlatformScrollView>(
   PlatformSideScroll,
@@ -108,7 +108,7 @@ export function TextInput({
   return <PlatformTextInput ref={input} {...(useThemeProps(props) as InputProps)} />;
 }
 
-/** A picture that the platform keeps once it has been loaded. */
+/** A picture that the platform caches. */
 export function FastImage({ source, ...props }: Omit<ComponentProps<typeof Image>, 'ref'>) {
   return <Thumbnail source={source} {...(useThemeProps(props) as ComponentProps<typeof PlatformImage>)} />;
 }

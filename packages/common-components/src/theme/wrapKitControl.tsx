@@ -25,6 +25,6 @@ export function wrapKitControl<Props extends Looks>(Control: ComponentType<Props
     );
     return <Control {...(props as unknown as Props)} {...looks} />;
   }
-  // What marks a control (a step among steps) travels along.
+  // Copies static fields, by which the kit recognises its controls, such as a step inside `Steps`.
   return Object.assign(Wrapper, Control as object);
 }

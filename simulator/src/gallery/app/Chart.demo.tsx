@@ -160,7 +160,7 @@ const Titled = ({ title, children }: { title: string; children: ReactNode }) => 
   </View>
 );
 
-/** Tells what was touched last; only this chart is drawn again meanwhile. */
+/** Shows the last touched value. A touch renders only this chart again. */
 function Quotes() {
   const [touched, setTouched] = useState('');
   return (

@@ -26,7 +26,7 @@ const records = Array.from(
   }),
 );
 
-/** What the server has, and how many rows it gives at a time. */
+/** The rows of each server, and how many it sends at a time. */
 const servers = {
   翻页: { rows: records.slice(0, 50), pageSize: 20 },
   五千行: { rows: records, pageSize: 5000 },

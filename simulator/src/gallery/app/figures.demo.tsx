@@ -21,7 +21,7 @@ const diagnosis = [
 const today = { title: '下单商户数', value: 128, percent: 12.5 };
 const noYesterday = { title: '下单数量', value: 1608, percent: '-' };
 
-/** The older statistics screen stands in no tab and has no route. */
+/** The older statistics screen has no tab and no route. */
 function Count() {
   const screen = useRef<LifeCycle>(null);
   useEffect(() => screen.current?.componentDidAppear?.(), []);

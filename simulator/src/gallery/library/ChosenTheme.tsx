@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 const address = new URLSearchParams(location.search);
 const chosen = (address.get('theme') ?? 'default') as keyof typeof themes;
 
-/** What opens above the page shows in the theme that the address names. */
+/** Sets the theme that the address names, for everything that opens above the page. */
 export default function ChosenTheme({ children }: { children: ReactNode }) {
   return <Provider value={{ theme: themes[chosen] }}>{children}</Provider>;
 }
@@ -14,7 +14,7 @@ function choose(theme: string) {
   location.search = address.toString();
 }
 
-/** Begins the page anew in another theme. */
+/** Reloads the page in another theme. */
 export const ThemeLinks = () => (
   <View style={{ flexDirection: 'row', gap: 16 }}>
     {Object.keys(themes).map(name => (

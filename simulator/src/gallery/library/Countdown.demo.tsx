@@ -11,7 +11,7 @@ const ground = { ...row, backgroundColor: '$primary_color' } as const;
 
 type Counted = Omit<ComponentProps<typeof Countdown>, 'time'> & { left: number };
 
-/** Each counts from when the page was opened. */
+/** Counts from the moment at which the page was opened. */
 function Until({ left, ...props }: Counted) {
   const [time] = useState(() => Date.now() + left);
   return <Countdown time={time} {...props} />;

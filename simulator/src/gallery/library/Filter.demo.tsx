@@ -6,7 +6,7 @@ import { filters, findGoods, queryStores, simpleFilters } from './filterData';
 
 const { serverActive: atFirst } = Filter.getDefaultActive(filters);
 
-/** A list of goods that follows its bar. */
+/** A list of goods with its filter bar. */
 function Goods(props: ComponentProps<typeof Filter>) {
   const [params, setParams] = useState(atFirst);
   const found = findGoods(params);
@@ -43,7 +43,7 @@ const looks = {
     modalMode: 'drop',
     headerType: 'ellipse',
     style: { marginLeft: 16 },
-    // Or the list would show between the bar and its open panel.
+    // Without a background, the list would show between the bar and its open panel.
     styles: { modalFilterStyle: { backgroundColor: '$page_bg_color' } },
   },
 } as const;

@@ -17,7 +17,7 @@ const goods = () => [
   entry('鸡蛋'),
 ];
 
-/** Districts come from the server; at the first try of 上海市 it fails. */
+/** Loads the districts from a server. The first request for 上海市 fails. */
 const cities = (): CascadeEntry[] =>
   ['北京市', '上海市', '三沙市'].map(city => ({ ...entry(city), needQuery: true }));
 const districts: Record<string, string[]> = { 北京市: ['朝阳区', '海淀区'], 上海市: ['浦东新区', '闵行区'] };
@@ -48,7 +48,7 @@ function Demo() {
         <Text>{`已选：${chosen}`}</Text>
       </Piece>
       <Piece name="FlatPickerView" about="with titles, and a path to begin with">
-        {/* As wide as the window, whatever stands around it. */}
+        {/* Removes the page's padding, because the picker is as wide as the window. */}
         <View style={{ marginHorizontal: -16 }}>
           <FlatPickerView
             data={allGoods}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 const names = { default: 'light', dark: 'dark', driver: 'driver' } as const;
 
-/** The same in each theme of the library, one below the other. */
+/** Shows the same content in each theme of the library, one below the other. */
 export const InThemes = ({ children }: { children: ReactNode }) =>
   Object.entries(names).map(([key, name]) => (
     <Provider key={key} value={{ theme: themes[key as keyof typeof names] }}>

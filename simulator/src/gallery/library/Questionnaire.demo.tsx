@@ -100,7 +100,7 @@ function Camera({ save }: { save: (text: string) => void }) {
   );
 }
 
-/** What the host adds: acts that are its own, and what becomes of the answers. */
+/** The host's part of a questionnaire: it performs acts and receives the answers. */
 const sheetOf = (questionList: Question[], onSent: (answers: object) => void): AnswerSheet => ({
   questionList,
   questionTips: '您的反馈将帮助我们改进配送',

@@ -12,7 +12,7 @@ const tag = (name: string, colour: string) => ({
 
 const steps = ['签到', '下单', '回款', '客诉', '备注', '转交'].map(name => ({ name }));
 
-/** As the servers send it: the card adds to its alerts. */
+/** A new record each time, because the card adds alerts to it. */
 const store = () => ({
   tpl_type: 'H',
   base_info: {

@@ -20,7 +20,7 @@ let mockChange = (props: unknown) => props;
 
 jest.mock('../Piece', () => ({ Piece: ({ children }: { children: ReactNode }) => children }));
 jest.mock('./samplePictures', () => ({ goodsPicture: (name: string) => name }));
-// What a scene hands to the library is changed on its way.
+// Changes all props that a demo passes to the library.
 jest.mock('common-components', () => {
   const library = jest.requireActual('common-components');
   const wrap = (Component: ComponentType<object>) => (props: object) => (
@@ -52,7 +52,7 @@ const scenes = {
 };
 
 beforeAll(() => {
-  // Countdowns stand still, and pictures have an address.
+  // Stops countdowns, and gives pictures an address.
   jest.useFakeTimers();
   Object.assign(globalThis, { location: { origin: '' } });
 });
@@ -63,7 +63,9 @@ const isPlain = (value: unknown): value is object =>
   !isValidElement(value) &&
   [Object.prototype, Array.prototype].includes(Object.getPrototypeOf(value));
 
-/** A copy in which every list and record has been changed, the inner ones first. Looks are the page's own. */
+/**
+ * A copy in which `harm` has changed every list and record, the inner ones first. Styles stay as they are.
+ */
 const harmed = (value: unknown, harm: (held: object) => object): unknown => {
   if (!isPlain(value)) return value;
   if (Array.isArray(value)) return harm(value.map(entry => harmed(entry, harm)));
@@ -74,13 +76,13 @@ const harmed = (value: unknown, harm: (held: object) => object): unknown => {
   return harm(Object.fromEntries(entries));
 };
 
-/** Near the end, where the places that a scene counts on stay. */
+/** Adds null near the end, because some demos rely on the first indexes. */
 const withNulls = (held: object) =>
   Array.isArray(held) ? [...held.slice(0, -1), null, ...held.slice(-1), null] : held;
 
 type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
 
-/** What can be seen, a line for each view and text. */
+/** The visible content, with a line for each view and text. */
 const linesOf = (node: View | string): string[] =>
   typeof node === 'string'
     ? [node]

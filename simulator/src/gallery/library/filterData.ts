@@ -147,7 +147,7 @@ export const goods = names.map((name, index) => ({
 
 type Params = { [param: string]: readonly unknown[] | undefined };
 
-/** What a server would answer. */
+/** The answer of a server to these parameters. */
 export function findGoods({ kind = [], state = [], price = [], sales, stock, price_order }: Params) {
   const [from = '0', to = '0+'] = price.map(String);
   const found = goods.filter(

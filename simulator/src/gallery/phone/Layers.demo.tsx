@@ -27,7 +27,7 @@ const plain = {
     )),
 };
 
-/** What each kit opens over the page, from the page itself and from what has opened before. */
+/** Buttons that open the overlays of each kit, from the page and from overlays that are open already. */
 function Openers() {
   const [open, setOpen] = useState('');
   const close = () => setOpen('');

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import type { GalleryEntry } from '../entry';
 
-/** What the phone's own system draws and does. */
+/** Parts that the phone's system draws, and what it does. */
 function Demo() {
   const [answer, setAnswer] = useState('none');
   const [modal, setModal] = useState(false);

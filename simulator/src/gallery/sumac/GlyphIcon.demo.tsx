@@ -5,7 +5,7 @@ import { type GlyphName, GlyphRegistry } from '../../../../packages/sumac/src/Gl
 import { newer } from '../../../../packages/sumac/src/releases';
 import type { GalleryEntry } from '../entry';
 
-// The kit keeps its glyphs to itself; they are shown here for those who work on it.
+// The kit doesn't export its glyphs. They are shown here for developers of the kit.
 const GlyphIcon = bindRelease(newer)(GlyphIconBase);
 const names = Object.keys(GlyphRegistry) as GlyphName[];
 

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { GalleryEntry } from '../entry';
 import { bothReleases } from './bothReleases';
 
-/** Each placement stands where the screen leaves room for it, the outermost at the edges. */
+/** Each trigger is placed where the screen has room for its popover. */
 const rows = [
   ['rightTop', 'bottom', 'leftTop'],
   ['right', 'bottomLeft', 'left'],

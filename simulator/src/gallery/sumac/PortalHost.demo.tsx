@@ -7,7 +7,7 @@ const Demo = bothReleases(({ PortalHost, Popup, Button }) => {
   const [visible, setVisible] = useState(false);
   return (
     <View style={{ height: 160, padding: 16, overflow: 'hidden', backgroundColor: '#fff' }}>
-      {/* Overlays below a host fill the host, not the screen. */}
+      {/* An overlay inside a host fills the host, not the screen. */}
       <PortalHost>
         <Button size="sm" onPress={() => setVisible(true)}>
           打开

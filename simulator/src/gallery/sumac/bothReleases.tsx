@@ -13,9 +13,9 @@ const releases: [string, Kit][] = [
 
 const label = { fontSize: 12, color: '#8C8C8C', marginBottom: 8 };
 
-/** A demo that draws the same piece in both releases, one above the other. */
+/** A demo that shows the same content in both releases, one above the other. */
 export function bothReleases(draw: (kit: Kit) => ReactNode) {
-  // Each drawing is a component of its own, so that a demo may keep state.
+  // A component of its own, so that the demo can use state.
   const Drawn = ({ kit }: { kit: Kit }) => draw(kit);
   return function Demo() {
     return releases.map(([name, kit]) => (

@@ -1,8 +1,8 @@
-/** How a pull past the top edge is followed by a refresh control. */
+/** How a refresh control follows a pull beyond the top edge. */
 export interface Pull {
-  /** Whether a pull would be taken now. */
+  /** Whether the control can be pulled now. */
   readonly ready: boolean;
-  /** The finger has pulled this far past the edge. */
+  /** Called with how far the finger has pulled beyond the edge. */
   follow(distance: number): void;
   release(): void;
 }

@@ -6,32 +6,36 @@ import { holds, takeForScrolling } from './touchOwner';
 
 type ScrollHandler = ((event: NativeSyntheticEvent<NativeScrollEvent>) => void) | undefined;
 
-/** How quickly the content slows down, in milliseconds: free coasting takes its time, snapping is brisk. */
+/** How slowly the content comes to rest, in milliseconds. Snapping is faster than free scrolling. */
 const coasting = 325;
 const snapping = 90;
 
-/** Below this speed, in pixels a millisecond, free content stands still, and a touch doesn't count as stopping it. */
+/**
+ * Below this speed, in pixels per millisecond, free scrolling ends, and a touch doesn't count as stopping it.
+ */
 const creeping = 0.03;
 
 /**
- * The browser's scrolling by a wheel is told from its scrolling for other reasons by the wheel's turning just
- * before it. Counted in frames: a busy machine takes its time.
+ * For how many frames after a turn of the wheel a scroll event counts as caused by the wheel. Frames, because
+ * a busy machine is slow.
  */
 const wheelMemory = 10;
 
 /**
- * Safari before 26.2 doesn't tell the end of a scroll, nor Chromium that of one which began as another ended: it has come
- * when nothing has moved for so long. Content at its goal says nothing: a browser that glides on would take it back.
+ * Some browsers don't always fire `scrollend`. A scroll also counts as ended after this many milliseconds
+ * without movement.
  */
 const tellsEnd = 'onscrollend' in window;
 const stillness = 150;
 
-/** One scroll view under the finger: it follows, coasts and snaps, and reports each step as the native one does. */
+/**
+ * Moves a scroll view: it follows the finger, scrolls on, snaps, and reports each step like the native one.
+ */
 export class ScrollMotion {
   props: ScrollViewProps = {};
   /** The refresh control's pull, where there is one. */
   pull: Pull | undefined;
-  /** What `setNativeProps` has put in the place of the prop. */
+  /** The value set by `setNativeProps`, which replaces the prop. */
   enabledByHand: boolean | undefined;
   private node: HTMLElement | null = null;
   private frame = 0;
@@ -39,11 +43,11 @@ export class ScrollMotion {
   private speed = 0;
   private dragStart = 0;
   private dragging = false;
-  /** How many more frames a turn of the wheel is remembered. */
+  /** For how many more frames a turn of the wheel counts. */
   private wheelFrames = 0;
   private wheeling = false;
   private scrollingTo = false;
-  /** Where the finger or the app has led the content. */
+  /** The offset to which the finger or the app has moved the content. */
   private destination = 0;
 
   attach(node: HTMLElement): () => void {
@@ -69,12 +73,12 @@ export class ScrollMotion {
     return (this.enabledByHand ?? this.props.scrollEnabled) !== false;
   }
 
-  /** Whether the view that follows the finger keeps this one from scrolling. */
+  /** Whether the view that has the touch keeps this one from scrolling. */
   get held(): boolean {
     return this.node !== null && holds(this.node);
   }
 
-  /** Whether Android lets it have the finger while another one is around it. */
+  /** Whether Android lets this view scroll inside another one. */
   get nested(): boolean {
     return this.props.nestedScrollEnabled ?? this.props.refreshControl !== undefined;
   }
@@ -102,13 +106,13 @@ export class ScrollMotion {
     return this.limit > 0.5;
   }
 
-  /** Whether the content would follow a finger that moves this far. */
+  /** Whether the content can move in the direction of this distance. */
   follows(distance: number): boolean {
     if (distance > 0) return this.offset > 0 || Boolean(this.pull?.ready);
     return this.offset < this.limit - 0.5;
   }
 
-  /** A touch stops content that is visibly moving; tells whether it did. */
+  /** A touch stops content that is visibly moving. Returns whether it did. */
   catch(): boolean {
     const moving = this.frame !== 0 && this.speed > creeping;
     if (moving) this.stop();
@@ -130,7 +134,7 @@ export class ScrollMotion {
     this.tell(this.props.onScrollBeginDrag);
   }
 
-  /** The finger stands this far from where it went down. */
+  /** Called with how far the finger is from where it went down. */
   drag(distance: number): void {
     const wanted = this.dragStart - distance;
     this.offset = Math.min(this.limit, Math.max(0, wanted));
@@ -188,12 +192,12 @@ export class ScrollMotion {
     this.frame = requestAnimationFrame(step);
   }
 
-  /** The app itself is about to scroll, to an offset or to the end. */
+  /** Called before the app itself scrolls, to an offset or to the end. */
   programmed(animated: boolean, to: { x?: number; y?: number } = {}): void {
     this.stop();
     this.destination = Math.min(this.limit, (this.horizontal ? to.x : to.y) ?? this.limit);
     this.scrollingTo = this.strays;
-    // A finger goes on from the new place.
+    // A drag continues from the new place.
     if (!animated) this.dragStart += this.destination - this.offset;
   }
 
@@ -212,12 +216,14 @@ export class ScrollMotion {
     });
   }
 
-  /** Whether the content is not, or not yet, where it was led. */
+  /** Whether the content isn't at its destination. */
   private get strays(): boolean {
     return Math.abs(this.offset - Math.min(this.limit, this.destination)) > 1;
   }
 
-  /** Ends a scroll of the app's own, unless a newer one has taken it over. iOS tells it, even of one that took no time. */
+  /**
+   * Ends a scroll by the app, unless a newer one has replaced it. iOS reports it even without an animation.
+   */
   private arrive = () => {
     if (!this.scrollingTo || this.dragging || this.strays) return;
     this.scrollingTo = false;
@@ -240,7 +246,7 @@ export class ScrollMotion {
       this.wheeling = false;
       this.letGo(0);
     } else this.arrive();
-    // A browser scrolls by itself to what gets the focus; pages move with the finger and the app alone.
+    // A browser scrolls to a focused element by itself. Pages must only move by the finger and the app.
     if (this.props.pagingEnabled && this.strays && !this.dragging && !this.frame)
       this.offset = this.destination;
   };

@@ -11,7 +11,7 @@ import { useKeyboardInset } from './useKeyboardInset';
 type Handle = NativeScrollView & HTMLElement;
 type ScrollTo = { x?: number; y?: number; animated?: boolean };
 
-/** The web toolkit's scroll view, moved by `ScrollMotion` in place of the browser's own scrolling. */
+/** The web toolkit's scroll view, moved by `ScrollMotion` instead of the browser. */
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
   const {
     contentOffset,
@@ -20,7 +20,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
     style,
     contentContainerStyle,
     automaticallyAdjustKeyboardInsets,
-    // Told by `ScrollMotion`; the web toolkit would put its own snapping in the way.
+    // `ScrollMotion` handles these. The web toolkit would add its own snapping.
     pagingEnabled: _pagingEnabled,
     onScrollBeginDrag: _onScrollBeginDrag,
     onScrollEndDrag: _onScrollEndDrag,
@@ -69,7 +69,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
   );
 }
 
-// Not where `Animated` is made: the first page has nothing to scroll and starts without it.
+// Set here and not in `animated.ts`, because the first page needs no scroll view and loads faster without it.
 Object.assign(Animated, { ScrollView: Animated.createAnimatedComponent(ScrollView) });
 
 const ownTouches = { touchAction: 'none' } as object;
@@ -87,7 +87,7 @@ function roomUnder(style: ScrollViewProps['contentContainerStyle'], covered: num
   return { paddingBottom: (Number(paddingBottom) || 0) + covered };
 }
 
-/** Scrolling by the app ends a movement under way. */
+/** Tells `ScrollMotion` when the app scrolls, which ends a current movement. */
 function tellMotion(node: Handle, motion: ScrollMotion) {
   const { scrollToEnd } = node;
   const scrollTo = node.scrollTo as (options?: ScrollTo) => void;

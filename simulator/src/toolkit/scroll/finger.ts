@@ -1,4 +1,4 @@
-// Follows the finger, or the mouse as one, and hands its movement to the scroll view that it means.
+// Follows the finger, or the mouse, and passes its movement to the right scroll view.
 import { Platform } from '../platform';
 import { motionsAround, type ScrollMotion } from './ScrollMotion';
 import { beginTouch, currentKeeper, endTouch, touchIsTaken } from './touchOwner';
@@ -12,25 +12,25 @@ interface Point {
 interface Gesture {
   start: Point;
   around: ScrollMotion[];
-  /** The touch stopped a moving scroll view and must press nothing. */
+  /** The scroll view that this touch has stopped. Such a touch must not press anything. */
   caught: ScrollMotion | undefined;
   dragged: ScrollMotion | undefined;
   trail: Point[];
 }
 
-/** A finger trembles; only beyond this distance does it drag. */
+/** A finger always moves a little. Only a movement longer than this is a drag. */
 const slop = 8;
-/** The speed is taken from the last movements before the release. */
+/** The speed is calculated from the movements in this many milliseconds before the release. */
 const speedWindow = 100;
 const topSpeed = 5;
 const stillSpeed = 0.08;
 
 let gesture: Gesture | undefined;
-/** What the last finger came down on. */
+/** The element on which the last touch began. */
 let touched: Node | undefined;
 /**
- * The last releases. A busy browser sends the clicks after the next touches, where a phone would have pressed before them:
- * whether one still presses anything is asked when it comes.
+ * The last releases. A busy browser may fire a click only after the next touch has begun, so each click is
+ * compared with its own release.
  */
 let releases: { at: number; touched: Node; pressesNothing: () => boolean }[] = [];
 
@@ -48,10 +48,10 @@ function onDown(event: Event) {
     beginTouch();
     touched = target;
   } else {
-    // Nobody may have heard that the finger before has lifted.
+    // The end of the last touch may have been lost.
     endTouch();
   }
-  // In the field that is being edited the mouse selects text.
+  // In a focused field, the mouse selects text instead.
   const editing = target === document.activeElement && target.matches('input, textarea');
   const around = editing ? [] : motionsAround(target);
   const start = pointOf(event);
@@ -64,16 +64,18 @@ function onDown(event: Event) {
   };
 }
 
-/** Those of the scroll views along a movement, the innermost first, that the system lets have the finger. */
+/** The scroll views that the system allows to scroll, the innermost first. */
 function reached(along: ScrollMotion[]): ScrollMotion[] {
   if (Platform.OS === 'ios') return along;
-  // Sideways the innermost nested one gets it, whether it can move or not, and the outermost without any.
+  // Sideways, Android picks the innermost nested view even if it can't move, otherwise the outermost view.
   if (along[0]?.horizontal) return [along.find(motion => motion.nested) ?? along.at(-1)!];
   const moving = along.filter(motion => motion.overflows || motion.pull);
   return moving.slice(moving.slice(0, -1).findLastIndex(motion => !motion.nested) + 1);
 }
 
-/** The scroll view that a movement belongs to: also one that runs across it, once the finger has strayed so far. */
+/**
+ * The scroll view that a movement scrolls. A diagonal movement can also scroll one of the other direction.
+ */
 function meant({ around }: Gesture, dx: number, dy: number): ScrollMotion | undefined {
   for (const sideways of Math.abs(dx) > Math.abs(dy) ? [true, false] : [false, true]) {
     const moved = sideways ? dx : dy;
@@ -93,7 +95,7 @@ function onFirstMoves(event: Event) {
   const motion = meant(gesture, dx, dy);
   if (!motion) return;
   gesture.dragged = motion;
-  // The content starts to move from here on and doesn't jump by the distance waited for.
+  // Measures from here, so that the content doesn't jump by the length of the first movement.
   gesture.start = point;
   gesture.trail = [point];
   motion.beginDrag();
@@ -101,7 +103,7 @@ function onFirstMoves(event: Event) {
 
 function onDragMoves(event: Event) {
   if (!gesture?.dragged) return;
-  // What scrolls belongs to the scroll view alone.
+  // During a scroll, other views must not get the movement.
   if (!touchIsTaken()) event.stopPropagation();
   const point = pointOf(event);
   gesture.trail.push(point);
@@ -127,7 +129,7 @@ function finish({ caught }: Gesture) {
 }
 
 function onUp(event: Event) {
-  // What was dragged presses nothing as it is let go, whether it was a page or a view of the app's own.
+  // The release after a drag presses nothing, whether a page or a view of the app was dragged.
   const isDrag = touchIsTaken() || gesture?.dragged || gesture?.caught;
   if (isDrag || event.type === 'touchend') {
     const pressesNothing = isDrag ? () => true : currentKeeper();
@@ -146,7 +148,7 @@ function onUp(event: Event) {
   dragged.endDrag(velocity);
 }
 
-/** The page may have changed under a resting finger. A phone presses what was touched, never what lies there now. */
+/** The page may have changed under the finger. A phone presses only what was touched at the start. */
 function isMeant({ target, pointerType }: PointerEvent, from = touched): boolean {
   const pressed = (target as Element).closest('[role], [tabindex]');
   return pointerType !== 'touch' || !from || !pressed || pressed.contains(from);
@@ -156,7 +158,7 @@ function onClick(event: PointerEvent) {
   // Clicks from the keyboard or from code have no detail.
   if (event.detail === 0) return;
   const release = releases.findLast(({ at }) => event.timeStamp >= at && event.timeStamp < at + 100);
-  // The end of a touch on something that has gone by then isn't heard.
+  // If the touched element has been removed, the browser reports no end of its touch.
   if (isMeant(event, release?.touched) && !release?.pressesNothing()) return;
   event.preventDefault();
   event.stopPropagation();
@@ -166,12 +168,12 @@ for (const name of ['mousedown', 'touchstart'])
   addEventListener(name, onDown, { capture: true, passive: true });
 for (const name of ['mousemove', 'touchmove']) {
   addEventListener(name, onDragMoves, { capture: true, passive: true });
-  // The app's own views are asked first whether they take the finger.
+  // Without `capture`, so that the app's own views can take the touch first.
   addEventListener(name, onFirstMoves, { passive: true });
 }
 for (const name of ['mouseup', 'touchend', 'touchcancel']) {
   addEventListener(name, onUp, { capture: true, passive: true });
 }
 addEventListener('click', onClick, { capture: true });
-// The browser's own dragging of pictures and links would end ours.
+// The browser's own dragging of pictures and links would cancel the scrolling.
 addEventListener('dragstart', event => event.preventDefault(), { capture: true });

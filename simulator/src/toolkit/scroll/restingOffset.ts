@@ -1,7 +1,7 @@
 import type { ScrollViewProps } from 'react-native';
 
 export interface Release {
-  /** Where the content stands when the finger lets go. */
+  /** The content's offset at the release. */
   offset: number;
   /** In pixels a millisecond, positive towards the end of the content. */
   velocity: number;
@@ -65,7 +65,7 @@ export function restingOffset(release: Release, props: SnapProps): number {
   } else if (snapToInterval) {
     const spare = length - snapToInterval;
     const shift = { start: 0, center: spare / 2, end: spare }[snapToAlignment ?? 'start'];
-    // Android looks for the row as if it stood at the start, and takes the alignment off its place all the same.
+    // Android ignores the alignment when it looks for the row, but still subtracts it from the row's place.
     const looked = os === 'android' ? free : free + shift;
     rest = wholeStep(looked / snapToInterval, velocity) * snapToInterval - shift;
   }

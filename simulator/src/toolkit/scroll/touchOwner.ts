@@ -10,7 +10,7 @@ let blocker: HTMLElement | null = null;
 /** Called when a view takes the touch; native code reads the same answer of `onResponderGrant`. */
 export function noteGrant(blocksScrolling: unknown): void {
   blocker = null;
-  // The responder system names the new owner once the grant has returned.
+  // The responder system sets the new owner only after this call.
   if (blocksScrolling === true)
     queueMicrotask(() => {
       blocker = getResponderNode();
@@ -18,7 +18,10 @@ export function noteGrant(blocksScrolling: unknown): void {
 }
 
 const nobody = () => false;
-/** The view around that may keep the touch from all others, and whether it did as the touch began. */
+/**
+ * Asks the outer view that may keep a touch from all others. `isKept` is its answer at the start of the
+ * touch.
+ */
 let keeper = nobody;
 let isKept = false;
 
@@ -27,22 +30,24 @@ export function askKeeper(keeps: () => boolean): void {
   isKept = keeps();
 }
 
-/** To ask it again. */
+/** Returned so that a caller can ask again later. */
 export const currentKeeper = () => keeper;
 
 const isBlocked = () => blocker !== null && blocker === getResponderNode();
 
-/** Whether somebody else than a button has this finger. */
+/** Whether a view other than a button has taken this touch. */
 export const touchIsTaken = () => isKept || isBlocked();
 
-/** What has the touch keeps the scroll views in it from moving. Only Android lets a drag hold those around it too. */
+/**
+ * The view that has the touch stops scroll views inside it. On Android, a drag also stops those around it.
+ */
 export function holds(scroller: HTMLElement): boolean {
   const owner = getResponderNode();
   const isAround = owner !== null && owner !== scroller && owner.contains(scroller);
   return isAround || (Platform.OS === 'android' && isBlocked());
 }
 
-/** Whatever was pressed is let go. */
+/** Cancels the current press. */
 const takeTouch = () => terminateResponder();
 
 export function endTouch(): void {
@@ -50,13 +55,13 @@ export function endTouch(): void {
 }
 
 export function beginTouch(): void {
-  // Nobody hears that a finger has lifted whose view has gone from under it.
+  // If a touched view was removed, its touch has never ended for the responder system.
   terminateResponder();
   keeper = nobody;
   endTouch();
 }
 
-/** Scrolling begins. A view that is being dragged is asked for the touch, and may go on beside it. */
+/** Called when scrolling begins. A dragged view is asked to give up the touch, and may keep it. */
 export function takeForScrolling(scroller: HTMLElement): void {
   if (touchIsTaken()) scroller.dispatchEvent(new Event('scroll'));
   else takeTouch();

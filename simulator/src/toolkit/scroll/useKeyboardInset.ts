@@ -2,12 +2,12 @@ import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { Keyboard } from '../keyboard';
 
-/** Between the keyboard and the field that is typed in. */
+/** The distance between the keyboard and the focused field. */
 const gap = 12;
 
 /**
- * How much of a scroll view the keyboard covers, if the view makes room for it: by an inset on iOS, and with the
- * whole window on Android. The field that is typed in comes into view.
+ * How much of a scroll view the keyboard covers, if the view leaves room for it: with an inset on iOS, and
+ * with the whole window on Android. Also scrolls to the focused field.
  */
 export function useKeyboardInset(
   scroll: RefObject<(ScrollView & HTMLElement) | null>,
@@ -20,7 +20,7 @@ export function useKeyboardInset(
     if (!makesRoom) return;
     const follow = () => {
       const view = scroll.current;
-      // A view that goes away takes the focus from its field before it stops listening.
+      // When the view is removed, its field loses the focus before the listeners are removed.
       if (!view) return;
       const top = Keyboard.metrics()?.screenY ?? Number.POSITIVE_INFINITY;
       const isInside = view.contains(document.activeElement);
@@ -31,7 +31,7 @@ export function useKeyboardInset(
       Keyboard.addListener('keyboardDidShow', follow),
       Keyboard.addListener('keyboardDidHide', follow),
     ];
-    // The next field is typed in with the keyboard still up.
+    // The focus can move to another field while the keyboard stays open.
     document.addEventListener('focusin', follow);
     return () => {
       for (const event of events) event.remove();

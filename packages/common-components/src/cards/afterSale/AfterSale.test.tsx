@@ -19,7 +19,7 @@ const data = {
 };
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
-test('the case and its buttons tell their records', () => {
+test('a press on the case or on a button reports its record', () => {
   const onPressContent = jest.fn();
   const onPressFooter = jest.fn();
   render(<AfterSale.Card data={data} onPressContent={onPressContent} onPressFooter={onPressFooter} />);
@@ -41,7 +41,7 @@ test('every label can be read on the white of its button', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('the status stands on its own colour, made pale', () => {
+test('the status has a pale background in its own colour', () => {
   render(<AfterSale.StatusBox left="待取货" right="破损" color="#FD615B" />);
   expect([styleOf('待取货').color, styleOf('破损').color]).toEqual(['#FD615B', '#FD615B']);
   expect(StyleSheet.flatten(screen.root.props.style).backgroundColor).toBe('#FD615B26');
@@ -49,7 +49,7 @@ test('the status stands on its own colour, made pale', () => {
   expect(StyleSheet.flatten(screen.root.props.style).backgroundColor).toBe('#F5F5F5');
 });
 
-test('the newer card keeps a missing picture’s place and has figures only where there are some', () => {
+test('the newer card keeps the place of a missing picture and shows figures only if there are some', () => {
   const onPress = jest.fn();
   const card = { title: '番茄', current_status: '待取货' };
   const pictures = () => screen.UNSAFE_queryAllByType(FastImage).length;

@@ -2,5 +2,5 @@ import { Card } from './Card';
 import { Footer } from './Footer';
 import { StatusBox } from './StatusBox';
 
-/** The after-sale card and those of its parts that others use. */
+/** The after-sale card, and the parts of it that other components use. */
 export const AfterSale = { Card, Footer, StatusBox };

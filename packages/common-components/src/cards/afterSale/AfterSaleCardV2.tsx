@@ -33,7 +33,7 @@ interface Props {
   styles?: NamedParts<typeof looks>;
 }
 
-/** An after-sale case with its figures and how it stands. */
+/** An after-sale case with its figures and its status. */
 export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorImage, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   const details = entriesOf(data.detail);
@@ -58,7 +58,7 @@ export function AfterSaleCardV2({ data, alignLeftWithoutImg, displayLoadErrorIma
           {data.title ? <Text style={styles.textTitle}>{data.title}</Text> : null}
           {data.desc ? <Text style={styles.textDesc}>{data.desc}</Text> : null}
           {details.length > 0 && (
-            // A press on a figure is one on the card.
+            // A press on a figure counts as a press on the card.
             <View pointerEvents="none">
               <DGridQuotas
                 showType="horizontal"

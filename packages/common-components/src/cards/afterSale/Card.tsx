@@ -28,11 +28,11 @@ interface Props<Sale> {
   onPressContent?: (data: Sale) => void;
   onPressFooter?: (button: FooterButton, index: number) => void;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Also of the status box and the footer. */
+  /** The styles of the card's parts, including the status box and the footer. */
   styles?: NamedParts<typeof looks & typeof footerLooks & typeof statusLooks>;
 }
 
-/** An after-sale case: whose, of which goods, how it stands and what can be done. */
+/** An after-sale case: the customer, the goods, the status and the buttons. */
 export function Card<Sale extends AfterSaleRecord<FooterButton>>(props: Props<Sale>) {
   const { data, onPressContent, onPressFooter, style } = props;
   const styles = useNamedParts(looks, props.styles);
@@ -94,7 +94,7 @@ const looks = CStyleSheet.create({
   contentTopRight: { flex: 1, marginLeft: 8 },
   ssuName: { color: '$text_color', fontSize: '$font_size' },
   format: { marginTop: 8, color: '$text_color_sub', fontSize: '$font_size_hint' },
-  // Under the texts, past the picture.
+  // Below the texts, to the right of the picture.
   contentMid: { marginTop: 8, marginLeft: 62 },
   midItem: { flexDirection: 'row', alignItems: 'center' },
   midLeftText: { maxWidth: '50%', color: '$text_color', fontSize: '$font_size_hint' },

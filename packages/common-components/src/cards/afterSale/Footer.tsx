@@ -7,7 +7,7 @@ import { CStyleSheet, View } from '../../primitivesIndex';
 export interface FooterButton {
   title?: string;
   type?: ButtonType | null;
-  /** Of the label. */
+  /** The label's colour. */
   color?: string;
   borderColor?: string;
 }
@@ -18,7 +18,7 @@ interface Props<Entry extends FooterButton> {
   styles?: NamedParts<typeof footerLooks>;
 }
 
-/** What can be done about an after-sale case. */
+/** The buttons of an after-sale case. */
 export function Footer<Entry extends FooterButton>({ data, onPress, styles }: Props<Entry>) {
   const { footer, button, buttonText } = useNamedParts(footerLooks, styles);
   const buttons = entriesOf(data.footData);
@@ -55,6 +55,6 @@ export const footerLooks = CStyleSheet.create({
     borderRadius: '$borderRadius_s',
     backgroundColor: '$container_bg_color',
   },
-  // The label of a filled button would not be seen on this ground.
+  // A filled button type has a white label, which can't be read on this white button.
   buttonText: { color: '$text_color', fontSize: '$font_size_hint' },
 });

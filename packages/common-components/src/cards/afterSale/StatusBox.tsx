@@ -13,7 +13,7 @@ interface Props {
   styles?: NamedParts<typeof statusLooks>;
 }
 
-/** How an after-sale case stands, in the status's colour. */
+/** The status of an after-sale case, on a pale background of the same colour. */
 export function StatusBox({ left, right, color, style, styles }: Props) {
   const { contentBottom, currentStatus, reason } = useNamedParts(statusLooks, styles);
   const inColour = color ? { color } : null;

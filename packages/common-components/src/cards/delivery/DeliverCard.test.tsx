@@ -6,7 +6,7 @@ import { DeliverLackItem } from './DeliverLackItem';
 
 const header = () => screen.UNSAFE_getByType(Header).props;
 
-test('the header is complete by itself; a caller’s settings replace all of its own', () => {
+test('the header has default settings; headerConf replaces all of them', () => {
   render(<DeliverCard data={{}} />);
   expect(header()).toMatchObject({ title: '今日配送', arrow: true, arrowText: '查看更多', showLine: true });
   screen.rerender(<DeliverCard data={{ title: '明日配送' }} headerConf={{ arrow: true }} />);
@@ -16,7 +16,7 @@ test('the header is complete by itself; a caller’s settings replace all of its
   expect(screen.toJSON()).toBeNull();
 });
 
-test('its parts report to the record that they came with', () => {
+test('a press on a part of the card calls the handler in its record', () => {
   const task = { task_type_name_cn: '补货', total_count: 2 };
   const data = {
     onPress: jest.fn(),
@@ -37,7 +37,7 @@ test('its parts report to the record that they came with', () => {
   expect(screen.getByText('0')).toHaveStyle({ color: 'red' });
 });
 
-test('without a number of its own for the tasks it shows three', () => {
+test('three tasks are shown when the record names no number', () => {
   const taskInfo = ['补货', '签收', '回收', '盘点'].map(task_type_name_cn => ({ task_type_name_cn }));
   render(<DeliverCard data={{ taskInfo, showMoreCount: null }} />);
   expect(screen.getAllByText(/\(0\/0\)/)).toHaveLength(3);
@@ -46,7 +46,7 @@ test('without a number of its own for the tasks it shows three', () => {
 test.each([
   [{ title: '缺货' }, 1],
   [{ title: '缺货', arrow: false }, 0],
-])('what is short leads on unless it says otherwise: %j', (data, arrows) => {
+])('a shortage has an arrow unless the record says no: %j', (data, arrows) => {
   render(<DeliverLackItem data={data} />);
   expect(screen.getByText('缺货')).toBeTruthy();
   expect(screen.UNSAFE_queryAllByType(CommonIcon)).toHaveLength(arrows);

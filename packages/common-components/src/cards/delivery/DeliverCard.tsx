@@ -31,9 +31,9 @@ interface DeliveryRecord<Task> extends Pick<HeaderProps, 'onIconPress' | 'onPres
 }
 
 interface Props<Task> {
-  /** The day's deliveries, with what presses lead to. */
+  /** The day's deliveries, and the handlers for presses. */
   data?: DeliveryRecord<Task> | null;
-  /** Takes the place of the default one as a whole. */
+  /** Replaces all default settings at once. */
   headerConf?: Pick<HeaderProps, 'arrow' | 'arrowText'> & { showline?: boolean };
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks> & { itemStyles?: ItemStyles };
@@ -41,7 +41,7 @@ interface Props<Task> {
 
 const defaultHeader = { showline: true, arrowText: '查看更多', arrow: true };
 
-/** The day's deliveries: what is short, how far they are and which tasks belong to them. */
+/** The day's deliveries: missing goods, progress and tasks. */
 export function DeliverCard<Task extends TaskTypeRecord>(props: Props<Task>) {
   const { data, headerConf = defaultHeader, style } = props;
   const styles = useNamedParts(looks, props.styles);

@@ -9,7 +9,7 @@ import type { Themed } from '../../theme/resolve';
 interface Props {
   data?: { title?: string | null; desc?: string | null; arrow?: boolean | number | null } | null;
   onPress?: () => void;
-  /** Of the tinted box. */
+  /** The style of the tinted box. */
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks>;
 }

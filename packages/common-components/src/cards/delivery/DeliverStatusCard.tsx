@@ -8,7 +8,7 @@ import type { Themed } from '../../theme/resolve';
 export interface DeliverStatus {
   number?: number | string | null;
   statusString?: string | null;
-  /** Of the dot before the name. */
+  /** The colour of the dot before the name. */
   color?: string | null;
 }
 

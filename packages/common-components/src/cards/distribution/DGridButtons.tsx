@@ -14,7 +14,7 @@ interface GridButton {
   buttonDisable?: boolean | null;
 }
 
-/** A button as the row at a card's foot knows it. */
+/** What `onButtonPress` gets for a button in the row at a card's foot. */
 interface RowButton {
   name?: string;
   jumpContent: unknown;
@@ -26,13 +26,13 @@ type GridProps<Entry> = Omit<ComponentProps<typeof Grid<Entry>>, 'data' | 'rende
 
 interface Props<Entry> extends GridProps<Entry>, Pick<RowProps, 'onMenuPress' | 'onMorePress'> {
   data?: readonly Entry[] | null;
-  /** "normal" is the row of a card's foot; anything else a grid of buttons. */
+  /** "normal" shows a row at the card's foot, anything else a grid. */
   showType?: 'normal' | 'space' | (string & {});
-  /** A button of the grid is reported as it was given. */
+  /** In a grid, it is called with the record itself. */
   onButtonPress?: (button: Entry | RowButton, index: number) => void;
 }
 
-/** A card's buttons, in its foot's row or in a grid. */
+/** A card's buttons, in a row at its foot or in a grid. */
 export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
   const { showType, data, onButtonPress, onMenuPress, onMorePress, style, ...grid } = props;
   const { columns = 3, horizontalSpace = 9, verticalSpace = 8 } = grid;
@@ -57,12 +57,12 @@ export function DGridButtons<Entry extends GridButton>(props: Props<Entry>) {
       columns={columns}
       horizontalSpace={horizontalSpace}
       verticalSpace={verticalSpace}
-      // The buttons themselves hear the presses.
+      // The buttons handle the presses themselves.
       onPress={undefined}
       data={data ?? []}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
       renderItem={(button, index) => (
-        // A press on a button that is off ends here: it doesn't reach the card around.
+        // Keeps a press on a disabled button from reaching the card.
         <View onStartShouldSetResponder={() => true}>
           <Button
             type={button.buttonType}

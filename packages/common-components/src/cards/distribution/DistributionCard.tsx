@@ -76,7 +76,7 @@ const Assisit = ({ texts }: { texts: readonly (string | null)[] }) => (
   </View>
 );
 
-/** By how the buttons are shown. */
+/** The box around the buttons, by their `showType`. */
 const buttonBoxes: Partial<Record<string, ViewStyle>> = {
   space: { padding: 16 },
   normal: { marginTop: 16 },

@@ -16,7 +16,7 @@ const heard = () => ({
   onMorePress: jest.fn(),
 });
 
-test('each part of the card reports for itself', () => {
+test('a press on each part of the card calls the handler of that part', () => {
   const listeners = heard();
   const basicInfo = { title: '大兴二号店', arrow: true };
   const quota = { name: '待配', total: 40 };
@@ -43,7 +43,7 @@ test('each part of the card reports for itself', () => {
   expect(screen.getByText('更多')).toBeTruthy();
 });
 
-test('buttons in a grid report their own records, unless they are off', () => {
+test('buttons in a grid report their own records, unless they are disabled', () => {
   const { onButtonPress } = heard();
   const data = [
     { ...steps[0]!, buttonType: null, buttonDisable: null },
@@ -52,7 +52,7 @@ test('buttons in a grid report their own records, unless they are off', () => {
     { name: '仍可按', buttonType: 'disabled', buttonDisable: false },
   ] as const;
   render(<DGridButtons data={data} onButtonPress={onButtonPress} />);
-  // Whatever stands around a button must not say that it is off.
+  // The view around a button must not announce it as disabled.
   expect(screen.getByText(data[0].name)).toBeEnabled();
   expect(screen.getByText('停用')).toBeDisabled();
   for (const { name } of data) fireEvent.press(screen.getByText(name));

@@ -34,7 +34,7 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(FastImage)).toHaveLength(pictures);
 });
 
-test('an answer comes with the whole message', () => {
+test('a press on an answer reports the whole message', () => {
   const onPress = jest.fn();
   render(<DropMsg item={item} onPress={onPress} />);
   const buttons = screen.getAllByRole('button');
@@ -51,7 +51,7 @@ test('an answer comes with the whole message', () => {
 });
 
 test.each([[{}], [{ header: null, bottom: { button: [] } }]])(
-  'a message without answers can be put away: %j',
+  'a message without answers can be dismissed: %j',
   bare => {
     const onPress = jest.fn();
     render(<DropMsg item={{ panel: bare }} onPress={onPress} />);
@@ -60,7 +60,7 @@ test.each([[{}], [{ header: null, bottom: { button: [] } }]])(
   },
 );
 
-test('a recording tells the card’s caller of its button, unless it has a listener of its own', () => {
+test('the play button calls the card’s onPressControl, unless the recording has its own', () => {
   const onPressControl = jest.fn();
   const own = jest.fn();
   const audio = { currentTime: 1, playableDuration: 2 };
@@ -98,7 +98,7 @@ test.each([
   [{ loading: true }, 'ic_play'],
   [{ paused: false }, 'ic_pause'],
   [{ paused: false, loading: true }, undefined],
-])('the control of a player that is %j', (state, icon) => {
+])('the icon of the play button while the player is %j', (state, icon) => {
   render(<Audio currentTime={0} playableDuration={5} {...state} />);
   expect(screen.UNSAFE_queryByType(CommonIcon)?.props.name).toBe(icon);
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(icon ? 0 : 1);

@@ -28,7 +28,7 @@ interface Props<Message> {
   contentLines?: number;
 }
 
-/** A push message: with its answers, as an entry of a list, or within another card. */
+/** A push message: on its own with its answers, as an entry of a list, or inside another card. */
 export function DropMsg<Message extends { panel?: MessagePanel | null }>(props: Props<Message>) {
   const { item, type = 'alert', onPress, audio, onPressControl, contentLines = 2 } = props;
   const panel: MessagePanel = item.panel ?? {};
@@ -86,7 +86,7 @@ export function DropMsg<Message extends { panel?: MessagePanel | null }>(props: 
               style={[
                 styles.button,
                 { marginRight: index < buttons.length - 1 ? 8 : 0 },
-                // A white one follows the theme, unless its label has a colour that needs the white.
+                // A white button takes its look from the theme, unless its label has a colour of its own.
                 bg_color && (bg_color !== white || color) ? { backgroundColor: bg_color } : null,
                 bg_color === white && styles.outlined,
               ]}
@@ -104,10 +104,10 @@ export function DropMsg<Message extends { panel?: MessagePanel | null }>(props: 
 
 const white = '#FFFFFF';
 
-/** Stands alone where a message brings no answers. */
+/** The only button of a message without answers. */
 const understood: MessageButton = { content: '我知道了', bg_color: white };
 
-/** What each part keeps to the one above it. */
+/** The distance of each part from the one above it. */
 const spaces = {
   alert: { time: 5, title: 7, content: 7, audio: 13 },
   list: { time: 0, title: 14, content: 10, audio: 8 },

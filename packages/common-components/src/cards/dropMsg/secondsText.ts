@@ -1,6 +1,6 @@
 /** Seconds as "01:15", with hours in front once there are any. */
 export function secondsText(seconds: number): string {
-  // Players tell −1 before they know, and that live sounds never end.
+  // Players report −1 for an unknown length and Infinity for a live stream.
   const whole = seconds > 0 && seconds < Infinity ? Math.floor(seconds) : 0;
   const hours = Math.floor(whole / 3600);
   const parts = [Math.floor(whole / 60) % 60, whole % 60];

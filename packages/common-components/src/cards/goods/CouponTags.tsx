@@ -76,6 +76,6 @@ const styles = CStyleSheet.create({
     backgroundColor: '$container_bg_color',
   },
   text: { color: '$warning_color', lineHeight: 12 },
-  // The outer half of a notch's ring is not seen.
+  // Hides the outer half of a notch's ring.
   cover: { position: 'absolute', top: 1, width: 7, height: 10, backgroundColor: '$container_bg_color' },
 });

@@ -8,7 +8,7 @@ import { CStyleSheet, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Theme } from '../../theme/resolve';
 
 export interface TagsProps<Data extends TagRecord = TagRecord> extends ComponentProps<typeof Tags<Data>> {
-  /** With one the texts are smaller. */
+  /** With a theme, the texts are smaller. */
   theme?: Theme;
 }
 
@@ -22,7 +22,7 @@ interface Props extends TagsProps {
 export const tagTextSize = (theme?: Theme) =>
   ({ fontSize: theme ? '$font_size_tag' : '$font_size_hint' }) as const;
 
-/** Tags of which only the first line shows, until the arrow is pressed. */
+/** Tags that show only their first line until the user presses the arrow. */
 export class FoldingTags extends PureComponent<Props> {
   LINE_HEIGHT = 16;
   LiNE_SPACE = 10;

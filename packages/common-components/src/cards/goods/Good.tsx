@@ -43,7 +43,7 @@ interface Props<Action> {
   tagsLineCount?: number;
   btns?: readonly Action[] | null;
   onPressBtn?: (button: Action, index: number) => void;
-  /** At the right there is room for the first only. */
+  /** At the right, only the first button is shown. */
   btnPositon?: 'bottom' | 'right';
   /** Without a picture the texts begin at the left edge. */
   alignLeftWithoutImg?: boolean;
@@ -119,7 +119,7 @@ interface WordsProps extends Omit<Props<never>, 'styles' | 'btns' | 'onPressBtn'
   marginLeft: number;
 }
 
-/** What stands beside the picture. */
+/** The texts beside the picture. */
 function Words({ data, showType = {}, styles, marginLeft, ...props }: WordsProps) {
   const { theme } = useTheme();
   const { title, desc, price, tags, couponTags, right } = data;

@@ -9,7 +9,7 @@ interface Props {
   style: StyleProp<Themed<ImageStyle>>;
 }
 
-/** A picture; one that can't be loaded leaves what lies under it in sight. */
+/** A picture over a fallback, which shows when the picture can't be loaded. */
 export const PictureOverFallback = ({ image, hasFallback, style }: Props) => (
   <>
     {hasFallback && <FastImage source={loadError} style={[style, { position: 'absolute' }]} />}

@@ -12,7 +12,7 @@ export interface PriceRecord {
   color?: string | null;
   desc?: string | null;
   descColor?: string | null;
-  /** At most so many. */
+  /** The maximum number of lines. */
   lines?: number | null;
   tags?: readonly TagRecord[] | null;
 }

@@ -59,7 +59,7 @@ export function VerticalGood({ data, displayLoadErrorImage = true, onPress, styl
   );
 }
 
-/** Three stand side by side. */
+/** Three of them fit side by side. */
 const side = (DEVICE_WIDTH - 56) / 3;
 
 const orange = {

@@ -8,14 +8,14 @@ import { Good } from './Good';
 const tags = [{ name: '冷链' }, { name: '产地直发' }];
 const sources = () => screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
 
-/** Of the box around the tags that cuts them off. */
+/** The height of the box that clips the tags. */
 function heightOfTags() {
   let box = screen.getByText('冷链').parent;
   while (box && StyleSheet.flatten(box.props.style)?.overflow !== 'hidden') box = box.parent;
   return StyleSheet.flatten(box?.props.style).height;
 }
 
-test('a picture lies over the one that stands in for it', () => {
+test('a picture covers its fallback', () => {
   render(<Good data={{ title: '番茄', image: 'https://pictures/tomato.png' }} />);
   expect(sources()).toEqual([loadError, { uri: 'https://pictures/tomato.png' }]);
   screen.rerender(<Good data={{ title: '番茄' }} />);
@@ -45,7 +45,7 @@ test('tags that can’t be folded stand in one line', () => {
 test.each([
   ['right', ['补货']],
   ['bottom', ['补货', '调价']],
-] as const)('buttons at the %s tell their records, and the card only of itself', (btnPositon, shown) => {
+] as const)('buttons at the %s call onPressBtn, the rest of the card onPress', (btnPositon, shown) => {
   const [onPress, onPressBtn] = [jest.fn(), jest.fn()];
   const btns = [{ label: '补货' }, { label: '调价' }];
   render(<Good data={{ title: '番茄' }} {...{ btns, btnPositon, onPress, onPressBtn }} />);
@@ -76,7 +76,7 @@ test.each([
   expect(screen.getByText(/¥38.00/)).toBeTruthy();
 });
 
-test('the vertical form has a band only under a text', () => {
+test('the vertical form draws a band on the picture only for a text', () => {
   render(<Good vertical data={{ title: '番茄', imgText: '试吃' }} styles={{ image: { width: 80 } }} />);
   expect(screen.UNSAFE_getAllByType(LinearGradientView)).toHaveLength(2);
   expect(StyleSheet.flatten(screen.UNSAFE_getAllByType(Image)[1]!.props.style).width).toBe(80);
@@ -84,7 +84,7 @@ test('the vertical form has a band only under a text', () => {
   expect(screen.UNSAFE_queryAllByType(LinearGradientView)).toEqual([]);
 });
 
-test('a pressed coupon is told with its place', () => {
+test('a press on a coupon reports the coupon and its index', () => {
   const onPress = jest.fn();
   const data = [{ name: '满100减10' }, { name: '满200减30', style: { font_color: '#FD615B' } }];
   render(<CouponTags data={data} onPress={onPress} />);

@@ -16,15 +16,15 @@ interface Props {
     max_score?: number | string | null;
     cur_score?: number | string | null;
   };
-  /** Takes the place of the line on the reward. */
+  /** Replaces the line about the reward. */
   maxDesc?: string;
-  /** Takes the place of the text in the ring. */
+  /** Replaces the text in the ring. */
   curDesc?: string;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof themeStyles>;
 }
 
-/** A store and the points that it has earned of those it can earn. */
+/** A store, the points that it has earned and the most that it can earn. */
 export function InnovationStore({ data, maxDesc, curDesc, style, ...props }: Props) {
   const styles = useNamedParts(themeStyles, props.styles);
   const { company_name, company_id, tags, end_time } = data;

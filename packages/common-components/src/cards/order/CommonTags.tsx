@@ -9,7 +9,7 @@ export type TagData = readonly TagRecord[] | TagRecord | null;
 
 interface Props {
   data?: TagData;
-  /** Of the row, or of the chip where there is but one record. */
+  /** The style of the row, or of the chip when there is a single record. */
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks>;
 }

@@ -6,7 +6,7 @@ import type { Themed } from '../../theme/resolve';
 
 interface Props extends ComponentProps<typeof Text> {
   price?: number | string | null;
-  /** Of the yuan. */
+  /** The style of the yuan. */
   importStyle?: StyleProp<Themed<TextStyle>>;
 }
 

@@ -9,7 +9,7 @@ import { HumpPrice } from './HumpPrice';
 import { OrderLine, type OrderLineRecord } from './OrderLine';
 import { OrderManageInfo } from './OrderManageInfo';
 
-/** So many lines stay when an order is folded. */
+/** A folded order shows this many lines. */
 const foldedLines = 3;
 
 interface OrderRecord {
@@ -98,7 +98,7 @@ export function Order({ data, foldDefault = true, onPress, onPressFoldBtn, ...pr
   );
 }
 
-// Tags that find no place beside the time go below it.
+// The tags wrap below the time when there is no room beside it.
 const timeAndTags = { flex: 1, flexWrap: 'wrap', columnGap: 12, rowGap: 4 } as const;
 
 const looks = CStyleSheet.create({

@@ -12,7 +12,7 @@ interface Group<Row> {
 
 interface CardRecord<Row> {
   title?: string | null;
-  /** Rows, or groups of rows: the first entry tells. */
+  /** Rows, or groups of rows. The first entry decides which. */
   detail?: readonly Row[] | readonly Group<Row>[] | null;
 }
 
@@ -24,7 +24,7 @@ interface Props<Row extends RowRecord, Card extends CardRecord<Row>> {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** What is to be known of an order, in cards of labelled values. */
+/** The details of an order, in cards of labelled values. */
 export function OrderDetail<Row extends RowRecord, Card extends CardRecord<Row>>(props: Props<Row, Card>) {
   const { onPressBtn, renderItemExtra, style } = props;
   const data = entriesOf(props.data);

@@ -20,7 +20,7 @@ interface PriceLine {
 interface GoodStatus {
   label?: string | null;
   desc?: string | null;
-  /** Where the status leads; without it nobody can press it. */
+  /** The page that a press on the status opens. Without it, the status can't be pressed. */
   jump_content?: string | null;
 }
 

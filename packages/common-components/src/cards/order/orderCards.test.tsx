@@ -14,7 +14,7 @@ describe('an order', () => {
   const lines = (count: number) => Array.from({ length: count }, (_, line) => ({ name: `货${line + 1}` }));
   const shown = () => screen.getAllByText(/^货/).length;
 
-  test('of more than three lines is folded until somebody opens it', () => {
+  test('of more than three lines is folded until the user opens it', () => {
     const onPressFoldBtn = jest.fn();
     const onPress = jest.fn();
     render(<Order data={{ order_item: lines(5) }} onPress={onPress} onPressFoldBtn={onPressFoldBtn} />);
@@ -29,7 +29,7 @@ describe('an order', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
-  test('begins open where it is told to, and has nothing to fold up to three lines', () => {
+  test('begins open with foldDefault={false}, and has no fold button for three lines or fewer', () => {
     render(<Order data={{ order_item: lines(5) }} foldDefault={false} />);
     expect(shown()).toBe(5);
     expect(screen.getByText('收起')).toBeEnabled();
@@ -80,13 +80,13 @@ describe('the goods of an order', () => {
   test.each([
     [{ label: '已发货' }, '已发货'],
     [{ label: '3箱', desc: '缺货' }, '缺货: 3箱'],
-  ])('say how they stand: %j', (status, text) => {
+  ])('show their status: %j', (status, text) => {
     const { onPressStatus, onPress } = good(status);
     fireEvent.press(screen.getByText(text));
     expect([onPressStatus, onPress].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
-  test('lead on from there where there is more to see', () => {
+  test('can be pressed at the status if it names a page', () => {
     const status = { label: '已发货', jump_content: 'DeliveryDetail' };
     const { onPressStatus, onPress } = good(status);
     expect(icons()).toContainEqual(['ic_arrow_right', 12]);
@@ -95,7 +95,7 @@ describe('the goods of an order', () => {
     expect(onPress).not.toHaveBeenCalled();
   });
 
-  test('have a foot only for a status or a button', () => {
+  test('have a footer only for a status or a button', () => {
     good({});
     expect(screen.queryByRole('button')).toBeNull();
     good(null, '申请售后');
@@ -103,7 +103,7 @@ describe('the goods of an order', () => {
   });
 });
 
-test('a missing picture keeps its place, unless it may not', () => {
+test('a missing picture keeps its place, unless isRenderEmptyWithoutImg is set', () => {
   render(<LoadStatusImage />);
   expect(icons()).toEqual([['ic_zelvo_logo', 34]]);
   render(<LoadStatusImage isRenderEmptyWithoutImg />);
@@ -120,7 +120,7 @@ test('tags of one character are narrow; no tags draw nothing', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('an order’s details stand in rows, also in groups, and a button hands its row on', () => {
+test('an order’s details are shown in rows or groups of rows, and a button reports its row', () => {
   const row = { title: '订单号', value: 'C202612010001', btn_type: 'clip' };
   const onPressBtn = jest.fn();
   render(

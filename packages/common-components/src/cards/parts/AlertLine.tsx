@@ -24,7 +24,7 @@ export function AlertLine<Alert extends { name?: string | null }>(props: Props<A
       <View style={{ flex: 1 }}>
         <RunningLamp
           data={data.map(({ name }) => String(name ?? ''))}
-          // Higher than the line: a phone cuts off what has no room.
+          // Higher than the line, because phones clip a text that has no room.
           height={18}
           scrollEnableWhenSingleData={scrollEnableWhenSingleData}
           renderEnd={renderEnd && ((_text, index) => renderEnd(data[index]!))}

@@ -6,7 +6,7 @@ interface Props extends Omit<ComponentProps<typeof FastImage>, 'source' | 'onErr
   address?: string | null;
 }
 
-/** A record's picture, and the substitute where it has none or that can't be loaded. */
+/** A record's picture, or the default one if it is missing or can't be loaded. */
 export function Picture({ address, ...image }: Props) {
   const [broken, setBroken] = useState<string>();
   return (

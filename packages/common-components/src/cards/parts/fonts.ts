@@ -1,4 +1,4 @@
 import settings from '@supplier/settings';
 
-/** Carried by the native app. */
+/** This font comes with the native app. */
 export const displayFont = settings.displayFont;

@@ -22,7 +22,7 @@ test.each<[Props, boolean, string | undefined]>([
   [{ headerType: 'close', openDefault: true }, false, 'ic_arrow_down'],
   [{ headerType: 'fold', openDefault: true }, true, 'ic_arrow_up'],
   [{ headerType: 'other' }, false, 'ic_arrow_down'],
-])('%j begins open: %s, under the arrow %s, and only folds at a press', (props, begins, icon) => {
+])('%j is open at first: %s, has the arrow %s, and a press toggles only "fold"', (props, begins, icon) => {
   const onPressHeader = jest.fn();
   render(header({ ...props, onPressHeader }));
   expect([isOpen(), arrow()]).toEqual([begins, icon]);
@@ -31,7 +31,7 @@ test.each<[Props, boolean, string | undefined]>([
   expect(onPressHeader).toHaveBeenCalledTimes(1);
 });
 
-test('the caller hears of a fold once it can be seen', () => {
+test('onPressHeader is called after the fold has been drawn', () => {
   const seen: boolean[] = [];
   render(header({ headerType: 'fold', onPressHeader: () => seen.push(isOpen()) }));
   fireEvent.press(screen.getByRole('button'));
@@ -39,7 +39,7 @@ test('the caller hears of a fold once it can be seen', () => {
   expect(seen).toEqual([true, false]);
 });
 
-test('another type begins anew, another default alone does not', () => {
+test('a new headerType resets the fold, a new openDefault alone does not', () => {
   render(header({ headerType: 'close' }));
   screen.rerender(header({ headerType: 'close', openDefault: true }));
   expect(isOpen()).toBe(false);

@@ -8,7 +8,7 @@ import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import { mergeStyles, type Themed } from '../../theme/resolve';
 
-/** "fold" opens and closes at a press; "open" and "close" stay as they are; "null" and "right" as they begin. */
+/** A press toggles only "fold". "open" and "close" are fixed, "null" and "right" keep `openDefault`. */
 type HeaderType = 'null' | 'right' | 'open' | 'close' | 'fold' | (string & {});
 
 interface Props {
@@ -20,11 +20,11 @@ interface Props {
   };
   headerType?: HeaderType;
   openDefault?: boolean;
-  /** Of the mark before the title; none without it. */
+  /** The colour of the mark before the title. Without it, there is no mark. */
   markColor?: string;
   onPressHeader?: () => void;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Those of the first drawing stay. */
+  /** Only the styles of the first render are used. */
   styles?: NamedParts<typeof looks>;
   /** Shown while it is open. */
   children?: ReactNode;
@@ -36,7 +36,7 @@ function arrowOf(type: HeaderType, isOpen: boolean) {
   return isOpen ? 'ic_arrow_up' : 'ic_arrow_down';
 }
 
-/** A title and its figure over what belongs to them. */
+/** A title with its figure, and content below that can be folded. */
 export function ProfitHeader(props: Props) {
   const { data, headerType = 'null', openDefault = false, markColor, onPressHeader } = props;
   const [styles] = useState(() => mergeStyles(looks, props.styles));
@@ -81,7 +81,7 @@ export function ProfitHeader(props: Props) {
   );
 }
 
-// Neither of two long texts takes all of the line.
+// Two long texts share the line.
 const besideTips = { maxWidth: '60%' } as const;
 
 const looks = CStyleSheet.create({

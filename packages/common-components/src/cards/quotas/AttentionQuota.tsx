@@ -11,14 +11,14 @@ interface AttentionRecord {
   name?: string;
   sub_label?: string | null;
   value?: number | string | null;
-  /** "Page": it leads to one. */
+  /** "Page": a press opens a page. */
   jump_type?: string | null;
 }
 
 interface Props<Quota> {
   data: Quota;
   onPress?: (quota: Quota) => void;
-  /** Of the value and of the second label. */
+  /** The maximum number of lines of the value and of the second label. */
   numberOfLines?: number;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks>;

@@ -23,7 +23,7 @@ interface Item<Quota> extends Pick<LayoutProps<Quota, unknown>, 'style'> {
 
 interface Props<Quota> extends Omit<ComponentProps<typeof Grid>, 'data' | 'renderItem'> {
   data?: readonly Item<Quota>[] | null;
-  /** Any other leaves the cells empty. */
+  /** An unknown layout leaves the cells empty. */
   showType?: keyof typeof layouts | (string & {});
   onQuotaPress?: (quota: Quota) => void;
 }
@@ -44,5 +44,5 @@ export function DGridQuotas<Quota extends TargetQuota>(props: Props<Quota>) {
   );
 }
 
-// Whatever pads it, these win.
+// These win over any padding that the caller sets.
 const unpadded = { paddingTop: 0, paddingBottom: 0, paddingLeft: 0, paddingRight: 0 };

@@ -10,7 +10,7 @@ export interface TrendQuota {
   name?: string;
   name_en?: string;
   format?: string | null;
-  /** "Page": it leads to one. */
+  /** "Page": a press opens a page. */
   jump_type?: string | null;
   /** 1: up; 0: unchanged; anything else: down. */
   trend?: number | string | null;
@@ -22,7 +22,7 @@ export interface TrendQuota {
 
 export interface QuotaTileProps<Quota> {
   data: Quota;
-  /** Of the name. */
+  /** The maximum number of lines of the name. */
   numberOfLines?: number;
   onPress?: (quota: Quota) => void;
   style?: StyleProp<Themed<ViewStyle>>;
@@ -69,7 +69,7 @@ const small = { color: '$text_color_sub', fontSize: '$font_size_tag' } as const;
 const looks = CStyleSheet.create({
   itemWrap: { width: '100%', alignItems: 'center', backgroundColor: '$container_bg_color' },
   valueWrap: { ...row, maxWidth: '100%' },
-  // A long one breaks: it must not run over its neighbour.
+  // A long value wraps, so that it doesn't cover its neighbour.
   valueText: {
     flexShrink: 1,
     minWidth: 0,

@@ -9,18 +9,18 @@ import { type TileGridProps, tileGridLook } from './tileGrid';
 interface StoreRecord {
   name?: string;
   value?: number | string | null;
-  /** Of a mark before the name. */
+  /** The colour of a mark before the name. */
   color?: string | null;
-  /** "Page": it leads to one. */
+  /** "Page": a press opens a page. */
   jump_type?: string | null;
 }
 
 interface Props<Quota> {
   data: Quota;
   onPress?: (quota: Quota) => void;
-  /** Of the value. */
+  /** The maximum number of lines of the value. */
   numberOfLines?: number;
-  /** Of the name. */
+  /** The maximum number of lines of the name. */
   numberOfDescLines?: number;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: NamedParts<typeof looks>;

@@ -76,7 +76,7 @@ const Values = (props: { quota: TargetQuota; current: Look; total: Look; unit: L
   );
 };
 
-// Long values go on below: they must not run over their neighbours.
+// Long values wrap, so that they don't cover their neighbours.
 const valuesRow = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' } as const;
 const small = { color: '$text_color_secondary', fontSize: '$font_size_sm' } as const;
 

@@ -38,7 +38,7 @@ test.each([
   if (color) expect(screen.getByText('+3%')).toHaveStyle({ color });
 });
 
-test('guides know the row and its tiles; a press tells which', () => {
+test('guides find the row and its tiles; a press reports the tile', () => {
   const onPress = jest.fn();
   const data = [{ name: '订单', name_en: 'orders' }, { name: '客诉' }];
   render(<Quotas data={data} onPress={onPress} />, { wrapper: GuideProvider });
@@ -70,14 +70,14 @@ test.each([
   expect(onQuotaPress.mock.calls).toEqual([[whole]]);
 });
 
-test('a nameless quota and an unknown layout leave their cells empty; nothing pads the grid', () => {
+test('a nameless quota and an unknown layout leave their cells empty, and the grid ignores paddings', () => {
   render(<DGridQuotas data={[{ quota: { current: 3 } }]} style={{ padding: 12, paddingTop: 3 }} />);
   expect(screen.root).toHaveStyle({ paddingTop: 0, paddingLeft: 0 });
   screen.rerender(<DGridQuotas data={[{ quota: { name: '销量' } }]} showType="toString" />);
   expect(screen.queryByText(/./)).toBeNull();
 });
 
-test('an arrow stands where something leads to a page, after the value if there is one', () => {
+test('a tile that opens a page has an arrow, after the value if there is one', () => {
   render(<AttentionQuota data={{ name: '待回访', jump_type: 'Page' }} />);
   expect([texts(), arrows()]).toEqual(['待回访', 1]);
   screen.rerender(
@@ -86,7 +86,7 @@ test('an arrow stands where something leads to a page, after the value if there 
   expect([texts(), arrows()]).toEqual(['待回访|本周|0', 0]);
 });
 
-test('grids of tiles tell the record and its place, and take the props of their tiles', () => {
+test('grids of tiles report the record and its index, and pass props on to their tiles', () => {
   const onPress = jest.fn();
   const data = [{ name: '订单' }, { name: '客诉', color: 'red' }];
   render(<GridQuotas data={data} onPress={onPress} styles={{ labelText: { color: 'blue' } }} />);

@@ -13,9 +13,9 @@ export interface TargetQuota {
   total_color?: string | null;
   total_style?: StyleProp<Themed<TextStyle>>;
   unit?: string | null;
-  /** "page", in any letters: it leads to a page. */
+  /** "page", in upper or lower case: a press opens a page. */
   action_type?: string | null;
-  /** Of the bar, where there is one. */
+  /** The colour of the progress bar. */
   progress_color?: string | null;
 }
 

@@ -5,7 +5,7 @@ import type { Grid } from '../../layout/Grid/Grid';
 export type TileGridProps<Quota, Tile> = Omit<ComponentProps<typeof Grid<Quota>>, 'renderItem'> &
   Pick<Tile, Extract<keyof Tile, 'styles' | 'numberOfLines' | 'numberOfDescLines'>>;
 
-/** It ends a card. */
+/** The grid is the lowest part of a card. */
 export const tileGridLook = {
   paddingVertical: 12,
   borderBottomLeftRadius: 8,

@@ -4,7 +4,7 @@ import { cardMetrics } from '../parts/cardMetrics';
 const { margin, padding } = cardMetrics;
 const gap = 8;
 
-/** Up to four tiles share a card's width; of more, the fifth is half in sight. */
+/** Up to four tiles share a card's width. With more, half of the fifth tile is visible. */
 export function tileWidth(count: number, windowWidth = DEVICE_WIDTH): number {
   const width =
     count > 4

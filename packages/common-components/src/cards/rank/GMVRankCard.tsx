@@ -24,7 +24,7 @@ interface Props {
   styles?: NamedParts<typeof looks>;
 }
 
-/** A rank by sales, and how far the neighbours are. */
+/** A sales rank, and the distance to the ranks above and below. */
 export function GMVRankCard({ data, header, style, ...props }: Props) {
   const styles = useNamedParts(looks, props.styles);
   const comparison = (place: object, label?: string | null, figure?: Figure, unit?: string | null) => (

@@ -27,7 +27,7 @@ interface Props<Data, Entry> {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A company with the ways on from it. */
+/** A company with its links. */
 export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entry>) {
   const { data, onPress, onLongPress, onLinkPress, style } = props;
   const links = entriesOf(data.assist_list);
@@ -52,7 +52,7 @@ export function BasicLink<Data, Entry extends LinkEntry>(props: Props<Data, Entr
             <TouchableOpacity
               key={index}
               accessibilityRole="button"
-              // Not over the name above, which leads elsewhere.
+              // Less at the top, where the company's name has a press of its own.
               hitSlop={{ top: 6, bottom: 10 }}
               style={styles.link}
               onPress={() => onLinkPress?.(entry)}

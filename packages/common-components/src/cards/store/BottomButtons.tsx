@@ -8,21 +8,21 @@ import { cardMetrics } from '../parts/cardMetrics';
 
 export interface CardButton {
   name?: string;
-  /** Of the label. */
+  /** The style of the label. */
   textStyle?: StyleProp<Themed<TextStyle>>;
 }
 
 interface Props<Button> {
   buttons?: readonly Button[] | null;
   onPress?: (button: Button, index: number) => void;
-  /** Hears the place among the entries of the menu. */
+  /** The index counts from the first entry of the menu. */
   onMenuPress?: (button: Button, index: number) => void;
   onMorePress?: () => void;
 }
 
 const slots = 4;
 
-/** The row of steps at the foot of a card; what finds no place in it waits in a menu. */
+/** The row of buttons at the foot of a card. Those without room in it go into a menu. */
 export function BottomButtons<Button extends CardButton>(props: Props<Button>) {
   const { onPress, onMenuPress, onMorePress } = props;
   const buttons = entriesOf(props.buttons);

@@ -9,7 +9,7 @@ export interface AssessmentItem {
   quota_unit?: string | null;
   assess_target?: number | string | null;
   assess_actual?: number | string | null;
-  /** 40 and 50 warn. */
+  /** 40 and 50 are warnings. */
   assess_status?: number | string | null;
 }
 
@@ -17,7 +17,7 @@ export interface AssessmentRecord<Item> {
   list?: readonly Item[] | null;
   data_type?: string;
   reward_desc?: string | null;
-  /** 1: there is one. */
+  /** 1: there is a reward. */
   has_reward?: number | string | null;
 }
 
@@ -38,7 +38,7 @@ interface Props<Item> {
   };
 }
 
-/** How far a store is from what it is assessed by. */
+/** How far a store has reached its assessment targets. */
 export function Category<Item extends AssessmentItem>(props: Props<Item>) {
   const { data, onCategoryPress, style, styles = {} } = props;
   const list = entriesOf(data?.list);

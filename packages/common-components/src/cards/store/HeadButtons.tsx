@@ -27,7 +27,7 @@ export const FollowButton = ({ followed, onPress, style }: FollowProps) => (
 );
 
 interface PlanProps {
-  /** 1: the plan holds it already; without a whole number there is nothing to plan. */
+  /** 1: the store is in the plan already. Without a whole number, there is no button. */
   add?: unknown;
   onPress?: () => void;
   style?: StyleProp<Themed<ViewStyle>>;

@@ -14,7 +14,7 @@ import type { ExtraRecord, HeadRecord, VisitPlanRecord } from './storeTypes';
 import { VisitPlan } from './VisitPlan';
 
 interface StoreRecord<Quota, Item, Good, Button> {
-  /** One letter: whom the store is known by. */
+  /** One letter, which decides whose name is shown: the merchant's, the driver's or the salesman's. */
   tpl_type?: string | null;
   base_info?: HeadRecord | null;
   company_position_maintain_info?: ExtraRecord | null;
@@ -30,7 +30,7 @@ interface Props<Quota, Item, Good, Button> extends StoreHeadEvents<HeadRecord> {
   /** A single alert rolls too. */
   loop?: boolean;
   showButtons?: boolean;
-  /** Without a plan the store is to be planned, or no longer; with one the plan is to be changed. */
+  /** Called with a plan to change it, and without one to add the store to the next plan or to remove it. */
   onPlanPress?: (plan?: VisitPlanRecord) => void;
   onQuotaPress?: (quota: Quota, index: number) => void;
   onScrollBeginDrag?: (quotas: readonly Quota[]) => void;
@@ -44,7 +44,7 @@ interface Props<Quota, Item, Good, Button> extends StoreHeadEvents<HeadRecord> {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A store as a salesman sees it: whose it is, what it needs, how it does and what can be done. */
+/** A store as a salesman sees it: contacts, alerts, figures and buttons. */
 export function Store<
   Quota extends TrendQuota,
   Item extends AssessmentItem,
@@ -55,7 +55,7 @@ export function Store<
   const { company_position_maintain_info: extra } = data;
   const alerts = changeable(data.alert_info ?? []);
   const [alert, ...others] = entriesOf(alerts);
-  // Only several alerts roll. It stays in the record, so that the next drawing finds two.
+  // Only two or more alerts roll. The copy stays in the record, so that the next render doesn't add another.
   if (loop && alert && others.length === 0) alerts.push(alert);
   return (
     <View style={[styles.card, props.style]}>

@@ -11,14 +11,14 @@ import type { AssistRecord, ExtraRecord, HeadRecord } from './storeTypes';
 
 export interface StoreHeadEvents<Head> {
   onPress?: (head: Head) => void;
-  /** Hears all that is known of the company. */
+  /** Called with everything that is known about the company. */
   onLongPress?: (company: NonNullable<HeadRecord['company_info']> & AssistRecord) => void;
   onFollowPress?: (event: GestureResponderEvent) => void;
   onRemarkPress?: (event: GestureResponderEvent) => void;
 }
 
 interface Props<Head> extends StoreHeadEvents<Head> {
-  /** One letter: whom the store is known by. */
+  /** One letter, which decides whose name is shown: the merchant's, the driver's or the salesman's. */
   type?: string | null;
   data: Head;
   extra?: ExtraRecord<unknown> | null;
@@ -26,7 +26,7 @@ interface Props<Head> extends StoreHeadEvents<Head> {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A store's name, what can be done about it, and where and whose it is. */
+/** A store's name, its buttons, its contacts and its address. */
 export function StoreHead<Head extends HeadRecord>(props: Props<Head>) {
   const { type, data, extra, onPlanPress, onFollowPress, onRemarkPress, style } = props;
   const { company_info, assist_info, main_tag, assist_tag } = data;
@@ -92,7 +92,7 @@ const styles = CStyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   titleBox: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   title: {
-    // It gives way to the tags, until three characters are left.
+    // Shrinks to make room for the tags, down to three characters.
     flexShrink: 1,
     minWidth: 48,
     marginRight: 8,
@@ -104,7 +104,7 @@ const styles = CStyleSheet.create({
   remark: { flexShrink: 1, marginRight: 6, color: '#595959', fontSize: 14 },
   infoRow: { marginTop: 6, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   info: { flexDirection: 'row', alignItems: 'center' },
-  // Without room for the text its divider goes too.
+  // Hides the divider too when there is no room for the text.
   clipped: { flexShrink: 1, overflow: 'hidden' },
   infoText: { flexShrink: 1, fontSize: '$font_size_hint' },
   distance: { flexGrow: 1, justifyContent: 'flex-end', marginLeft: 6 },

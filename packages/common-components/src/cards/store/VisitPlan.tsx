@@ -8,7 +8,7 @@ interface Props<Plan> {
   onPlanPress?: (plan: Plan) => void;
 }
 
-/** What a visit is to reach, and what has been done for it. */
+/** The targets of a visit, and what has been done for them. */
 export function VisitPlan<Plan extends VisitPlanRecord>({ plan, onPlanPress }: Props<Plan>) {
   if (!plan) return null;
   const targets = entriesOf(plan.plan_target).map(({ tag, target }) =>

@@ -5,7 +5,7 @@ import type { AssistRecord, HeadRecord } from './storeTypes';
 export interface InfoText {
   text: string;
   color: Token;
-  /** Gives way to the others where there is little room. */
+  /** Shrinks first when there is little room. */
   isLong?: boolean;
   isDistance?: boolean;
 }
@@ -21,7 +21,7 @@ const person = (role: string, name: string | null | undefined, color: Token): In
 
 const merchantTypes = 'ABIKLMN';
 
-/** Whom a store of a type is known by. */
+/** The people who are named on a store of this type. */
 function personLine(type: string | null | undefined, assist: AssistRecord): PersonLine {
   const { person_name, driver_name, bd_name } = assist;
   const ofMerchant = '$supplementary_colorThree';

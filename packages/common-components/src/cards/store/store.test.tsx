@@ -29,7 +29,7 @@ test.each([
   ['O', {}, '私海|销售 周宁|司机 李师傅|M20817|京开路18号|1.2km|已签约'],
   ['Z', { company_id: null }, '7|京开路18号|1.2km|已签约'],
   [null, {}, 'M20817|京开路18号|1.2km|已签约'],
-])('a store of type %s with %j is known by %s', (type, more, line) => {
+])('a store of type %s with %j shows %s', (type, more, line) => {
   const head = { assist_info: { ...assist_info, ...more }, assist_info_list: ['已签约'] };
   expect(
     infoLine(type, head)
@@ -43,13 +43,13 @@ test.each([
   [{ is_add_next_plan: '1', remark: '早上送货' }, ['早上送货']],
   [{ is_add_next_plan: 1, is_attention: null }, ['取消计划', '关注']],
   [{ is_add_next_plan: 0, is_attention: '1', remark: '' }, ['加入计划', '已关注', '添加备注']],
-])('what can be done about a store with %j: %j', (company_position_maintain_info, shown) => {
+])('a store with %j has the buttons %j', (company_position_maintain_info, shown) => {
   render(<Store data={{ company_position_maintain_info }} />);
   const all = ['取消计划', '加入计划', '关注', '已关注', '添加备注', '早上送货'];
   expect(all.filter(text => screen.queryByText(text)).sort()).toEqual([...shown].sort());
 });
 
-test('every part of a store tells what was pressed', () => {
+test('a press on each part of a store reports the record of that part', () => {
   const heard = {
     onPress: jest.fn(),
     onPlanPress: jest.fn(),
@@ -98,12 +98,12 @@ test.each([
   });
 });
 
-test('an alert without words takes nothing from the others', () => {
+test('an alert without a text doesn’t hide the others', () => {
   render(<Store data={{ alert_info: [{ name: null }, { name: '证照即将到期' }] }} />);
   expect(screen.getAllByText('证照即将到期').length).toBeGreaterThan(0);
 });
 
-test('a target of 0 keeps a stub of its bar, and a warned one its colour', () => {
+test('a target of 0 still shows the start of its bar, and a warning has its colour', () => {
   const list = [
     { quota_name: '回款', quota_unit: '¥', assess_target: 0, assess_actual: 0, assess_status: 40 },
   ];
@@ -133,7 +133,7 @@ test.each([
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a company’s links tell their entries; one without words draws nothing', () => {
+test('a company’s links report their records; a link without a text is not drawn', () => {
   const [onPress, onLinkPress] = [jest.fn(), jest.fn()];
   const data = {
     company_name: '大兴二号店',

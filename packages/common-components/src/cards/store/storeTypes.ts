@@ -39,9 +39,9 @@ export interface VisitPlanRecord {
 export interface ExtraRecord<Plan = VisitPlanRecord> {
   /** Whether the next plan holds the store; it can be changed only where this is a whole number. */
   is_add_next_plan?: number | string | null;
-  /** What may be followed has it, whatever its value. */
+  /** Only a store that the user may follow has this field. Its value doesn't matter. */
   is_attention?: number | string | null;
-  /** What may have a remark has it, even if empty. */
+  /** Only a store that may have a remark has this field, even if it is empty. */
   remark?: string | null;
   visit_plan_info?: Plan | null;
 }

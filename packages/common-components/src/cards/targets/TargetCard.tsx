@@ -16,7 +16,7 @@ export interface TargetRecord {
   current?: number | string | null;
   total?: number | string | null;
   unitName?: string | null;
-  /** 1 is all of it. */
+  /** 1 is 100%. */
   process?: number | string | null;
   /** Six digits after a "#". */
   color?: string | null;
@@ -33,7 +33,7 @@ export interface TargetCardProps {
   styles?: NamedParts<typeof looks>;
 }
 
-/** A target and how far one is. */
+/** A target and its progress. */
 export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
   const data = props.data ?? {};
   const styles = useNamedParts(looks, props.styles);
@@ -97,7 +97,7 @@ export function TargetCard({ onClickMore, style, ...props }: TargetCardProps) {
   );
 }
 
-/** Tags go on in the next line before a title of usual length is cut. */
+/** The tags wrap before a title of usual length is cut off. */
 const besideTags = { flexShrink: 0, maxWidth: '60%' } as const;
 
 const looks = CStyleSheet.create({
@@ -130,7 +130,7 @@ const looks = CStyleSheet.create({
   valueView: {
     marginTop: 8,
     flexDirection: 'row',
-    // Figures without room beside each other stand below each other.
+    // The figures wrap when they don't fit beside each other.
     flexWrap: 'wrap',
     columnGap: 8,
     alignItems: 'flex-end',

@@ -7,19 +7,19 @@ import { CStyleSheet, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 import { TargetCard, type TargetCardProps, type TargetRecord } from './TargetCard';
 
-/** Under the cards, where the dots can be seen. */
+/** The room under the cards for the dots. */
 const dotsHeight = 25;
 
 interface Props<Target> {
   data?: readonly Target[] | null;
-  /** Hears whose details are asked for. */
+  /** Called with the target whose details the user wants to see. */
   onClick?: (target: Target, index: number) => void;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Also of every page. */
+  /** The styles of the swiper, and of every card in it. */
   styles?: NamedParts<typeof looks> & TargetCardProps['styles'];
 }
 
-/** Targets side by side, which turn by themselves. */
+/** Targets side by side, in a carousel that moves on by itself. */
 export function TargetSwiperCard<Target extends TargetRecord>(props: Props<Target>) {
   const { onClick, style } = props;
   const data = entriesOf(props.data);

@@ -34,7 +34,7 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(FastImage).map(({ props }) => props.source.uri)).toEqual(addresses);
 });
 
-test('the swiper restyles every page and tells whose details are asked for', () => {
+test('the swiper styles every card and reports the pressed one', () => {
   const onClick = jest.fn();
   const data = [{ titleName: '销售额', showMore: true }, { titleName: '拜访' }];
   render(<TargetSwiperCard data={data} onClick={onClick} styles={{ title: { color: 'red' } }} />);

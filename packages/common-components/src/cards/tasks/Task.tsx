@@ -28,11 +28,11 @@ interface Props<Item> {
   /** Stands beside the button, a countdown for example. */
   timer?: ReactNode;
   onPress?: (item: Item) => void;
-  /** Of the card as a whole. */
+  /** The style of the whole card. */
   styles?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** A task and what it brings. */
+/** A task and its reward. */
 export function Task<Item extends TaskRecord>({ item, timer, onPress, styles: style }: Props<Item>) {
   const alerts = entriesOf(item.alertInfo);
   return (

@@ -6,7 +6,7 @@ interface Props {
   colour?: Token;
 }
 
-/** What is to be known of a task before its name. */
+/** A small label before a task's name. */
 export const TaskChip = ({ children, colour = '$supplementary_colorTwo' }: Props) => (
   <View style={[styles.chip, { backgroundColor: colour }]}>
     <Text style={styles.text}>{children}</Text>

@@ -44,7 +44,7 @@ const styles = CStyleSheet.create({
     borderRadius: '$borderRadius_xl',
     backgroundColor: '$primary_color',
   },
-  // The shares that a phone adds up may be a hair more than the line.
+  // Phones round widths, so the tiles may be slightly wider than the row.
   tile: { marginBottom: 24, marginRight: -0.01, alignItems: 'center' },
   value: { color: '$text_color_revert', fontSize: '$font_size_xl', fontFamily: 'DIN-Medium' },
   label: { marginTop: 6, color: '$text_color_revert', fontSize: '$font_size_hint', textAlign: 'center' },

@@ -21,7 +21,7 @@ interface Props {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** How a task stands, and how much time is left for it. */
+/** The status of a task, and the time left for it. */
 export function TaskStatus({ status, to_do_desc, end_at, style }: Props) {
   const [backgroundColor, title] = looksOf[String(status)] ?? ['$primary_color', ''];
   const isRunning = String(status) === running;

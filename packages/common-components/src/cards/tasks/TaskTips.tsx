@@ -7,7 +7,7 @@ import type { TaskTypeRecord } from './taskTypes';
 
 interface Props<Item> {
   data?: readonly Item[] | null;
-  /** So many rows at most, and a line that leads to the others. */
+  /** The maximum number of rows. A line below them leads to the others. */
   showCount?: number;
   moreText?: string;
   onPress?: (item: Item) => void;

@@ -11,7 +11,7 @@ const tasks = ['拜访', '陈列', '盘点', '收款'].map((task_type_name_cn, d
   total_count: 5,
 }));
 
-test('more than three types of tasks lead on to the others', () => {
+test('with more than three types of tasks, a line leads to the others', () => {
   const onPress = jest.fn();
   const onMorePress = jest.fn();
   render(<TaskTips data={tasks} onPress={onPress} onMorePress={onMorePress} />);
@@ -35,7 +35,7 @@ test.each([
   [{}, '已完成0/0'],
   [{ total_count: 2 }, '已完成0/2'],
   [{ total_count: 2, custom_desc: '周五截止' }, '周五截止'],
-])('a task says how far it is: %j', (counts, text) => {
+])('a task shows its progress: %j', (counts, text) => {
   const onPress = jest.fn();
   const item = { ...counts, button_desc: '去完成' };
   render(<CommonTask item={item} onPress={onPress} />);

@@ -10,21 +10,21 @@ import type { Themed } from '../../theme/resolve';
 type Day = Date | Dayjs;
 
 interface Props {
-  /** A text is shown as it is and can't be left. */
+  /** A text is shown as it is, and can't be changed. */
   value?: Day | string;
   /** From yesterday to tomorrow unless told otherwise. */
   startDate?: Day;
   endDate?: Day;
   type?: 'day' | 'month';
   dateFormator?: string;
-  /** Hears the new date, of the kind that was given. */
+  /** Called with the new date, as a `Date` or a dayjs object like `value`. */
   onSelectDate?: (date: Day) => void;
   /** With it the date in the middle can be pressed. */
   onPressCurDate?: (date: Day | string) => void;
-  /** Of texts and marks: the bar is meant for a coloured header. */
+  /** The colour of texts and arrows. The default is made for a coloured header. */
   color?: string;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Steps as a press does, whatever the limits. */
+  /** Moves like a press on an arrow, but ignores the limits. */
   ref?: Ref<{ onClickDateChose: (isForward: boolean) => void }>;
 }
 
@@ -39,7 +39,7 @@ export function DateChoseGradual(props: Props) {
   const { color = '$text_color_revert' } = props;
   const [now] = useState(() => dayjs());
   const { startDate = now.subtract(1, 'day'), endDate = now.add(1, 'day') } = props;
-  // The same day again, as another object, takes nobody back to it.
+  // Another object for the same day doesn't undo the user's choice.
   const [selectedDay, setSelectedDay] = useGivenState<Day | string>(
     dayOf(value),
     () => value ?? now.toDate(),

@@ -13,7 +13,7 @@ interface ToolRecord {
   text?: string;
   /** On the red dot. */
   value?: number | string;
-  /** What it opens; guides know it by this. */
+  /** What a press opens. Guides find the tool by it. */
   jump_content?: string;
 }
 
@@ -26,7 +26,7 @@ interface ItemProps {
   styles?: NamedParts<typeof looks>;
 }
 
-/** A tool's picture with its name and how much waits there. */
+/** A tool's picture, its name, and the number of things to do there. */
 export function ToolItem({ data, showWithoutValueText, style, ...props }: ItemProps) {
   const { image, text, value } = data;
   const styles = useNamedParts(looks, props.styles);

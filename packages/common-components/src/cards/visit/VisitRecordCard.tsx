@@ -61,7 +61,7 @@ export function VisitRecordCard(props: Props) {
           </Text>
         </View>
       </View>
-      {/* Under the texts, past the picture. */}
+      {/* Below the texts, to the right of the picture. */}
       {tip ? <Text style={[looks.tip, { marginLeft: image ? 100 : 16 }, styles.tipStyle]}>{tip}</Text> : null}
     </TouchableOpacity>
   );

@@ -39,7 +39,7 @@ test.each([
   expect(screen.getByText(dayjs(landed).format('YYYY年M月'))).toBeTruthy();
 });
 
-test('the same day given again keeps the step, another day is shown, a text can’t be left', () => {
+test('the same day given again keeps the user’s choice, another day replaces it, a text can’t be changed', () => {
   const limits = { startDate: dayjs('2026-01-01'), endDate: dayjs('2026-12-31') };
   const onPressCurDate = jest.fn();
   const ref = createRef<{ onClickDateChose: (isForward: boolean) => void }>();
@@ -69,7 +69,7 @@ test('a tool whose picture fails shows the default one, until it has another', (
   expect(screen.getByText('99+')).toBeTruthy();
 });
 
-test('guides know the tools by what they open, as long as they are there', () => {
+test('guides find the tools by what they open, as long as they are mounted', () => {
   const onPress = jest.fn();
   const data = [
     { text: '扫码', jump_content: 'Scan' },

@@ -9,7 +9,7 @@ import { Progress } from '../Progress/Progress';
 import { positionOf } from './position';
 
 interface Props<Value extends number | string, Area> {
-  /** The values of the nodes that part the bar into areas, ascending. */
+  /** The values of the nodes between the areas, in ascending order. */
   valueList?: readonly Value[] | null;
   curValue?: number | string;
   areaList?: readonly Area[] | null;
@@ -99,7 +99,7 @@ const looks = CStyleSheet.create({
   mark: {
     width: 6,
     height: 6,
-    // Its centre stands where the areas meet, however many there are.
+    // Puts the centre of the node on the border between two areas.
     marginHorizontal: -3,
     borderRadius: 4,
     opacity: 0.6,

@@ -1,6 +1,6 @@
 /**
- * Where a value lies, in percent of a bar whose nodes stand at even distances whatever their values. Between two nodes it
- * lies as far as between their values; without any it is the percentage itself.
+ * A value's place on the bar, in percent. The nodes are evenly spaced, whatever their values. Without nodes,
+ * the value is the percentage.
  */
 export function positionOf(value: number, nodes: readonly number[]): number {
   if (nodes.length === 0) return Math.min(100, Math.max(0, value));

@@ -41,7 +41,7 @@ export function Chip({ label, style, textStyle, children, onPress, ...touch }: P
     <TouchableOpacity
       accessibilityRole="button"
       {...touch}
-      // The mark is a button, which a screen reader wouldn't find in another one.
+      // A screen reader can't find the close button inside another button.
       {...(children ? { accessible: false, accessibilityRole: undefined } : null)}
       style={[styles.chip, style]}
       onPress={onPress}
@@ -53,7 +53,7 @@ export function Chip({ label, style, textStyle, children, onPress, ...touch }: P
 
 interface CloseMarkProps {
   color: string;
-  /** Of the chip that it takes away. */
+  /** The label of the chip that it removes. */
   label?: string;
   hitSlop?: Insets | number;
   style?: StyleProp<Themed<ViewStyle>>;

@@ -21,7 +21,7 @@ test('every name has a drawing', () => {
   expect(draw({ name: 'ic_notice', size: 16 }).shapes).toBe(3);
 });
 
-test('an arrow points where it is told, and a style of the caller wins', () => {
+test('an arrow points in the given direction, and the caller’s style wins', () => {
   expect(draw({ name: 'ic_arrow_right', arrow: 'left' }).style.transform).toEqual([{ rotateZ: '-90deg' }]);
   expect(draw({ name: 'ic_arrow_right', arrow: 'top' }).style.transform).toEqual([]);
   expect(draw({ name: 'ic_arrow_right', arrow: 'left', style: { transform: [] } }).style.transform).toEqual(
@@ -33,7 +33,7 @@ test.each([
   [{ name: '' }, 'name 解析错误！'],
   [{ name: 'ic_play', size: '16' }, 'xml icon size请使用数字'],
   [{ name: 'ic_add', fontFamily: 'other' }, '不存在此TTF文件或TTF引入失败，请查看代码！'],
-])('a caller who is wrong is told so: %p', (props, message) => {
+])('wrong props are logged as an error: %p', (props, message) => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   expect(() => render(<CommonIcon {...props} />)).toThrow(message);
   log.mockRestore();

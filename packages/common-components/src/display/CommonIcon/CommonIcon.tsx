@@ -14,7 +14,7 @@ export interface CommonIconProps {
   /** Also a token of the theme. */
   color?: string;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Where an icon that is drawn pointing up shall point. */
+  /** Where the icon points. It must be drawn pointing up. */
   arrow?: 'top' | 'left' | 'bottom' | 'right';
   fontFamily?: string;
 }

@@ -1,4 +1,4 @@
-/** The places of the glyphs in the library's icon font. */
+/** The code points of the glyphs in the library's icon font. */
 export const commonIconfont = {
   ic_more_spot: 0xe615,
   ic_cancel: 0xe616,
@@ -42,7 +42,7 @@ export const commonIconfont = {
 
 export type GlyphName = keyof typeof commonIconfont;
 
-/** Every glyph's name by itself, for callers that want to be helped while typing. */
+/** Each glyph's name, so that editors can complete it. */
 export const IconFontName = Object.fromEntries(Object.keys(commonIconfont).map(name => [name, name])) as {
   [Name in GlyphName]: Name;
 };

@@ -40,7 +40,7 @@ import { commonIconfont, type GlyphName } from './commonIconfont';
 
 const ring = 'M512 64a448 448 0 100 896 448 448 0 000-896zM512 140a372 372 0 110 744 372 372 0 010-744z';
 
-/** The font as outlines on a grid of 1024, by the places of its glyphs: they look alike on every system. */
+/** The font's glyphs as outlines on a grid of 1024, by code point. They look the same on every system. */
 const outlines: Record<number, string[]> = {
   58901: outlinesOf(EllipsisOutlined),
   58902: outlinesOf(CloseCircleFilled),

@@ -5,7 +5,8 @@ import PlusCircleFilled from '@ant-design/icons-svg/es/asn/PlusCircleFilled';
 import StarOutlined from '@ant-design/icons-svg/es/asn/StarOutlined';
 import { outlinesOf } from '@zvrn/sumac/outlinesOf';
 
-// Whole documents, since some icons have parts with a colour of their own. What has none takes the icon's.
+// Whole SVG documents, since some icons have parts with a colour of their own. Other parts take the icon's
+// colour.
 
 const draw = (shapes: string, width = 1024) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16" viewBox="0 0 ${width} 1024">${shapes}</svg>`;
@@ -44,7 +45,7 @@ export const xmlIcons = {
       .join(''),
   ),
   ic_unselected: draw(disc(448) + disc(384, 'fill="#FFFFFF"')),
-  // The two eyes carry each other's names. Callers count on it.
+  // The names of the two eyes are swapped, and callers rely on that.
   ic_eye_close: draw(
     path(
       'M512 352C300 352 150 500 96 640c54 140 204 256 416 256s362-116 416-256C874 500 724 352 512 352zm0 72c170 0 288 106 338 216-50 108-168 184-338 184S224 748 174 640c50-110 168-216 338-216zm0 76a136 136 0 100 272 136 136 0 000-272z',

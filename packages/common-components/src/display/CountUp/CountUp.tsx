@@ -13,9 +13,9 @@ interface Props {
   duration?: number;
   /** How many decimals are shown. */
   toFixed?: number;
-  /** Counts only the first time it is told to. */
+  /** Counts only once, however often it is started. */
   loadOneTime?: boolean;
-  /** Begins by itself. */
+  /** Starts when it is mounted. */
   autoAnimating?: boolean;
   style?: StyleProp<Themed<TextStyle>>;
   ref?: Ref<CountUpHandle>;

@@ -44,7 +44,7 @@ test.each<[string, CountdownProps, string]>([
   expect(shown()).toBe(text);
 });
 
-test('start and end are told once for each target, every tick goes on', () => {
+test('onStart and onEnd are called once for each target, onTiming at every tick', () => {
   render(countdown({ time: now + 2000 }));
   pass(3000);
   expect(heard).toEqual(['start', '0 0 0 1', 'end', '0 0 0 0', '0 0 0 0']);
@@ -59,7 +59,7 @@ test('start and end are told once for each target, every tick goes on', () => {
   expect(heard).toEqual([]);
 });
 
-test('the start is told when its moment has come', () => {
+test('onStart is called at startCountTime', () => {
   render(countdown({ time: now + hour, startCountTime: now + 1500 }));
   pass(1000);
   expect(heard).toEqual(['0 0 0 0']);

@@ -20,7 +20,7 @@ export interface CountdownStyles {
   hoursWrap?: Box;
   minutesWrap?: Box;
   secondsWrap?: Box;
-  /** These two also dress the days. */
+  /** These two also style the days. */
   millisecondWrap?: Box;
   milliseconTextStyle?: Digits;
   hoursTextStyle?: Digits;
@@ -31,18 +31,18 @@ export interface CountdownStyles {
 export interface CountdownProps {
   /** The moment it counts to. */
   time?: Moment | null;
-  /** Nothing counts before. */
+  /** The countdown starts at this moment. */
   startCountTime?: Moment | null;
-  /** Days get a box of their own; otherwise the hours hold them. */
+  /** Days have a box of their own. Otherwise they are counted in the hours. */
   showDays?: boolean;
   showMillisecond?: boolean;
   /** One text between the boxes, or one after each. */
   seperate?: string | Partial<Record<keyof TimeRecord, string>>;
-  /** Zeros stay once the time is up. */
+  /** Keeps showing zeros when the time is up. */
   showOnEnd?: boolean;
   /** In milliseconds. */
   interval?: number;
-  /** Once for each target, as `onEnd`. */
+  /** Called once for each `time`, like `onEnd`. */
   onStart?: () => void;
   onEnd?: () => void;
   onTiming?: (time: TimeRecord) => void;

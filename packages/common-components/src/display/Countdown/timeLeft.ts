@@ -17,14 +17,14 @@ const day = 24 * hour;
 
 const inMilliseconds = (moment: Moment) => Number(moment) * (/^\d{10}$/.test(String(moment)) ? second : 1);
 
-/** Milliseconds until `time`, below 0 once it has passed. Nothing counts without a target, nor before `start`. */
+/** Milliseconds until `time`, negative after it. Undefined without a `time`, and before `start`. */
 export function timeLeft(now: number, time?: Moment | null, start?: Moment | null): number | undefined {
   if (!time || (start && now < inMilliseconds(start))) return undefined;
   const left = inMilliseconds(time) - now;
   return Number.isNaN(left) ? undefined : left;
 }
 
-/** Splits what is left; without days of their own, the hours hold them. */
+/** Splits the time left into units. Without `showDays`, the days are counted in the hours. */
 export function timeRecord(left = 0, showDays = false): TimeRecord {
   const rest = Math.max(left, 0);
   const days = Math.floor(rest / day);

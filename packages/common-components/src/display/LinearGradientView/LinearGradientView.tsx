@@ -22,11 +22,11 @@ export function LinearGradientView(props: Props) {
   const { x1 = '0%', y1 = '0%', x2 = '0%', y2 = '100%', startOpacity = 1, stopOpacity = 1, ...rest } = others;
   const { theme } = useTheme();
   const colour = (value: string) => getTransFormedThemeValue(theme, value) as string;
-  // Ids inside SVG are known to the whole page of a browser.
+  // In a browser, the ids of all SVGs on a page share one namespace.
   const id = useId();
   return (
     <View {...rest}>
-      {/* A share of the width would leave out the padding. */}
+      {/* A width of 100% would leave out the padding. */}
       <View style={CStyleSheet.absoluteFill} pointerEvents="none">
         <Svg width="100%" height="100%">
           <Defs>

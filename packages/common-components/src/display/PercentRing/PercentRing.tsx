@@ -27,7 +27,7 @@ export function PercentRing(props: Props) {
   const colour = (value: string) => getTransFormedThemeValue(theme, value) as string;
   const radius = size / 2 - strokeWidth;
   const length = 2 * Math.PI * radius;
-  // A share of nothing is no number.
+  // `percent` is NaN when a caller divides 0 by 0.
   const done = Math.min(1, Math.max(0, percent || 0));
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' };
   return (

@@ -8,13 +8,13 @@ type Look = StyleProp<Themed<ViewStyle>>;
 
 export interface Segment {
   value?: number | string;
-  /** Of the segment's bar. */
+  /** The style of the segment's bar. */
   style?: Look;
 }
 
 interface Props<Part extends Segment> {
   data?: readonly Part[] | Part;
-  /** What the values are parts of; 0: of their sum. */
+  /** The value of the full bar. With 0, it is the sum of all values. */
   total?: number | string;
   /** All bars begin at the left edge, the shorter ones over the longer. */
   absolute?: boolean;
@@ -24,7 +24,7 @@ interface Props<Part extends Segment> {
   style?: Look;
 }
 
-/** A word in place of a number counts as 1. */
+/** A text that isn't a number counts as 1. */
 function numberOf({ value }: Segment): number {
   const number = Number(value);
   return Number.isNaN(number) ? 1 : number;

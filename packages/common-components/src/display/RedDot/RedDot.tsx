@@ -13,10 +13,10 @@ interface Props {
 
 const textOf = (value?: number | string) => (Number(value) > 99 ? '99+' : String(value || 0));
 
-/** Every further character takes less room than the round ends. */
+/** The first character needs the most room, because of the round ends. */
 const widthOf = ({ length }: string) => 14 + (length < 3 ? 3 : 5) * (length - 1);
 
-/** How many there are, up to 99; nothing for none. */
+/** A count on a red dot, with "99+" for more than 99. Nothing is shown for 0. */
 export function RedDot({ value = 0, showWithoutValueText = false, style, dotWrap }: Props) {
   const text = textOf(value);
   const width = showWithoutValueText ? 14 : text === '0' ? 0 : widthOf(text);
@@ -40,7 +40,7 @@ const styles = CStyleSheet.create({
     backgroundColor: '$warning_color',
     alignItems: 'center',
     justifyContent: 'center',
-    // A dot for 0 is not wide, but its text is.
+    // The dot for 0 has no width, but its text does.
     overflow: 'hidden',
   },
   text: { fontSize: '$font_size_tag', color: '$text_color_revert' },

@@ -76,7 +76,7 @@ export function HorizontalRunningLamp<Item extends LampItem>(props: HorizontalRu
           </TouchableOpacity>
         ))}
       </Animated.View>
-      {/* Never seen: tells how long the texts are. */}
+      {/* Invisible: measures how long the texts are. */}
       <View aria-hidden pointerEvents="none" style={[styles.measure, { width: 15 * labels.join('').length }]}>
         <Text
           numberOfLines={1}

@@ -7,7 +7,7 @@ import { farthest, type LampItem, labelOf, outOfRow } from './labels';
 export interface VerticalRunningLampProps<Item extends LampItem> {
   data?: readonly Item[] | null;
   height?: number;
-  /** Of one slide, and of the rest before it, in milliseconds. */
+  /** The duration of one slide, and the pause before it, in milliseconds. */
   duration?: number;
   delay?: number;
   direction?: 'up' | (string & {});
@@ -51,7 +51,7 @@ export function VerticalRunningLamp<Item extends LampItem>(props: VerticalRunnin
     const slides = Array.from({ length: count }, (_, step) =>
       slide(start + (isUp ? -1 : 1) * (step + 1) * height, { delay, duration }),
     );
-    // The last slide ends on a copy of the text that the first one begins with: nobody sees the jump.
+    // The last slide ends on a copy of the first text, so that the jump back to the start can't be seen.
     const turn = Animated.sequence([...slides, slide(start, { delay: 0, duration: 0 })]);
     const loop = Animated.loop(turn, { resetBeforeIteration: false });
     loop.start();

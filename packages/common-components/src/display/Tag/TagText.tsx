@@ -34,7 +34,7 @@ export function TagText({ tags, lineHeight, styles = {}, style, children, ...pro
         </View>
       )}
       <Text {...props} style={[lineHeight ? { lineHeight } : null, style]}>
-        {/* Not seen: keeps the tags' place in the first line. */}
+        {/* Invisible: keeps room for the tags in the first line. */}
         {shown.length > 0 && (
           <Text style={{ color: 'transparent' }}>{`${shown.map(({ name }) => name).join(' ')} `}</Text>
         )}

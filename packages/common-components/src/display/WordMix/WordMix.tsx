@@ -19,13 +19,13 @@ interface ImagePiece {
 }
 
 interface Props {
-  /** Pieces of other types are passed over. */
+  /** Pieces of other types are ignored. */
   data?: readonly (TextPiece | ImagePiece | { wordType?: string })[];
   /** 0: no limit. */
   numberOfLines?: number;
   lineHeight?: number;
   style?: StyleProp<Themed<TextStyle>>;
-  /** Stands after every text. */
+  /** Added after every text. */
   textImageOffset?: string;
   /** How far pictures are moved down. */
   imageTopOffset?: number;

@@ -1,7 +1,7 @@
 import { logUtils } from '../../common/logUtils';
 import type { Bean, BeanProps, ClickParams, ServerParams } from './types';
 
-/** What filters of every type begin with: forms of the choice that a type doesn't have are logged and left out. */
+/** The base of the filters. A format that a filter type doesn't support is logged and left empty. */
 export abstract class AbsFilterBean<Data, Active> implements Bean<Data, Active> {
   readonly data: Data;
   readonly active: Active;
@@ -14,7 +14,7 @@ export abstract class AbsFilterBean<Data, Active> implements Bean<Data, Active> 
     this.active = active;
   }
 
-  /** Called while the Bean is being made: what it reads of `this` isn't there yet. */
+  /** Runs inside the constructor, when the fields of `this` are not set yet. */
   protected abstract getInitializeData(props: BeanProps<Data, Active>): { data: Data; active: Active };
   abstract readonly activeCount: number;
   abstract readonly activeHeaderDesc: string;

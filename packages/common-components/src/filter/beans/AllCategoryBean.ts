@@ -13,7 +13,7 @@ const beans = new Map<string, BeanClass>(
   Object.entries({ default: BaseBean, step: StepBean, drag: DragBean, sort: SortBean, date: DateBean }),
 );
 
-/** A category of any type. One of a type that this version doesn't know takes part in nothing. */
+/** A category of any type. An unknown type is ignored. */
 export class AllCategoryBean implements Bean<Category | null | undefined, unknown> {
   readonly data: Category | null | undefined;
   readonly active: unknown;

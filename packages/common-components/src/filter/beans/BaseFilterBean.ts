@@ -10,7 +10,10 @@ export interface ItemGroup {
   menu?: readonly Item[];
 }
 
-/** Groups of items to choose from. A host reads the choice itself: none of it goes into the server's parameters. */
+/**
+ * Groups of items to choose from. The choice is not part of the server's parameters: the host reads it
+ * itself.
+ */
 export class BaseFilterBean extends AbsFilterBean<readonly ItemGroup[], ItemsByKey> {
   constructor(props: BeanProps<readonly ItemGroup[], ItemsByKey>) {
     super(props, 'baseFilter');

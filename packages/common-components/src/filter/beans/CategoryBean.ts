@@ -5,7 +5,7 @@ interface Record {
   type?: string;
 }
 
-/** What a category sends goes by the category's own key. */
+/** A category whose choice is sent as one parameter, named by the category's key. */
 export abstract class CategoryBean<Data extends Record, Active> implements Bean<Data, Active> {
   readonly data: Data;
   readonly active: Active;

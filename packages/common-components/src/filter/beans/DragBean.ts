@@ -12,7 +12,7 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
     });
   }
 
-  /** With one end alone, the other rests at its bound. */
+  /** A missing end is at its bound. */
   private get ends() {
     const [min, max] = [figureOf(this.data.min) ?? 0, figureOf(this.data.max) ?? 100];
     return { min, max, start: figureOf(this.active.start) ?? min, end: figureOf(this.active.end) ?? max };
@@ -62,7 +62,7 @@ export class DragBean extends CategoryBean<DragCategory, DragRange> {
     return { type: 'drag', key: this.key, active: this.active };
   }
 
-  /** Sent also while the range rests at its bounds. */
+  /** Sent even if both ends are at their bounds. */
   get deepestActive(): ServerParams | null {
     if (this.isUnset) return null;
     const { start, end } = this.ends;

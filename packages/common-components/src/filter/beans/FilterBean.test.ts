@@ -62,7 +62,7 @@ test('a bar begins with its defaults', () => {
   expect(Object.keys(bean.deepestActive)).toEqual(data.slice(1, 9).map(({ key }) => key));
   expect(Object.keys(bean.clickParams)).toEqual(['sort', 'two', 'one', 'zero', 'date']);
   expect(log).not.toHaveBeenCalled();
-  // A filter of a type to come takes part in nothing.
+  // A filter of an unknown type is ignored.
   expect(bean.handledActive.map(({ key }) => key)).toEqual(data.slice(0, 9).map(({ key }) => key));
 });
 
@@ -74,15 +74,15 @@ test.each<[string, ConstructorParameters<typeof FilterBean>[0], object]>([
     { zero: [second] },
   ],
   ['a choice', { active: { zero: [second] } }, { zero: [second] }],
-])('of several forms of a choice %s count', (_, given, expected) => {
+])('if a choice is given in several formats, %s count', (_, given, expected) => {
   const bean = new FilterBean({ data, ...given });
   expect(bean.active).toMatchObject(expected);
-  // What isn't named begins empty, not with its default.
+  // A filter whose choice isn't given begins empty, not with its default.
   expect(bean.getActiveSelect('multi')).toBeUndefined();
   expect(bean.headerStatus.multi).toMatchObject({ name: '', activeCount: 0 });
 });
 
-test('a change is followed by every form of the choice, and leaves what was handed out as it was', () => {
+test('a change updates every format of the choice, and leaves the records handed out before unchanged', () => {
   const bean = new FilterBean({ data, active: { order: nothing } });
   const { headerStatus, active } = bean;
   expect(headerStatus.order!.status).toBe('close');
@@ -112,7 +112,7 @@ test('categories are found by their type', () => {
   expect(bean.getCategoryListInTab('gone', 'sort')).toEqual([]);
 });
 
-test('of two filters with one key the later stands, and a bar may be empty', () => {
+test('of two filters with the same key the later one counts, and a bar may be empty', () => {
   const same = [data[3]!, { ...data[4]!, key: 'multi' }];
   expect(new FilterBean({ data: same }).headerStatus.multi!.type).toBe('flat_filter');
   expect([new FilterBean().isEmpty, new FilterBean({ data }).isEmpty]).toEqual([true, false]);

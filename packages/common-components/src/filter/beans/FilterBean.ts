@@ -34,7 +34,7 @@ const beans = new Map<string, BeanClass>(
   }),
 );
 
-/** Their Beans have no words for usage tracking, and would say so at each choice. */
+/** These Beans have no texts for usage tracking, and would log that at each choice. */
 const untracked = new Set<FilterType>(['base_filter', 'select_filter', 'multi_filter', 'flat_filter']);
 
 const categoryTypes = ['sort', 'default', 'date', 'step', 'drag'] as const;
@@ -71,7 +71,10 @@ export class FilterBean {
   private cachedBeans: { [filterKey: string]: Bean } | undefined;
   private cachedKeys: CategoryKeys | undefined;
 
-  /** Of several forms of a choice the server's counts first; without any, each filter begins with its default. */
+  /**
+   * If a choice is given in several formats, `serverActive` wins. Without any, each filter begins with its
+   * default.
+   */
   constructor({ data, active, deepestActive, serverActive, headerStatus }: FilterBeanProps = {}) {
     this.data = Array.isArray(data)
       ? Object.fromEntries(entriesOf<FilterRecord>(data).map(filter => [filter.key, filter]))

@@ -7,7 +7,7 @@ type BoxStyle = StyleProp<Themed<ViewStyle>>;
 export interface FilterLooks {
   modalMode?: 'fullscreen' | 'drop';
   headerType?: 'default' | 'ellipse';
-  /** Of the header on the page. */
+  /** The style of the header on the page. */
   style?: BoxStyle;
   /** The whole bar, the header above an open panel, and the mask under it. */
   styles?: { [Part in 'wrapperStyle' | 'modalFilterStyle' | 'modalBg']?: Themed<ViewStyle> };
@@ -32,7 +32,7 @@ export class FilterStyleBean {
     this.merged = mergeStyles(defaults!, props.styles);
   }
 
-  /** The header on the page, or its copy above an open panel, which stands where the page's begins. */
+  /** The style of the header on the page, or of its copy above an open panel. */
   _getFilterHeaderStyle(isModalCopy: boolean, left: number): BoxStyle {
     if (!isModalCopy) return this.props.style;
     return [this.copyStyle(left), this.merged.modalFilterStyle];

@@ -4,13 +4,13 @@ import type { Bean, ClickParams, ServerParams } from './types';
 
 type Beans<Member extends Bean = Bean> = { [key: string]: Member };
 
-/** The server parameters of all; where two use the same one, the later counts. */
+/** The server parameters of all Beans. If two Beans use the same parameter, the later one wins. */
 export const joinDeepest = (beans: Beans) =>
   flatObj(mapValues(beans, bean => bean.deepestActive ?? {})) as ServerParams;
 
 /** Several Beans as one. */
 export abstract class JoinedBean<Member extends Bean> {
-  /** Made anew on each reading. */
+  /** Created again at each access. */
   abstract readonly handleBean: Beans<Member>;
 
   get activeCount(): number {

@@ -27,7 +27,7 @@ export class LevelOneBean extends JoinedBean<AllCategoryBean> implements Bean {
 
   get handleBean() {
     const beans = this.data.map(data => new AllCategoryBean({ data, active: this.getDeepActive(data.key) }));
-    // Of a type that this version doesn't know there is no Bean.
+    // A category of an unknown type has no Bean.
     return Object.fromEntries(beans.filter(bean => bean.handleBean).map(bean => [bean.data!.key!, bean]));
   }
 

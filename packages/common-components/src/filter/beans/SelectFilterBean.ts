@@ -9,7 +9,7 @@ export interface Toggled {
   item: Item | null;
 }
 
-/** Two orders that presses take by turns. */
+/** Two sort orders. Each press switches to the other one. */
 export class SelectFilterBean extends AbsFilterBean<ItemMenu, Toggled> {
   constructor(props: BeanProps<ItemMenu, Toggled>) {
     super(props, 'selectFilter');

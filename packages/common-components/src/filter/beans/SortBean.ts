@@ -25,13 +25,13 @@ export class SortBean extends AbsFilterBean<SortData, Required<SortChoice>> {
     return { data, active: this.getPureActive(data, props.active) };
   }
 
-  /** The keys go into the record itself, if it can be changed. */
+  /** Adds missing keys to the record itself, unless it is frozen. */
   initData(record?: SortCategory | null): SortData {
     if (!record) return { label: '', key: '', type: 'sort', menu: [] };
     return Object.assign(changeable(record), record.menu && { menu: withKeys(record.menu) });
   }
 
-  /** Without what the menu doesn't hold; items that are still to be asked for may be anything. */
+  /** Drops items that aren't in the menu. Items that are loaded later can't be checked here. */
   getPureActive(data: SortData, choice?: SortChoice | null): Required<SortChoice> {
     const known = Object.entries(choice?.active ?? {}).flatMap(([key, items]) => {
       const sub = data.menu?.find(one => String(one.key) === key);

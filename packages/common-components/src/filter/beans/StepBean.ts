@@ -19,7 +19,7 @@ export class StepBean extends CategoryBean<StepCategory, Steps> {
     return { start: this.active.startItem?.key ?? null, end: this.active.endItem?.key ?? null };
   }
 
-  /** Unlike the items of other menus, a step is known by its very key: the text "3" is not the number. */
+  /** Unlike other items, steps compare keys strictly: "3" is not 3. */
   private stepsAt(startKey: unknown, endKey: unknown): Steps {
     const stepAt = (wanted: unknown) => entriesOf(this.data.menu).find(({ key }) => key === wanted);
     return { startItem: stepAt(startKey), endItem: stepAt(endKey) };

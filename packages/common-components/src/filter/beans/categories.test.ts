@@ -96,7 +96,7 @@ test.each<[string, Category, unknown, unknown[]]>([
     [4, '蔬菜/水果/望京店/冻品', { 7: [1], brand: [2], store: [9], index2: [3] }],
   ],
   ['a type to come', { key: 'map', type: 'map' } as never, [fruit], [0, '', null]],
-])('what a header and a server are told of %s', (_, category, active, told) => {
+])('the header text and the server parameters of %s', (_, category, active, told) => {
   expect(desc(category, active)).toEqual(told);
 });
 
@@ -111,7 +111,7 @@ test.each<[string, Category, unknown]>([
   expect(bean.getActiveFromDeepestActive(bean.deepestActive!)).toEqual(active);
 });
 
-test('a server may send keys back as texts; a step is known by its very key', () => {
+test('a server may return keys as texts, but the keys of steps must keep their type', () => {
   const rebuilt = (data: Category, params: object) =>
     new AllCategoryBean({ data }).getActiveFromDeepestActive(params as never);
   expect(rebuilt(kinds, { kind: ['3'] })).toEqual([frozen]);
@@ -138,21 +138,21 @@ test.each<[string, Category, unknown]>([
   expect(new AllCategoryBean({ data }).defaultActive).toEqual(active);
 });
 
-test('a list joins its categories, knows those without a key by their place and forgets the others', () => {
+test('a list joins its categories, uses the index for a missing key and drops unknown types', () => {
   const unknown = { key: 'map', type: 'map' } as never;
   const same = { key: 'kind', type: 'date' } as const;
   const active = { index0: [fruit], gone: [fruit], kind: ['2024-03-01'], map: [1] };
   const bean = new LevelOneBean({ data: [{ menu: items }, kinds, same, unknown], active });
   expect(Object.keys(bean.active)).toEqual(['index0', 'kind', 'map']);
   expect(bean.activeHeaderDesc).toBe('水果/2024年03月01日');
-  // Of two with one parameter the later counts.
+  // Two categories use the parameter "kind": the later one wins.
   expect(bean.deepestActive).toEqual({ index0: [2], kind: ['2024-03-01'] });
   expect(bean.handledActiveItems).toHaveLength(2);
   bean.active.index0 = [];
   expect(active.index0).toEqual([fruit]);
 });
 
-test('groups keep their fold, and every one comes back from a server’s parameters', () => {
+test('groups stay folded, and the choices in all of them are restored from a server’s parameters', () => {
   const data = [
     { key: 'goods', category: [kinds], canFold: true, isFold: true },
     { key: 'other', category: [price] },

@@ -1,7 +1,7 @@
 import { entriesOf, isEmpty, transArrayToStringArray } from '../../common/commonUtils';
 import type { Figure, Item, ItemsByKey, Key, Keyed } from './types';
 
-/** Copies of the records that there are; one without a key is known by its place. */
+/** Copies of the records, without null. A record without a key gets one from its index. */
 export const withKeys = <Data extends { key?: string }>(
   records?: readonly (Data | null)[] | null,
 ): Keyed<Data>[] =>
@@ -29,7 +29,7 @@ export const labelsOf = (items: readonly Item[] | null | undefined, separator: s
 export const defaultsOf = (menu?: readonly Item[] | null): Item[] =>
   entriesOf(menu).filter(({ isDefault }) => isDefault);
 
-/** Servers also give keys of numbers back as texts. */
+/** Servers may return a numeric key as a text. */
 export const hasKey = (item: Item | null | undefined, key: Key): boolean => String(item?.key) === String(key);
 
 export function itemsOf(menu: readonly Item[] | undefined, keys?: readonly unknown[] | null): Item[] {

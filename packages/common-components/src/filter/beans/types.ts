@@ -6,20 +6,20 @@ export type Figure = number | string | null;
 export interface Item {
   key: Key;
   label?: string;
-  /** Belongs to the choice that a filter begins with. */
+  /** Chosen when the filter is first shown. */
   isDefault?: boolean;
   /** Choosing it clears the others. */
   unique?: boolean;
 }
 
 interface CategoryBase {
-  /** Its place takes the place of a missing key. */
+  /** Without a key, the category's index is used. */
   key?: string;
   label?: string;
-  /** Servers also send `null`, for neither. */
+  /** With `null` from a server, the user must take back a choice before making another one. */
   multi?: boolean | null;
   required?: boolean;
-  /** Categories of one list with the same one exclude each other. */
+  /** Only one of the categories with the same `mutexKey` in a list can have a choice. */
   mutexKey?: string;
 }
 
@@ -57,7 +57,7 @@ export interface SubCategory {
   key?: string;
   label?: string;
   menu?: readonly Item[];
-  /** Its items are asked for when it is first shown. */
+  /** The items are requested when the sub-category is first shown. */
   needQuery?: boolean;
   unique?: boolean;
 }
@@ -99,7 +99,7 @@ export type CategoryChoices = { [categoryKey: string]: unknown };
 export type GroupChoice = { isFold?: boolean; active?: CategoryChoices };
 export type GroupChoices = { [groupKey: string]: GroupChoice | undefined };
 
-/** What a server is asked with. */
+/** The parameters of a server request. */
 export type ServerParams = { [param: string]: readonly unknown[] };
 /** A choice in words, for usage tracking. */
 export type ClickParams = { [param: string]: string };
@@ -109,7 +109,7 @@ export interface BeanProps<Data = unknown, Active = unknown> {
   active?: Active | null;
 }
 
-/** One filter's or category's data and choice, in every form that somebody asks for. */
+/** The data and the choice of a filter or a category, in every format that callers need. */
 export interface Bean<Data = unknown, Active = unknown> {
   readonly data: Data;
   readonly active: Active;
@@ -119,7 +119,7 @@ export interface Bean<Data = unknown, Active = unknown> {
   readonly deepestActive: ServerParams | null;
   readonly clickParams: ClickParams | null;
   readonly handledActiveItems: unknown;
-  /** The choice that such server parameters stand for; nothing where they say nothing. */
+  /** The choice that these server parameters describe, if there is one. */
   getActiveFromDeepestActive(params: ServerParams): unknown;
 }
 

@@ -31,7 +31,7 @@ export function DragCategory({ data, activeSelect, onChange, style }: CategoryPr
         isReleased.current = true;
       }}
       onChange={thumbs => {
-        // The change that follows a release tells where the thumb was left.
+        // Only the change after the release has the thumb's final position.
         if (!isReleased.current) return;
         isReleased.current = false;
         onChange?.(rangeOf(data, thumbs));

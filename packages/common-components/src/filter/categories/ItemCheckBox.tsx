@@ -9,11 +9,11 @@ type Grid = ComponentProps<typeof CheckBox<{ value: Item['key']; label: string }
 interface Props extends Omit<Grid, 'data' | 'value' | 'type' | 'onChange'> {
   menu?: readonly Item[];
   chosen?: readonly Item[] | null;
-  /** Hears the chosen items in the order of choosing. */
+  /** Called with the chosen items, in the order in which the user chose them. */
   onChange: (items: Item[]) => void;
 }
 
-/** The grid of choices over items as filters hold them. */
+/** The `CheckBox` grid for the items of a filter. */
 export function ItemCheckBox({ menu: given, chosen, onChange, ...grid }: Props) {
   const menu = entriesOf(given);
   return (

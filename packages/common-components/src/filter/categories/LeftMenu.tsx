@@ -9,7 +9,7 @@ interface Props {
   /** How many are chosen under this entry. */
   count?: number;
   isCur?: boolean;
-  /** Longer labels are cut to as many characters. */
+  /** Longer labels are cut to this many characters. */
   maxLength?: number;
   onPress?: () => void;
   style?: StyleProp<Themed<ViewStyle>>;

@@ -6,7 +6,7 @@ import type { Themed } from '../../theme/resolve';
 interface Props {
   label?: string;
   isChosen: boolean;
-  /** Other rows carry an empty ring. */
+  /** Shows an empty ring while the row isn't chosen. */
   showsRing?: boolean;
   onPress: () => void;
   style?: StyleProp<Themed<ViewStyle>>;

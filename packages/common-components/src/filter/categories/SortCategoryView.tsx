@@ -25,7 +25,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
   const menu = data.menu ?? [];
   const current = menu.find(({ key }) => String(key) === String(pressed.key)) ?? menu[0];
 
-  // Also when the current entry is pressed once more.
+  // `pressed` also changes when the user presses the current entry again, which repeats a failed request.
   useEffect(() => {
     if (current) void queried.load(current);
   }, [pressed, current?.key]);
@@ -81,7 +81,7 @@ export function SortCategoryView(props: CategoryProps<SortCategory, SortChoice>)
   );
 }
 
-/** The first styles that a host sets stay. */
+/** Only the first styles from the host are used. */
 function useFirstStyles(styles: object | undefined): Parts {
   const merged = useRef<Parts>(undefined);
   if (styles) merged.current ??= mergeStyles<Parts>(looks, styles);

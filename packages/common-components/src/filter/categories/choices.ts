@@ -1,7 +1,9 @@
 import { hasKey } from '../beans/items';
 import type { Category, CategoryChoices, Item, ItemsByKey, Keyed, SubCategory } from '../beans/types';
 
-/** A list's choices after a change in one category, which drives out the first other one that it excludes. */
+/**
+ * A list's choices after a change in one category. It clears the first other one with the same `mutexKey`.
+ */
 export function chooseInCategory(
   categories: readonly Keyed<Category>[],
   choices: CategoryChoices,

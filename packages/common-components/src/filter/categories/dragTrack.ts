@@ -2,7 +2,7 @@ import { decimalsOf } from '../../common/commonUtils';
 import { figureOf } from '../beans/items';
 import type { DragCategory, DragRange } from '../beans/types';
 
-/** A slider's way: an open end lies one step beyond its bound. */
+/** The track of a slider. An open end lies one step beyond its bound. */
 export function trackOf(data: DragCategory) {
   const [min, max] = [figureOf(data.min) ?? 0, figureOf(data.max) ?? 100];
   const [toFixed, stepLength] = [figureOf(data.toFixed) ?? 0, figureOf(data.stepLength) || 1];
@@ -10,23 +10,23 @@ export function trackOf(data: DragCategory) {
   const low = releaseMin ? min - stepLength : min;
   const high = releaseMax ? max + stepLength : max;
 
-  /** The value that a thumb stands for: a whole step, without the noise of binary fractions. */
+  /** The value for a thumb's position, rounded to a whole step. */
   function snap(value: number): number {
     if (value < min) return low;
     if (value > max) return high;
-    // Also where the last step ends before it.
+    // The last whole step may end before `max`.
     if (value === max) return max;
     const steps = Number(((value - min) / stepLength).toFixed(toFixed));
     const decimals = Math.max(decimalsOf(min), decimalsOf(stepLength) + toFixed);
     return Math.min(max, Number((steps * stepLength + min).toFixed(decimals)));
   }
 
-  // The slider tells apart at least the values that a thumb can be left at.
+  // The slider needs at least as many decimals as the values of its thumbs.
   const precision = Math.max(toFixed, ...[min, max, stepLength].map(decimalsOf));
   return { min, max, low, high, precision, snap };
 }
 
-/** What stands at a thumb. */
+/** The text at a thumb. */
 export function labelAt(value: number, data: DragCategory): string {
   const { min, max, snap } = trackOf(data);
   const { minLabel, maxLabel } = data;
@@ -37,7 +37,7 @@ export function labelAt(value: number, data: DragCategory): string {
   return `${snapped}${unit}`;
 }
 
-/** Where the thumbs stand for a choice. */
+/** The positions of the thumbs for a choice. */
 export function thumbsOf(data: DragCategory, range?: DragRange | null) {
   const { low, high } = trackOf(data);
   return {

@@ -71,7 +71,7 @@ test('the thumbs come back to where a choice left them', () => {
   expect(thumbsOf(openPrice)).toEqual({ start: -10, end: 110 });
 });
 
-test('a choice drives out the first other category that it excludes', () => {
+test('a choice clears the first other category with the same mutexKey', () => {
   const categories = ['a', 'b', 'c', 'd'].map(key => ({ key, mutexKey: key === 'd' ? undefined : 'one' }));
   const choices = { a: 1, b: 2, c: 3, d: 4 };
   expect(chooseInCategory(categories, choices, categories[0]!, 9)).toEqual({ a: 9, c: 3, d: 4 });

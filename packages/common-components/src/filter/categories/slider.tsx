@@ -15,7 +15,7 @@ export function useSliderPlace() {
 
 export const sliderStyle = { marginHorizontal: margin };
 
-/** A thumb over its value. A long value leaves the thumb on its line. */
+/** A thumb over its value. A long value doesn't move the thumb. */
 export const Thumb = ({ children }: { children?: string }) => (
   <View style={styles.thumb}>
     <CommonIcon name="ic_drag_fuse" size={33} color="$primary_color" />
@@ -27,7 +27,7 @@ export const Thumb = ({ children }: { children?: string }) => (
 
 const styles = CStyleSheet.create({
   thumb: { width: 41, height: 50, alignItems: 'center', justifyContent: 'center' },
-  // As wide as there is room at the ends of the line.
+  // As wide as the room at the ends of the line.
   place: { width: 2 * margin, height: '$font_size_tag_line_height' },
   value: {
     textAlign: 'center',

@@ -4,7 +4,7 @@ import { logUtils } from '../../common/logUtils';
 import type { Item, Keyed, SubCategory } from '../beans/types';
 import { useFilerContext } from '../filterContext';
 
-/** The items of sub-categories, some of which are only asked for when their sub-category is shown. */
+/** The items of sub-categories. Some are requested only when their sub-category is shown. */
 export function useQueriedItems() {
   const { getQueryItems } = useFilerContext();
   const [known, setKnown] = useState<{ [key: string]: readonly Item[] }>({});
@@ -19,7 +19,7 @@ export function useQueriedItems() {
       const items = await getQueryItems({ item: sub, type: 'sort' });
       if (Array.isArray(items) && items.length > 0) setKnown(old => ({ ...old, [key]: items }));
     } catch {
-      // As with an empty answer, they are asked for again when the sub-category is chosen next.
+      // The next press on the sub-category repeats the request, as it does after an empty answer.
     }
     setWaiting(old => ({ ...old, [key]: false }));
   }

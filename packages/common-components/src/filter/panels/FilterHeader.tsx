@@ -35,7 +35,7 @@ export interface FilterHeaderProps {
 export function FilterHeader(props: FilterHeaderProps) {
   const { type = 'default', data = {}, onItemPress, itemStyle, renderHeaderItemsStyle } = props;
   const entries = Object.entries(data);
-  // The refs belong to the bar on the page, not to what a guide shows of it.
+  // A guide shows a copy of the bar. The ref belongs to the original on the page.
   const { isCopy } = useGuide();
   const look = looks[type];
   if (!look) return null;
@@ -96,7 +96,7 @@ function Entry({ title, name, status, activeCount }: HeaderEntry) {
   );
 }
 
-/** A list that is sorted dims the arrow that isn't meant. */
+/** In a sorted list, the arrow of the other direction is pale. */
 const icons: Record<HeaderEntry['status'], [name: string, color: string, opacity: number][]> = {
   close: [['ic_spread', '$text_color_hint', 1]],
   open: [['ic_fold', '$primary_color', 1]],

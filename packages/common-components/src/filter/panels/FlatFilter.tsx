@@ -6,7 +6,7 @@ import type { ItemMenu } from '../beans/MultiFilterBean';
 import type { Item } from '../beans/types';
 import type { PanelProps } from './panel';
 
-/** Rows of which one press chooses one. */
+/** Rows. A press on one chooses it and closes the panel. */
 export function FlatFilter(props: PanelProps<ItemMenu, readonly Item[]>) {
   const { data, activeSelect, onConfirmPress, onChange, style } = props;
   const menu = entriesOf(data?.menu);

@@ -13,11 +13,11 @@ const displays = { tab: TabLevelTwo, navigate: NavigateLevelTwo, flat: FlatLevel
 export function LevelTwo(props: PanelProps<readonly Group[], GroupChoices>) {
   const { data, active } = new LevelTwoBean({ data: props.data, active: props.activeSelect });
   const given = useKnownChoice(props.activeSelect, active);
-  // What the user changes here isn't told before it is confirmed.
+  // Changes by the user are reported only after 确认.
   const copied = { ...props, activeSelect: given, onChange: undefined };
   const { working, change, press } = useWorkingCopy<GroupChoices>(copied, {});
 
-  // Told are the first choice, and one of the bar's that takes the place of another.
+  // Reports the first choice, and each later one that comes from the bar.
   const drawn = useRef<{ given?: GroupChoices; text?: string }>({});
   useEffect(() => {
     const text = JSON.stringify(working);

@@ -12,7 +12,7 @@ import { LEFT_MENU_WIDTH } from '../categories/slider';
 import { filterSeekBarUtils } from '../filterSeekBarUtils';
 import { type GroupsProps, groupProps } from './groups';
 
-/** All groups, with a menu at the left that leads to them and follows the finger. */
+/** All groups, with a menu at the left that scrolls to them and follows the scrolling. */
 export function NavigateLevelTwo(props: GroupsProps) {
   const [index, setIndex] = useState(0);
   const list = useRef<PlatformScrollView>(null);
@@ -76,6 +76,6 @@ const styles = CStyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', backgroundColor: '$page_bg_color' },
   menu: { width: LEFT_MENU_WIDTH, flexGrow: 0, flexShrink: 0 },
   groups: { width: '77%', backgroundColor: '$container_bg_color' },
-  // Inside the group, so that its place begins where the last one ends.
+  // A padding, because a margin would not be part of the group's measured height.
   group: { paddingTop: 16 },
 });

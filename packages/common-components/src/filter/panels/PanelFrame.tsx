@@ -22,7 +22,7 @@ export const PanelFrame = ({ style, children, onPress }: FrameProps) => (
   </View>
 );
 
-/** What of a panel scrolls, though not while a slider's thumb is held. */
+/** The part of a panel that scrolls, except while the user drags a slider. */
 export const PanelScroll = ({ style, children }: Props) => (
   <GHScrollView ref={filterSeekBarUtils.updateBoxRef} contentContainerStyle={style}>
     {children}

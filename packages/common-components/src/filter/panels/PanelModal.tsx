@@ -11,7 +11,7 @@ interface Props {
   top: number;
   /** How far the panel has yet to slide. */
   slide: Animated.Value;
-  /** Whether the screen's top is that of the status bar on Android too. */
+  /** Whether `top` counts from above the status bar on Android. */
   statusBarTranslucent: boolean;
   maskStyle?: StyleProp<Themed<ViewStyle>>;
   header: ReactNode;

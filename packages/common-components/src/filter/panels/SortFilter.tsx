@@ -8,7 +8,7 @@ import { LeftMenu } from '../categories/LeftMenu';
 import { OptionRow } from '../categories/OptionRow';
 import type { PanelProps } from './panel';
 
-/** Categories at the left, and at the right the items of one, of which one press chooses one. */
+/** Categories at the left, and the items of one category at the right. A press on an item chooses it. */
 export function SortFilter(props: PanelProps<readonly ItemGroup[], SortedBy>) {
   const { activeSelect, onConfirmPress, onChange, style } = props;
   const data = entriesOf(props.data);

@@ -5,7 +5,7 @@ import { useFilerContext } from '../filterContext';
 import { type GroupsProps, groupProps } from './groups';
 import { PanelScroll } from './PanelFrame';
 
-/** One group a tab; the filter opens again on the last one. */
+/** A tab for each group. The filter opens again on the last tab. */
 export function TabLevelTwo(props: GroupsProps) {
   const { localConfig } = useFilerContext();
   const [index, setIndex] = useState(localConfig?.activeLLevelTwoTabIndex ?? 0);

@@ -3,7 +3,7 @@ import type { CategoryProps } from '../categories/categoryProps';
 
 export type GroupsProps = CategoryProps<readonly Keyed<Group>[], GroupChoices>;
 
-/** What one of several groups is drawn with. */
+/** The props for the view of one group. */
 export const groupProps = ({ activeSelect, onChange }: GroupsProps, group: Keyed<Group>) => ({
   data: group,
   activeSelect: activeSelect?.[group.key],

@@ -14,11 +14,11 @@ export interface PanelProps<Data, Active> {
   onReset?(active: Active): void;
   /** Something in the panel has changed; it isn't the bar's choice yet. */
   onChange?: () => void;
-  /** Holds the greatest height. */
+  /** Limits the panel's height. */
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** The choice while it is being made: the bar's own takes its place only when that changes. */
+/** The user's choice before it is confirmed. It is reset only when the bar's choice changes. */
 export function useWorkingCopy<Active>(props: PanelProps<unknown, Active>, none: Active) {
   const [working, setWorking] = useGivenState(props.activeSelect, () => props.activeSelect ?? none);
   return {
@@ -36,8 +36,8 @@ export function useWorkingCopy<Active>(props: PanelProps<unknown, Active>, none:
 }
 
 /**
- * The bar's choice as far as a panel's data know it: the same record until either says something else, so that data which
- * only come anew leave alone what is being chosen.
+ * Keeps the same record while its content and the bar's choice stay the same, so that reloaded data don't
+ * reset the user's unconfirmed choice.
  */
 export const useKnownChoice = <Active>(given: unknown, known: Active): Active =>
   useMemo(() => known, [given, JSON.stringify(known)]);

@@ -34,7 +34,7 @@ test('it is filled in the primary colour, and follows the theme', () => {
   });
 });
 
-test('the types that look disabled are, unless told otherwise', () => {
+test('types that look disabled are disabled, unless the caller says otherwise', () => {
   const types = Object.keys(buttonTypes) as (keyof typeof buttonTypes)[];
   expect(types).toHaveLength(10);
   expect(types.filter(type => look({ type }).presses === 0)).toEqual([

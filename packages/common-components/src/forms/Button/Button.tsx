@@ -6,9 +6,9 @@ import { themeSize } from '../../theme/sizes';
 import { type ButtonColours, type ButtonType, buttonTypes, isDisabledType } from './types';
 
 export interface ButtonProps extends Omit<ComponentProps<typeof TouchableOpacity>, 'children'> {
-  /** Servers that name none send null. */
+  /** Servers send null for the default type. */
   type?: ButtonType | null;
-  /** Takes the place of the type's colours. */
+  /** Replaces the colours of the type. */
   config?: ButtonColours;
   /** The label; an element is drawn as it is. */
   children?: ReactNode;

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('two presses choose a range in order, a third begins anew, another list replaces it', () => {
+test('two presses choose a range in order, a third starts a new one, another list replaces it', () => {
   const calendar = (props: CalendarListProps = {}) => (
     <CalendarList onDayPress={({ curDay, curRange }) => heard.push(curDay.dateString, curRange)} {...props} />
   );
@@ -74,7 +74,7 @@ describe('the sheet', () => {
     pass(400);
   };
 
-  test('a range that is too long is told, another one is confirmed and closes it', () => {
+  test('a range that is too long gets a message, a valid one is confirmed and closes the sheet', () => {
     open({ maxRange: 7, days: ['2026-12-01', '2026-12-09'] });
     expect(screen.getByText('2026年12月01日-2026年12月09日')).toBeTruthy();
     press('确认');
@@ -88,7 +88,7 @@ describe('the sheet', () => {
     expect(screen.queryByText('确认', { includeHiddenElements: true })).toBeNull();
   });
 
-  test('reset empties the choice and leaves it open, the close mark closes it', () => {
+  test('reset clears the choice and keeps the sheet open, the close mark closes it', () => {
     open({ chooseType: 'day', days: ['2026-12-01'] });
     press('重置');
     expect(screen.getByText('时间选择')).toBeTruthy();

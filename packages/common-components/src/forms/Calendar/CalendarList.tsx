@@ -11,13 +11,15 @@ export type Days = readonly Day[];
 export interface CalendarListProps
   extends Omit<MonthListProps, 'markedDates' | 'minDate' | 'maxDate' | 'onDayPress'>,
     RangeStyles {
-  /** Another list takes the place of what the user has chosen. */
+  /** Another list replaces the user's choice. */
   days?: Days | null;
   chooseType?: 'day' | 'range';
-  /** "custom": chosen days look by their place in the range. With any other marking all look alike. */
+  /**
+   * "custom" gives the ends and the middle of a range different looks. Otherwise all chosen days look alike.
+   */
   markingType?: 'custom' | (string & {});
   minDate?: DayInput;
-  /** Today where none is given. */
+  /** Today by default. */
   maxDate?: DayInput;
   onDayPress?: (press: { curDay: PressedDay; curRange: Day[] }) => void;
 }

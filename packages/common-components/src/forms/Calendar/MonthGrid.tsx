@@ -68,7 +68,7 @@ export function MonthGrid({ month, markedDates, minDate, maxDate, hideExtraDays,
   );
 }
 
-// The list counts on these heights, so that no theme scales them.
+// The list calculates with these heights, so they don't scale with the theme.
 const sizes = StyleSheet.create({
   title: { height: titleHeight, justifyContent: 'center', paddingHorizontal: 16 },
   week: { height: weekHeight, flexDirection: 'row' },

@@ -41,7 +41,7 @@ export function MonthList(props: MonthListProps) {
     first.current = place < 0 ? Math.max(0, months.length - 1) : place;
   }
   const isPlaced = useRef(false);
-  /** The last months can't begin at the top. */
+  /** Scrolls to the initial month, or to the end of the list if that comes first. */
   function place({ nativeEvent }: LayoutChangeEvent) {
     if (isPlaced.current) return;
     isPlaced.current = true;

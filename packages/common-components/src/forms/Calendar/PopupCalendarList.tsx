@@ -27,7 +27,7 @@ export interface PopupCalendarListProps extends CalendarListProps {
   onConfirmPress?: (days: Days) => void;
   onReset?: () => void;
   onPressClose?: () => void;
-  /** Shows that the calendar is coming before it is drawn. */
+  /** Shows a loading bar until the calendar is drawn. */
   displayLoadingBarBeforeViewLoaded?: boolean;
   styles?: { [Part in keyof typeof stylesDefault]?: Themed<TextStyle> };
 }

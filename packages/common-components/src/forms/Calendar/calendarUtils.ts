@@ -2,13 +2,13 @@ import { type Day, type DayInput, monthOf, monthsBetween, readDay } from '@zv/le
 import dayjs from 'dayjs';
 import { changeable } from '../../common/commonUtils';
 
-/** Months from one day's to the other's; nothing while one of them is missing. */
+/** The number of months between two days; undefined while one of them is missing. */
 function getBetweenMonths(one: DayInput, other: DayInput): number | undefined {
   const [from, to] = [readDay(one), readDay(other)];
   return from && to ? Math.abs(monthsBetween(monthOf(from), monthOf(to))) : undefined;
 }
 
-/** Sorts the very list it is given, if it can be changed: the earliest first, or the latest. */
+/** Sorts the given list itself, unless it is frozen: the earliest day first, or the latest. */
 function getSortDays(days: Day[] = [], order = 'positive'): Day[] {
   const direction = order === 'positive' ? 1 : -1;
   return changeable(days).sort((one, other) => direction * dayjs(one).diff(other));

@@ -22,14 +22,14 @@ test.each([
     ['2026-04-02', '2026-03-31'],
     { '2026-03-31': 'mark-start', '2026-04-01': 'mark-middle', '2026-04-02': 'mark-end' },
   ],
-])('the marks of %p, whose order stays', (days, expected) => {
+])('the marks of %p, which is not sorted itself', (days, expected) => {
   const given = Object.freeze(days);
   const marked = getMarkedDates({ days: given });
   const types = Object.keys(marked).map(day => [day, getDayType(day, marked)]);
   expect(Object.fromEntries(types)).toEqual(expected);
 });
 
-test('a day beyond the bounds is nothing else, even if it is marked', () => {
+test('a day out of range stays so, even if it is marked', () => {
   const marked = getMarkedDates({ days: ['2026-03-10'] });
   expect(getDayType('2026-03-10', marked, '2026-03-09')).toBe('outOfRange');
   expect(getDayType('2026-03-10', marked, undefined, '2026-03-11')).toBe('outOfRange');

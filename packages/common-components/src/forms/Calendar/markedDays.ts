@@ -92,7 +92,7 @@ export function getMarkedDates({
 
 export type DayType = 'outOfRange' | 'default' | 'mark-single' | 'mark-start' | 'mark-end' | 'mark-middle';
 
-/** What a day is in a calendar. One that can't be chosen is nothing else, even if it is marked. */
+/** The type of a day in a calendar. A day out of range stays so, even if it is marked. */
 export function getDayType(
   day: Day,
   marked: Readonly<Record<Day, Pick<MarkedDay, 'startingDay' | 'endingDay'>>>,

@@ -3,7 +3,7 @@ import { openSheet } from '../../overlays/popups/openSheet';
 import { PopupCalendarList, type PopupCalendarListProps } from './PopupCalendarList';
 
 export interface PopupCalendarOptions extends Omit<PopupCalendarListProps, 'style'> {
-  /** Once, however the sheet was closed. */
+  /** Called once, whichever way the sheet was closed. */
   onClose?: () => void;
 }
 

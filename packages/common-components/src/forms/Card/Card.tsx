@@ -8,7 +8,7 @@ import type { Themed } from '../../theme/resolve';
 interface Props<Data extends TagRecord> {
   title?: string;
   desc?: string;
-  /** The mark of a section that must be filled in. */
+  /** Marks the section as required. */
   showTag?: boolean;
   showLine?: boolean;
   tags?: readonly Data[];

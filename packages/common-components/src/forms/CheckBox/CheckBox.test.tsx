@@ -23,7 +23,7 @@ const cell = (name: string) => screen.getByRole('checkbox', { name });
 const checked = () =>
   screen.getAllByRole('checkbox', { checked: true }).map(({ props }) => props.accessibilityLabel);
 
-test('the grid follows its presses and its owner, and reports changes up to the limit', () => {
+test('the grid follows presses and a new value, and reports changes up to the limit', () => {
   const onChange = jest.fn();
   const onReachMaxSelectedNumber = jest.fn();
   const data = ['北京', '上海', '成都', '杭州'];

@@ -24,7 +24,7 @@ interface DefaultCellLook {
 
 interface Props<Item extends Entry> extends SelectionRules, DefaultCellLook {
   data: readonly Item[];
-  /** Another array takes the place of the selection; without one it begins empty. */
+  /** A new array replaces the selection. Without one, nothing is selected at first. */
   value?: readonly Key[];
   columns?: number;
   /** The gaps between rows, and between the cells of a row. */

@@ -1,6 +1,6 @@
 export type Key = string | number;
 
-/** A text is its own label, and its place its key. */
+/** A text is its own label, and its index is its key. */
 export type Entry = string | { value: Key; label: string };
 
 export const keyOf = (entry: Entry, index: number): Key => (typeof entry === 'string' ? index : entry.value);
@@ -9,13 +9,13 @@ export const labelOf = (entry: Entry): string => (typeof entry === 'string' ? en
 export interface SelectionRules {
   /** Keys that can only be selected alone. */
   singleValues?: readonly Key[];
-  /** Servers also send neither: then a choice stands until it is taken back. */
+  /** With `null` from a server, the user must take back a choice before making another one. */
   multiple?: boolean | number | null;
-  /** A press on a selected entry takes it back. */
+  /** Whether a press on a selected entry deselects it. */
   allowDeselected?: boolean;
 }
 
-/** The selection after a press, in the order of choosing; the very same one when the press changes nothing. */
+/** The selection after a press, in the order of choosing. The same array if the press changes nothing. */
 export function press(selection: readonly Key[], key: Key, rules: SelectionRules): readonly Key[] {
   const { singleValues = [], multiple = true, allowDeselected = true } = rules;
   if (selection.includes(key)) {

@@ -6,7 +6,7 @@ import { CheckListTag } from './CheckListTag';
 interface Props<Item extends { label?: string }> {
   data?: readonly Item[] | null;
   onPressItem?: (item: Item, index: number) => void;
-  /** The list itself stays as it is until its owner passes the new `items`. */
+  /** The list doesn't change before the caller passes the new `items`. */
   onPressDelete?: (deleted: { items: Item[]; item: Item; index: number }) => void;
   style?: StyleProp<Themed<ViewStyle>>;
   styles?: {

@@ -5,7 +5,7 @@ const onItemPress = jest.fn();
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 beforeEach(() => onItemPress.mockClear());
 
-test('a disabled look still reports the press, a disabled button does not', () => {
+test('a button that only looks disabled still reports a press, a disabled one does not', () => {
   render(<ConfirmBtns rightLabel="确认" rightType="disabled" onItemPress={onItemPress} />);
   press('确认');
   press('重置筛选');

@@ -8,14 +8,14 @@ interface Props {
   leftLabel?: string;
   rightLabel?: string;
   leftType?: ButtonType;
-  /** A "disabled" look alone still takes presses, so that the owner can say what is missing. */
+  /** A button that only looks "disabled" still takes presses, so that the caller can say what is missing. */
   rightType?: ButtonType;
   rightDisable?: boolean;
   onItemPress?: (item: 'reset' | 'confirm') => void;
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Resets and confirms, at the foot of a panel of choices. */
+/** The buttons to reset and to confirm, at the foot of a panel of choices. */
 export function ConfirmBtns(props: Props) {
   const { leftLabel = '重置筛选', rightLabel = '确认筛选', onItemPress } = props;
   const { leftType = 'ghost-primary', rightType = 'primary', rightDisable = false } = props;

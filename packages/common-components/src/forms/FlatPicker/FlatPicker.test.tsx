@@ -39,19 +39,19 @@ test.each([
   expect(log).not.toHaveBeenCalled();
 });
 
-test('a path that goes on after a leaf is told to the developer', () => {
+test('a path that goes on after a leaf logs a message for the developer', () => {
   const adapter = new FlatPickerAdapter({ data: tree(), value: ['鸡蛋', '菠菜'] });
   expect(adapter.tabs.map(({ label }) => label)).toEqual(['鸡蛋']);
   expect(log).toHaveBeenCalledWith('FlatPicker value长度 和数据级联层级不匹配，请检查');
 });
 
-test('first entries are chosen all the way down, also where they must be asked for', async () => {
+test('the first entry of each level is chosen, also on levels that must be requested', async () => {
   const data = [lazy('北京市')];
   const ask = async () => [entry('朝阳区'), entry('海淀区')];
   const config = await getInitializedConfig(data, ask);
   expect(config.value).toEqual(['北京市', '朝阳区']);
   expect(config.data).toBe(data);
-  // Where nothing came, an empty level stays.
+  // A request without a result leaves the level empty.
   const empty = await getInitializedConfig([lazy('三沙市')], async () => null);
   expect(new FlatPickerAdapter({ data: empty.data, value: empty.value }).isChooseAll).toBe(false);
 });
@@ -86,7 +86,7 @@ describe('the panel', () => {
   const press = (name: string) => fireEvent.press(row(name));
   const answered = () => act(() => jest.advanceTimersByTimeAsync(10));
 
-  test('leads down to a leaf, which alone can be confirmed; another choice cuts the path', () => {
+  test('leads down to a leaf, and only a leaf can be confirmed; another choice shortens the path', () => {
     draw({ data: tree() });
     press('蔬菜');
     press('蔬菜');
@@ -100,7 +100,7 @@ describe('the panel', () => {
     expect(heard).toEqual(['0 蔬菜', '蔬菜', '1 根茎', '蔬菜/根茎', '确定 蔬菜/根茎', '0 鸡蛋', '鸡蛋']);
   });
 
-  test('a level is asked for once; an answer without entries makes a leaf', async () => {
+  test('a level is requested once; an entry becomes a leaf if the answer is empty', async () => {
     const getQueryItems = jest.fn(async ({ label }: CascadeEntry) =>
       label === '北京市' ? [entry('朝阳区')] : [],
     );
@@ -117,7 +117,7 @@ describe('the panel', () => {
     expect(getQueryItems).toHaveBeenCalledTimes(2);
   });
 
-  test('a path begun stays when its owner draws again with the same tree and first value', () => {
+  test('the chosen path stays when the caller renders again with the same tree and initial value', () => {
     const begin = () => ({ data: tree(), initialValue: ['鸡蛋'] });
     draw(begin());
     press('蔬菜');
@@ -127,7 +127,7 @@ describe('the panel', () => {
     expect(tabs()).toBe('蔬菜 根茎*');
   });
 
-  test('levels that are asked for find a place in a frozen tree too', async () => {
+  test('requested levels can also be added to a frozen tree', async () => {
     const data = [null, Object.freeze(lazy('北京市'))] as CascadeEntry[];
     draw({ data: Object.freeze(data) as CascadeEntry[], getQueryItems: async () => [entry('朝阳区')] });
     press('北京市');
@@ -138,7 +138,7 @@ describe('the panel', () => {
     expect(config.value).toEqual(['北京市', '朝阳区']);
   });
 
-  test('after a failure another press on the same entry asks again', async () => {
+  test('after a failed request, another press on the same entry repeats it', async () => {
     const getQueryItems = jest
       .fn()
       .mockRejectedValueOnce(new Error('offline'))
@@ -153,7 +153,7 @@ describe('the panel', () => {
     expect(heard).toEqual(['0 北京市', '北京市']);
   });
 
-  test('a path to begin with may end, or go on, where a level is still missing', async () => {
+  test('an initial path may end at a missing level or go through it', async () => {
     draw({
       data: [lazy('北京市')],
       initialValue: ['北京市', '朝阳区'],

@@ -4,10 +4,10 @@ import { logUtils } from '../../common/logUtils';
 
 export type CascadeValue = PickerValue;
 
-/** An entry of the tree, which suits the wheels of `Picker` too; one without children is a leaf. */
+/** An entry of the tree. Without children, it is a leaf. The wheels of `Picker` take it too. */
 export interface CascadeEntry extends PickerItem {
   children?: CascadeEntry[] | null;
-  /** Its children must be asked for first. */
+  /** Its children must be requested first. */
   needQuery?: boolean;
 }
 
@@ -15,14 +15,14 @@ interface Options {
   data?: CascadeEntry[];
   /** The chosen path, from the top. */
   value?: readonly CascadeValue[];
-  /** The tab of the level to be chosen next, or the titles of all levels. */
+  /** The label of the next level's tab, or the titles of all levels. */
   defaultTabLabel?: string | readonly string[];
 }
 
 const entryOf = (level: readonly CascadeEntry[] | null | undefined, value?: CascadeValue) =>
   level?.find(entry => entry.value === value);
 
-/** The very tree, or a copy of what a state store has frozen in it, and of levels that hold null among their entries. */
+/** The tree itself. Only parts that are frozen or contain null are copied. */
 export function writableTree(level: CascadeEntry[]): CascadeEntry[] {
   const entries = entriesOf(level).map(entry => {
     const children = entry.children && writableTree(entry.children);
@@ -32,7 +32,7 @@ export function writableTree(level: CascadeEntry[]): CascadeEntry[] {
   return isWhole ? level : entries;
 }
 
-/** A tree and the path chosen in it. Every change gives a new one. */
+/** A tree and the path chosen in it. Every change returns a new adapter. */
 export class FlatPickerAdapter {
   readonly data: CascadeEntry[];
   readonly value: readonly CascadeValue[];
@@ -44,7 +44,7 @@ export class FlatPickerAdapter {
     this.defaultTabLabel = defaultTabLabel;
   }
 
-  /** One list for each level that can be shown; that of a level still to be asked for is empty. */
+  /** One list for each level that can be shown. The list of a level that isn't loaded yet is empty. */
   get itemsForRender(): CascadeEntry[][] {
     const lists = [this.data];
     let level = this.data;
@@ -75,7 +75,7 @@ export class FlatPickerAdapter {
     return isChooseAll ? chosen : [...chosen, { label, value: -999 }];
   }
 
-  /** The entry whose children the list of a level holds. */
+  /** The entry whose children are shown in the list of a level. */
   getLeft(level: number): CascadeEntry | undefined {
     return level > 0 && level <= this.value.length
       ? entryOf(this.itemsForRender[level - 1], this.value[level - 1])
@@ -101,7 +101,7 @@ export class FlatPickerAdapter {
     return new FlatPickerAdapter({ ...this, value });
   }
 
-  /** Writes into the entry what was asked for. Without children it is a leaf. */
+  /** Writes the requested children into the entry. Without children, it becomes a leaf. */
   updateData(entry: CascadeEntry, children?: CascadeEntry[] | null): FlatPickerAdapter {
     if (children?.length) entry.children = children;
     else delete entry.children;

@@ -17,11 +17,11 @@ export interface FlatPickerViewProps extends FlatPickerOptions {
   okEnable?: boolean;
   onOk?: ReportPath;
   style?: StyleProp<Themed<ViewStyle>>;
-  /** Read once. */
+  /** Only the first styles are used. */
   styles?: NamedParts<typeof flatPickerStyles>;
 }
 
-/** Leads through the levels of a tree, one list beside the other under the tabs of what has been chosen. */
+/** Chooses a path through a tree. Each level has a list, and a tab with the chosen entry. */
 export function FlatPickerView(props: FlatPickerViewProps) {
   const { okText = '确定', okEnable = false, onOk, style } = props;
   const [parts] = useState(() => mergeStyles(flatPickerStyles, props.styles));
@@ -29,7 +29,7 @@ export function FlatPickerView(props: FlatPickerViewProps) {
   const canConfirm = okEnable || adapter.isChooseAll;
 
   function drawLevel(entries: CascadeEntry[], level: number) {
-    // The entries of another parent begin at the top.
+    // A new key makes the list start at the top when the parent entry changes.
     const key = [level, ...adapter.value.slice(0, level)].join();
     return adapter.getLeft(level)?.needQuery ? (
       <View key={key} style={parts.activityIndicatorBox}>
@@ -91,6 +91,6 @@ export function FlatPickerView(props: FlatPickerViewProps) {
 
 FlatPickerView.getInitializedConfig = getInitializedConfig;
 
-/** A long name ends in its own tab. */
+/** A long name is cut off inside its tab. */
 const tabLabel = { maxWidth: flatPickerStyles.defaultTabBox.width - 4 };
 const okArea = { height: 44, justifyContent: 'center' } as const;

@@ -2,7 +2,7 @@ import { type CascadeEntry, type CascadeValue, writableTree } from './FlatPicker
 
 export type QueryItems = (entry: CascadeEntry) => Promise<CascadeEntry[] | null | undefined>;
 
-/** The path of first entries, for a picker that begins with something chosen. Levels that are missing are asked for. */
+/** The path through the first entry of each level, as an initial choice. Missing levels are requested. */
 export async function getInitializedConfig(tree: CascadeEntry[] | undefined, getQueryItems: QueryItems) {
   const data = tree && writableTree(tree);
   const value: CascadeValue[] = [];

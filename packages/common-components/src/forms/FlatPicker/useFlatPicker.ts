@@ -11,24 +11,24 @@ import type { QueryItems } from './getInitializedConfig';
 export type ReportPath = (path: readonly CascadeValue[], entries: (CascadeEntry | undefined)[]) => void;
 
 export interface FlatPickerOptions {
-  /** The tree; levels that have been asked for are written into it. */
+  /** The tree. Requested levels are written into it. */
   data?: CascadeEntry[];
   initialValue?: readonly CascadeValue[];
-  /** The tab of the level to be chosen next, or the titles of all levels. */
+  /** The label of the next level's tab, or the titles of all levels. */
   tabTitle?: string | readonly string[];
   scrollAnimated?: boolean;
   onPickerChange?: (value: CascadeValue, entry: CascadeEntry, level: number) => void;
   onChange?: ReportPath;
-  /** Gives the children of an entry that `needQuery`. */
+  /** Requests the children of an entry with `needQuery`. */
   getQueryItems?: QueryItems;
 }
 
 const noEntries: CascadeEntry[] = [];
 const noValue: CascadeValue[] = [];
-/** Whatever tab is the last one by then. */
+/** Always the last tab, however many there are. */
 const lastTab = Infinity;
 
-/** The path through the tree, the levels that are asked for, and which of them is in view. */
+/** The chosen path, the levels that are still requested, and the tab that is shown. */
 export function useFlatPicker(options: FlatPickerOptions) {
   const { getQueryItems } = options;
   const data = useSameContent(options.data ?? noEntries);
@@ -41,7 +41,7 @@ export function useFlatPicker(options: FlatPickerOptions) {
   const tabs = useMemo(() => adapter.tabs, [adapter]);
   const { pager, scrollLater } = useLateScroll();
   const isDragged = useRef(false);
-  // By the time of an answer something else may be chosen.
+  // The user may have chosen another entry when an answer arrives.
   const latest = useRef(adapter);
   latest.current = adapter;
   const asked = useRef(new Set<CascadeEntry>());
@@ -65,7 +65,7 @@ export function useFlatPicker(options: FlatPickerOptions) {
       setState(old => ({ ...old, adapter: old.adapter.updateData(entry, children) }));
     } catch (error) {
       logUtils.formatError('FlatPicker', error);
-      // Back to the entry, where another press asks again.
+      // Shows the entry again, where another press repeats the request.
       if (latest.current.curLeft === entry) show(latest.current.value.length - 1);
     } finally {
       asked.current.delete(entry);
@@ -103,7 +103,7 @@ export function useFlatPicker(options: FlatPickerOptions) {
 
 type Pager = ComponentRef<typeof ScrollView>;
 
-/** Scrolls once the page to be shown has been laid out. */
+/** Scrolls after a short wait, because a new page must be laid out first. */
 function useLateScroll() {
   const pager = useRef<Pager>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -7,7 +7,7 @@ import { CommonIcon } from '../../display/CommonIcon/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
-/** Between tiles. */
+/** The space between tiles. */
 export const imageSpace = 12;
 
 interface Example {
@@ -21,12 +21,14 @@ interface Uploaded {
 }
 
 interface Props {
-  /** Addresses of uploaded pictures: the owner adds them after `onUpload` and takes them away after `onDelete`. */
+  /**
+   * Addresses of uploaded pictures. The caller adds one after `onUpload` and removes one after `onDelete`.
+   */
   imageArray?: readonly string[] | null;
-  /** Shown before them; a press opens them full screen. */
+  /** Shown before the uploaded pictures. A press opens them full screen. */
   imageExample?: readonly Example[] | null;
   maxCount?: number;
-  /** Tiles in a line, and its width. */
+  /** How many tiles fit in a line, and the line's width. */
   lineCount?: number;
   lineWidth?: number;
   space?: number;
@@ -133,7 +135,7 @@ const PictureArea = ({ uri, label, onPress, children }: PictureAreaProps) => (
 
 const styles = CStyleSheet.create({
   tiles: {
-    // The shares that a phone adds up may be a hair more than the line.
+    // Phones round widths, so the tiles may be slightly wider than the row.
     marginRight: -0.01,
     flexDirection: 'row',
     flexWrap: 'wrap',

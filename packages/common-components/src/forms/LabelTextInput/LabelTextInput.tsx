@@ -12,31 +12,31 @@ export interface LabelTextInputHandle {
 
 interface Props extends Omit<ComponentProps<typeof TextInput>, 'style' | 'ref'> {
   label: string;
-  /** What the text begins as. */
+  /** The initial text. */
   value?: string;
-  /** The texts that share the limit, this one among them as `keyIndex`. */
+  /** All texts that share the limit. This field's own text has `keyIndex`. */
   area: readonly TextRecord[];
   keyIndex?: string | number;
   maxTotal: number;
-  /** Somebody erased past the start of the empty text: the field is gone. */
+  /** Called when the user presses backspace in the empty field, which removes the field. */
   onDelete?: () => void;
   style?: StyleProp<Themed<TextStyle>>;
   styles?: NamedParts<typeof looks>;
   ref?: Ref<LabelTextInputHandle>;
 }
 
-/** A growing field whose first line begins with its label. */
+/** A growing field whose label stands at the start of its first line. */
 export function LabelTextInput(props: Props) {
   const { label, value = '', area, keyIndex, maxTotal, onChangeText, onDelete, ref, ...others } = props;
   const { style, styles, onBlur, ...rest } = others;
   const parts = useNamedParts(looks, styles);
   const [text, setText] = useState(value);
-  /** What was too long from the start may stay. */
+  /** An initial text may be longer than the limit. */
   const [begun] = useState(value.length);
   const [room, setRoom] = useState(' '.repeat(label.length));
   const [height, setHeight] = useState(40);
   const [isDeleted, setIsDeleted] = useState(false);
-  /** Where the cursor is put when somebody sets it into the label. */
+  /** Where the cursor goes when the user taps on the label. */
   const [cursor, setCursor] = useState<{ start: number; end: number }>();
   const onceDrawn = useOnceDrawn();
   useImperativeHandle(ref, () => ({ value: () => text }), [text]);
@@ -54,12 +54,12 @@ export function LabelTextInput(props: Props) {
     }
     take(next.text);
   }
-  /** How often the field has been left. A phone reports the last word together with that. */
+  /** Counts blurs. A phone reports the last word together with the blur. */
   const [left, setLeft] = useState(0);
-  // Until then a longer text stands: an unfinished Chinese word is in letters.
+  // Cuts a long text only after the blur, because unfinished Chinese input is longer in letters.
   useEffect(() => {
     const longest = Math.max(limit, begun);
-    // Never half a pictograph.
+    // Doesn't leave half an emoji at the end.
     if (text.length > longest) take(text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, ''));
   }, [left]);
 

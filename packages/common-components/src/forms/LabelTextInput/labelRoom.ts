@@ -1,11 +1,11 @@
 // The label lies over the first line of its field. The field's text begins with blanks that keep the label's place.
 
-/** A blank is about a quarter as wide as the letters are high. */
+/** A blank is about a quarter as wide as the font size. */
 const blankWidth = 14 / 4;
 
 export const roomFor = (labelWidth: number) => ' '.repeat(Math.ceil(labelWidth / blankWidth));
 
-/** What was typed behind the label's room, and whether somebody erased into that room with nothing left behind it. */
+/** The text behind the blanks, and whether the user pressed backspace when there was none. */
 export function typedBehind(room: string, typed: string) {
   let blanks = 0;
   while (blanks < room.length && typed[blanks] === ' ') blanks += 1;

@@ -7,10 +7,10 @@ import { popupConfig } from './popupConfig';
 import { editable, resultOf } from './record';
 
 test.each([
-  ['what nobody touched', { a: 'x', b: 3, c: true, d: [1], e: null }, {}, {}, {}],
-  ['a number, also none', { a: 3, b: 4 }, {}, { a: '5.5', b: '' }, { a: 5.5, b: 0 }],
-  ['a text that says false', { a: true }, {}, { a: 'false' }, { a: false }],
-  ['an entry of a list, as it is', { a: 3 }, { a: { type: 'enum' } }, { a: '4' }, { a: '4' }],
+  ['unchanged values as they were', { a: 'x', b: 3, c: true, d: [1], e: null }, {}, {}, {}],
+  ['a number, 0 for an empty text', { a: 3, b: 4 }, {}, { a: '5.5', b: '' }, { a: 5.5, b: 0 }],
+  ['the text "false" as a boolean', { a: true }, {}, { a: 'false' }, { a: false }],
+  ['the chosen text of a list as it is', { a: 3 }, { a: { type: 'enum' } }, { a: '4' }, { a: '4' }],
   ['an object', { a: {} }, { a: { type: 'object' } }, { a: '{"b":1}' }, { a: { b: 1 } }],
 ] as const)('gives back %s', (_, given, config, changes, expected) => {
   expect(resultOf({ ...editable(given), ...changes }, given, config)).toEqual({ ...given, ...expected });
@@ -19,7 +19,7 @@ test.each([
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('the sheet stays open for a text that can’t be read, and after a reset', () => {
+test('the sheet stays open after a reset, and if a text can’t be read', () => {
   const [onConfirmPress, onDismiss, onBlur] = [jest.fn(), jest.fn(), jest.fn()];
   const value = { price: 3, sizes: [5] };
   render(
@@ -46,7 +46,7 @@ test('the sheet stays open for a text that can’t be read, and after a reset', 
   expect(screen.queryByText('确认')).toBeNull();
 });
 
-test('each editor that plain code opens answers its own caller', () => {
+test('each editor opened by popupConfig answers its own caller', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   popupConfig({ value: { a: '' }, onConfirmPress: first });
   render(<MultiModal />);
@@ -61,7 +61,7 @@ test('each editor that plain code opens answers its own caller', () => {
   expect([first.mock.calls, second.mock.calls]).toEqual([[[{ a: 'x' }]], [[{ a: 'z' }]]]);
 });
 
-test('what is opened while an editor answers takes its place, and so does whatever follows', () => {
+test('an editor that is opened by the callback of another one replaces it, and later ones still open', () => {
   const onConfirmPress = jest.fn();
   onConfirmPress.mockImplementationOnce(() => popupConfig({ value: { b: '2' }, onConfirmPress }));
   render(<MultiModal />);
@@ -75,7 +75,7 @@ test('what is opened while an editor answers takes its place, and so does whatev
   expect(onConfirmPress.mock.calls).toEqual([[{ a: '1' }], [{ b: '2' }], [{ c: '3' }]]);
 });
 
-test('an editor opens for who asks for it as soon as he is mounted', () => {
+test('a component can open an editor as soon as it is mounted', () => {
   const Asking = () => {
     useLayoutEffect(() => popupConfig({ value: { a: '1' } }), []);
     return null;

@@ -20,26 +20,26 @@ import { ChoseView, SwitchView } from './rows';
 type Result = Record<string, unknown>;
 
 interface Props extends Omit<ComponentProps<typeof View>, 'onBlur'> {
-  /** The record to edit, a flat one; another one begins anew. */
+  /** The record to edit, without nested records. A new one resets the rows. */
   value: Values;
   config?: Config;
-  /** "view" draws the rows in place, without a sheet and buttons. */
+  /** "view" draws only the rows, without a sheet and buttons. */
   type?: 'view' | (string & {});
-  /** Opens the sheet. */
+  /** A press on it opens the sheet. */
   children?: ReactNode;
   /** Opens and closes the sheet, too. */
   isModalAlert?: boolean;
-  /** With another one `isModalAlert` counts anew, though it is the same. */
+  /** A new value applies `isModalAlert` again, even if that hasn't changed. */
   opening?: unknown;
   onDisplay?: () => void;
   onDismiss?: () => void;
   onResetPress?: () => void;
   onConfirmPress?: (result: Result) => void;
-  /** A row was changed and left. */
+  /** Called when the user has changed a row and left it. */
   onBlur?: (result: Result, key: string) => void;
 }
 
-/** Edits the values of a record: one row a key, in a sheet from below. */
+/** Edits the values of a record in a bottom sheet, with a row for each key. */
 export function MultiInput(props: Props) {
   const {
     value,
@@ -53,7 +53,7 @@ export function MultiInput(props: Props) {
   const { onDisplay, onDismiss, onResetPress, onConfirmPress, onBlur, ...box } = others;
   const [edited, setEdited] = useGivenState(value, () => editable(value));
   const [isOpen, setIsOpen] = useGivenState(opening, () => isModalAlert);
-  /** Ahead of what is drawn: the last letters of two rows may come together, and the press with them. */
+  /** Updated before the next render, because a phone may report the last letters together with the press. */
   const latest = useRef(edited);
   latest.current = edited;
 

@@ -14,9 +14,9 @@ const closed: State = { value: {}, isModalAlert: false };
 /** Shows the editor that `popupConfig` opens from plain code. */
 export function MultiModal() {
   const [state, setState] = useState(closed);
-  // Before any component has mounted: the first may ask already.
+  // Listens before any component is mounted, because the first one may already open an editor.
   useInsertionEffect(() => {
-    // Whoever asks gets nothing of what another one asked before.
+    // The options of an earlier caller must not stay.
     const listener = DeviceEventEmitter.addListener(POPUP_CONFIG_KEY, (options?: PopupOptions) =>
       setState({ ...closed, ...options, isModalAlert: true }),
     );
@@ -25,7 +25,7 @@ export function MultiModal() {
   const show = (isModalAlert: boolean) => setState(known => ({ ...known, isModalAlert }));
   return (
     <View pointerEvents="box-none">
-      {/* An iPhone can't open a sheet that is still closing: who asks again in its answer gets the same one. */}
+      {/* An iPhone can't open another sheet while one closes, so the next editor uses the same sheet. */}
       <MultiInput {...state} opening={state} onDisplay={() => show(true)} onDismiss={() => show(false)} />
     </View>
   );

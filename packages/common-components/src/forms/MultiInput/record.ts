@@ -26,7 +26,9 @@ export function rowKind(given: unknown, config?: KeyConfig): 'choice' | 'switch'
 
 export const isOn = (edited: unknown) => edited !== 'false' && !!edited;
 
-/** What was edited, turned back into what was given; throws where a text should be JSON and isn't. */
+/**
+ * Converts an edited value back to its original type. Throws if the text isn't valid JSON where it should be.
+ */
 export function readBack(edited: unknown, given: unknown, config?: KeyConfig): unknown {
   if (config?.type && config.type !== 'object') return edited;
   if (config?.type === 'object' || typeof given === 'object') return JSON.parse(String(edited));
@@ -43,7 +45,7 @@ export function isReadable(edited: unknown, given: unknown, config?: KeyConfig):
   }
 }
 
-/** The whole record with its own types again; none while one of its texts can't be read. */
+/** The whole record with the original types; undefined while one of the texts can't be read. */
 export function resultOf(edited: Values, given: Values, config: Config): Record<string, unknown> | undefined {
   const keys = Object.keys(edited);
   if (!keys.every(key => isReadable(edited[key], given[key], config[key]))) return undefined;

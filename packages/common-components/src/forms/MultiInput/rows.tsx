@@ -25,7 +25,7 @@ const Row = ({ keyLabel, config, style, children }: FrameProps) => (
 
 const menuRow = 44;
 
-/** A row whose value is one of a list. */
+/** A row whose value is chosen from a list. */
 export function ChoseView({ value, onChangeValue, ...row }: RowProps<string>) {
   const [shown, setShown] = useGivenState(value, () => value);
   const choices = row.config?.enumList ?? [];
@@ -50,7 +50,7 @@ export function ChoseView({ value, onChangeValue, ...row }: RowProps<string>) {
   );
 }
 
-/** A row that is on or off. */
+/** A row with a switch. */
 export const SwitchView = ({ value = false, onChangeValue, ...row }: RowProps<boolean>) => (
   <Row {...row}>
     <Switch

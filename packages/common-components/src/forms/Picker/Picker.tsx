@@ -8,13 +8,13 @@ export type { PickerItem } from '@zvrn/sumac/newer';
 const Wheels = wrapKitControl(KitPicker);
 
 export interface PickerProps extends ComponentProps<typeof Wheels> {
-  /** With another than "bottom" the wheels stand in place, without a trigger. */
+  /** With any value but "bottom", the wheels are part of the page and need no trigger. */
   position?: 'bottom' | (string & {});
   /** A press on it opens the wheels in a bottom sheet. */
   children?: ReactNode;
 }
 
-/** Wheels to choose from, in a sheet or in place. */
+/** Wheels to choose from, in a sheet or in the page. */
 export function Picker({ position = 'bottom', children, ...wheels }: PickerProps) {
   if (position !== 'bottom') return <Wheels {...wheels} />;
   return (

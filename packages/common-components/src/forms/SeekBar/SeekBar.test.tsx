@@ -11,25 +11,25 @@ const scale = { min: 0, max: 100, toFixed: 2 };
 test.each([
   ['half the way', { left: 163.5, right: 0 }, scale, { start: 50, end: 100 }],
   [
-    'a start thumb with an end of its own',
+    'a start thumb with a maximum of its own',
     { left: 327, right: 0 },
     { ...scale, startMax: 50 },
     { start: 50, end: 100 },
   ],
   [
-    'an end thumb with a start of its own',
+    'an end thumb with a minimum of its own',
     { left: 0, right: 327 },
     { ...scale, endMin: 60 },
     { start: 0, end: 60 },
   ],
   [
-    '0 as its start, which is none',
+    'an endMin of 0, which is ignored',
     { left: 0, right: 327 },
     { ...scale, min: 10, endMin: 0 },
     { start: 10, end: 10 },
   ],
   ['a scale without length', { left: 0, right: 0 }, { ...scale, min: 5, max: 5 }, { start: 5, end: 5 }],
-])('values and places agree: %s', (_, thumbs, on, range) => {
+])('values and positions match: %s', (_, thumbs, on, range) => {
   expect(rangeAt(thumbs, 327, on)).toEqual(range);
   expect(thumbsFor(range, 327, on)).toEqual(thumbs);
 });
@@ -56,7 +56,7 @@ test('without an end, or with 0, the last step is the end', () => {
   expect(rangeOf(1)).toEqual({ start: 0, end: 0 });
 });
 
-test('a drag is reported as it is drawn, and what the parent gives holds', async () => {
+test('a drag is reported after it is drawn, and the values from the parent replace it', async () => {
   jest.useFakeTimers();
   const heard: unknown[] = [];
   const note = (name: string) => (change: object) => void heard.push({ name, ...change });

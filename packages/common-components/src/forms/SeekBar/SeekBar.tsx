@@ -35,7 +35,7 @@ export interface SeekBarProps extends Partial<Scale>, Partial<Range> {
   styles?: { [Part in keyof typeof looks]?: Themed<ViewStyle> };
 }
 
-/** The bar shows its place 600 ms after it was laid out: pages slide in. */
+/** The bar is measured 600 ms after its layout, because the page may still be sliding in. */
 const settling = 600;
 
 /** Chooses a range with two thumbs that never cross. */
@@ -52,7 +52,7 @@ export function SeekBar(props: SeekBarProps) {
   const onceDrawn = useOnceDrawn();
   const values = rangeAt(thumbs, way, scale);
 
-  // Each time the parent draws, what it gives holds: also nothing, which puts the thumbs back to the ends.
+  // Each render of the parent resets the thumbs to its values, or to the ends if it gives none.
   const [known, setKnown] = useState({ props, min, max });
   if (known.props !== props) {
     setKnown({ props, min, max });
@@ -76,13 +76,13 @@ export function SeekBar(props: SeekBarProps) {
     }, settling);
   }
 
-  // An end thumb at the end of its way can't move for the start thumb beside it, which then lies on top. The order
-  // stays while a finger is on them: a phone may let go of a view that changes its place among others.
+  // With both thumbs at the right end, only the start thumb can move, so it lies on top. The order stays
+  // during a drag, because a phone may cancel the touch of a view that is reordered.
   const isHeld = useRef(false);
   const isStartOnTop = useRef(false);
   if (!isHeld.current) isStartOnTop.current = thumbs.right < 1;
 
-  /** Counts moves, so that what is reported last is where the finger left the thumb. */
+  /** Counts moves, so that the last report is the position at the release. */
   const move = useRef({ count: 0, isDrawn: true });
   function drag(position: keyof Thumbs, { nativeEvent }: GestureResponderEvent) {
     const distance = position === 'left' ? nativeEvent.pageX - bar.x : bar.width + bar.x - nativeEvent.pageX;
@@ -111,7 +111,7 @@ export function SeekBar(props: SeekBarProps) {
       if (move.current.isDrawn) drag(position, event);
     },
     onTouchEnd: (event: GestureResponderEvent) => release(position, event),
-    // A page that begins to scroll takes the finger.
+    // A page that begins to scroll cancels the touch.
     onTouchCancel: (event: GestureResponderEvent) => release(position, event),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       setMarks(known => ({ [position]: nativeEvent.layout.width, ...known })),

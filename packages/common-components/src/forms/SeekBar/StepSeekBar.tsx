@@ -86,10 +86,10 @@ export function StepSeekBar<Step>(props: Props<Step>) {
           isReleased.current = true;
         }}
         onChange={({ start, end, position }) => {
-          // The change that follows a release tells where the thumb was left.
+          // Only the change after the release has the thumb's final position.
           if (!isReleased.current) return;
           isReleased.current = false;
-          // A new record even for the old step: the slider puts the thumb back on it.
+          // A new record even for the same step, so that the slider moves the thumb back onto it.
           const next = snapped(range, position, position === 'left' ? start : end, count);
           setRange(next);
           onceDrawn(() => report(props.onChange, { ...next, position }));

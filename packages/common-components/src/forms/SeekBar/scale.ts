@@ -1,4 +1,4 @@
-/** What the two thumbs choose from. */
+/** The values between which the two thumbs choose. */
 export interface Scale {
   min: number;
   max: number;
@@ -36,7 +36,7 @@ export function rangeAt({ left, right }: Thumbs, way: number, scale: Scale): Ran
   };
 }
 
-/** Where the thumbs stand for given values: at the ends of a scale that has no length. */
+/** The positions of the thumbs for given values. On a scale without length, both are at their ends. */
 export function thumbsFor({ start, end }: Range, way: number, scale: Scale): Thumbs {
   const lengths = lengthsOf(scale);
   return {

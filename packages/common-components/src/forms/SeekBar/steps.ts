@@ -1,6 +1,6 @@
 import type { Range, Thumbs } from './scale';
 
-/** The scale that steps are laid on. */
+/** The range of values over which the steps are spread. */
 export const MIN = 0;
 export const MAX = 1000;
 
@@ -11,13 +11,13 @@ const stepOf = (count: number) => MAX / Math.max(1, count - 1);
 export const positionOf = (value: number, count: number): number =>
   Math.max(0, Math.min(Math.round(value / stepOf(count)), lastOf(count)));
 
-/** The values to begin with; without an end, or with 0, that is the last step. */
+/** The initial values. Without an end, or with 0, the range ends at the last step. */
 export const rangeOf = (count: number, startPosition = 0, endPosition = 0): Range => ({
   start: startPosition * stepOf(count),
   end: (endPosition || lastOf(count)) * stepOf(count),
 });
 
-/** The range after a thumb was let go: on the nearest step that the other one leaves free, or where it was. */
+/** The range after a release: on the nearest step that the other thumb leaves free, or unchanged. */
 export function snapped(range: Range, thumb: keyof Thumbs, released: number, count: number): Range {
   const [own, other, beside] =
     thumb === 'left' ? (['start', 'end', -1] as const) : (['end', 'start', 1] as const);

@@ -12,16 +12,16 @@ interface Props<Item extends object> extends ChipLooks {
   data?: readonly Item[];
   /** The field that chips are labelled with. */
   labelKey?: keyof Item;
-  /** The places that are picked at first. */
+  /** The indexes of the chips that are picked at first. */
   defaultSelIndexs?: readonly number[];
   multi?: boolean;
   allowDeselected?: boolean;
-  /** Hears the picked places in ascending order. */
+  /** Called with the picked indexes in ascending order. */
   onPress?: (picked: number[]) => void;
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Chips to pick one or several of. It keeps the choice itself. */
+/** Chips of which the user picks one or several. The component keeps the choice itself. */
 export function Selector<Item extends object>(props: Props<Item>) {
   const { data = [], labelKey, defaultSelIndexs = [], multi = false, allowDeselected = true } = props;
   const [picked, setPicked] = useState(defaultSelIndexs);

@@ -11,7 +11,7 @@ interface Entry {
   key?: string | number;
   label?: string;
   value?: unknown;
-  /** Asks for a text while it is picked. */
+  /** Shows a text box while the entry is picked. */
   inputEnabled?: boolean;
   textValue?: string | null;
   placeHolder?: string;
@@ -25,12 +25,15 @@ interface Result extends Pick<Entry, 'key' | 'label' | 'value'> {
 }
 
 interface Props {
-  /** Read once, like the picked places. */
+  /** Only the first value is used, as with `defaultSelIndexs`. */
   data?: readonly Entry[] | null;
   defaultSelIndexs?: readonly number[];
   multiEnabled?: boolean;
   onSelected?: (picked: Result[]) => void;
-  /** Somebody wants to speak the text of this key; what was heard comes back as the event `MicEmitter`. */
+  /**
+   * Called when the user wants to dictate the text for this key. The host answers with the event
+   * `MicEmitter`.
+   */
   onMic?: (key?: string) => void;
   title?: string;
   showTag?: boolean;
@@ -47,7 +50,7 @@ const resultsOf = (rows: readonly Row[]): Result[] =>
     selected ? [{ key, label, desc: textValue, value, index }] : [],
   );
 
-/** A section of a form with chips to pick, and a text box for each picked one that asks for words. */
+/** A section of a form with chips to pick, and a text box for each picked chip with `inputEnabled`. */
 export function SelectorInput(props: Props) {
   const { defaultSelIndexs = [], multiEnabled = false, onSelected, onMic, style } = props;
   const data = props.data ?? [];
@@ -55,7 +58,7 @@ export function SelectorInput(props: Props) {
     data.map((entry, index) => ({ ...entry, selected: defaultSelIndexs.includes(index) })),
   );
 
-  // Two spoken texts may arrive before the first is drawn.
+  // Two dictated texts may arrive before the first one is rendered.
   const known = useRef(rows);
   function change(update: (row: Row, index: number) => Row) {
     known.current = known.current.map(update);
@@ -69,7 +72,7 @@ export function SelectorInput(props: Props) {
   latest.current = { write };
   useEffect(() => {
     onSelected?.(resultsOf(rows));
-    // The speaker may send back the key as a text where it was a number.
+    // The host may return a numeric key as a text.
     const spoken = DeviceEventEmitter.addListener('MicEmitter', ({ key, text }) =>
       latest.current.write(text, row => String(row.key) === String(key)),
     );

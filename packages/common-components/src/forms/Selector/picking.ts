@@ -2,15 +2,15 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { CStyleSheet } from '../../primitivesIndex';
 import type { Themed } from '../../theme/resolve';
 
-// What both lists of chips share: the rule of a press, and how a chip looks.
+// What both lists of chips share: the rules of a press, and the look of a chip.
 
 interface PickRules {
   multi: boolean;
-  /** A press on a picked chip takes it back. */
+  /** Whether a press on a picked chip deselects it. */
   allowDeselected: boolean;
 }
 
-/** The picked places after a press, in ascending order; none when the press is refused. */
+/** The picked indexes after a press, in ascending order; undefined if the press isn't allowed. */
 export function pick(picked: readonly number[], place: number, { multi, allowDeselected }: PickRules) {
   const isPicked = picked.includes(place);
   if (isPicked && !allowDeselected) return undefined;

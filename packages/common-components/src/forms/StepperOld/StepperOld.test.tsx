@@ -5,7 +5,7 @@ const onChange = jest.fn();
 const field = () => screen.getByTestId('field');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('buttons and typed numbers stay between the limits; each new number is told once', () => {
+test('buttons and typed numbers stay between the limits, and each new number is reported once', () => {
   render(<StepperOld testID="field" value={0.1} min={0} max={1} step={0.2} onChange={onChange} />);
   press('增加');
   expect(field().props.value).toBe('0.3');

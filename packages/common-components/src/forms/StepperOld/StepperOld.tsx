@@ -15,7 +15,7 @@ export interface StepperOldProps
   min?: number;
   max?: number;
   step?: number;
-  /** The number changes by the buttons alone. */
+  /** The user can change the number only with the buttons. */
   readOnly?: boolean;
   disabled?: boolean;
   onChange?: (value: number) => void;
@@ -42,7 +42,7 @@ export function StepperOld(props: StepperOldProps) {
   const current = typed ? Number(typed) : value;
 
   function commit(wanted: number) {
-    // Free of the noise that adding fractions leaves behind.
+    // Removes the rounding error that adding fractions leaves behind.
     const next = Math.min(max, Math.max(min, Number(wanted.toPrecision(12))));
     setTyped(undefined);
     if (next === value) return;
@@ -106,7 +106,7 @@ const androidInput = { top: 6, paddingTop: 0, height: 26 };
 const looks = CStyleSheet.create({
   container: {
     flex: 1,
-    // In a column a phone begins at no height.
+    // In a column, `flex: 1` starts at a height of 0 on a phone.
     minHeight: 28,
     flexDirection: 'row',
     alignItems: 'center',
@@ -135,7 +135,7 @@ const looks = CStyleSheet.create({
     color: '$text_color_sub',
     backgroundColor: 'transparent',
   },
-  // Paler than the sign on it.
+  // Paler than the sign on the button.
   stepDisabled: { borderColor: '$text_color_sub | 26', backgroundColor: '$text_color_sub | 26' },
   disabledStepTextColor: { color: '$text_color_sub' },
   highlightStepTextColor: { color: '$primary_color' },

@@ -10,15 +10,18 @@ import { type TagEntry, TagSelect } from '../TagSelect/TagSelect';
 
 interface Props {
   data?: TagEntry[] | null;
-  /** Those that are `selected` start picked; one with the key "single_key" holds a text without a tag. */
+  /**
+   * Entries with `selected` are picked at first. A single one with the key "single_key" holds a text without
+   * a tag.
+   */
   defaultData?: readonly TagEntry[];
-  /** Of all texts together. */
+  /** The limit for all texts together. */
   maxLength?: number;
   placeholder?: string;
   canAdd?: boolean;
-  /** Hears the picked tags with their texts; without any, the text that was typed by itself. */
+  /** Called with the picked tags and their texts, or with the text that the user typed without a tag. */
   onAreaChange?: (area: TagEntry[]) => void;
-  /** The owner takes the tag out of `data`, for which `rest` is the list without it, and calls `done`. */
+  /** The caller removes the tag from `data` and calls `done`. `rest` is the list without the tag. */
   onTagDelete?: (tag: TagEntry, place: number, rest: TagEntry[], done: () => void) => void;
   onTagAdd?: () => void;
   style?: StyleProp<Themed<ViewStyle>>;
@@ -34,7 +37,7 @@ export function TagInput(props: Props) {
   const parts = useNamedParts(cStyles, styles);
   const data = props.data ?? [];
   const defaultData = entriesOf(props.defaultData);
-  /** The picked tags in the order of picking, into which their texts are written. */
+  /** The picked tags in the order of picking, with their texts. */
   const [area, setArea] = useState(() => defaultData.filter(({ selected }) => selected).map(changeable));
   const [freeText, setFreeText] = useState(() =>
     defaultData.length === 1 && defaultData[0]!.key === freeKey ? (defaultData[0]!.value ?? '') : '',
@@ -50,7 +53,7 @@ export function TagInput(props: Props) {
 
   function press(tag: TagEntry) {
     if (isPicked(tag)) return change(without(tag));
-    // What was typed before the first tag belongs to it.
+    // The first tag takes over the text that the user typed before picking it.
     const value = area.length === 0 ? freeText : '';
     change([...area, Object.assign(changeable(tag), { value })]);
   }

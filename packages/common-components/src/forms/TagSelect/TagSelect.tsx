@@ -22,11 +22,11 @@ interface Props<Tag extends TagEntry> extends ChipLooks {
   data?: readonly Tag[] | null;
   /** The field that chips are labelled with. */
   labelKey?: keyof Tag;
-  /** The picked places: the owner keeps them. */
+  /** The indexes of the picked tags. The caller keeps them. */
   selectedIndexs?: readonly number[];
   multi?: boolean;
   allowDeselected?: boolean;
-  /** Hears the places that are to be picked now, in ascending order, and the pressed one. */
+  /** Called with all indexes that should be picked now, in ascending order, and with the pressed one. */
   onPress?: (picked: number[], place: number) => void;
   onDelete?: (tag: Tag, place: number) => void;
   canAdd?: boolean;
@@ -34,7 +34,7 @@ interface Props<Tag extends TagEntry> extends ChipLooks {
   style?: StyleProp<Themed<ViewStyle>>;
 }
 
-/** Tags to pick, to delete and to add to. */
+/** Tags that the user can pick, delete and add. */
 export function TagSelect<Tag extends TagEntry>(props: Props<Tag>) {
   const { data = [], labelKey, selectedIndexs = [], multi = false, allowDeselected = true } = props;
   if (!data || labelKey === undefined) return null;
@@ -42,7 +42,7 @@ export function TagSelect<Tag extends TagEntry>(props: Props<Tag>) {
   function press(tag: Tag, place: number) {
     const picked = pick(selectedIndexs, place, { multi, allowDeselected });
     if (!picked) return;
-    // Owners read the tag itself, too, unless it is frozen.
+    // Callers also read the tag itself, so it is changed too, unless it is frozen.
     Object.assign(changeable(tag), { selected: !selectedIndexs.includes(place), value: '' });
     props.onPress?.(picked, place);
   }

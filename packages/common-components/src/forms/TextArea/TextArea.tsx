@@ -6,11 +6,11 @@ import { CStyleSheet, Text, TextInput, TouchableOpacity, View } from '../../prim
 import type { Themed } from '../../theme/resolve';
 
 interface Props {
-  /** Kept by the owner, who passes back what `onGetText` told. */
+  /** The caller keeps the text and passes back what it gets from `onGetText`. */
   value?: string | null;
   placeholder?: string;
   maxLength?: number | null;
-  /** Handed back with every call, so that several text boxes can share their callbacks. */
+  /** Passed to each callback, so that several text boxes can share their callbacks. */
   textKey?: string;
   onGetText?: (text: string, textKey?: string) => void;
   onMic?: (textKey?: string) => void;
@@ -21,7 +21,7 @@ interface Props {
   ref?: Ref<PlatformField>;
 }
 
-/** A box for some lines of text, which counts their letters and offers to write what is said. */
+/** A box for a longer text, with a counter and a button for dictation. */
 export function TextArea(props: Props) {
   const { placeholder = '', textKey, onGetText, onMic, ref } = props;
   // Servers send null where nothing has been written yet.

@@ -15,7 +15,7 @@ interface Props
   /** The label, where there is no `title`. */
   prefix?: string;
   required?: KitProps['require'];
-  /** What of a typed text is taken: "integer", "chinese", "bankCard", "phone" or "amount". */
+  /** The kind of text that the input accepts: "integer", "chinese", "bankCard", "phone" or "amount". */
   inputType?: string;
   /** 0: no limit. */
   maxLength?: number;

@@ -5,10 +5,10 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../../device';
 import { dockAt, type Edge } from './docking';
 
 interface Props {
-  /** Kept free at each side of the window. */
+  /** The distance that stays free at each side of the window. */
   edge?: Partial<Edge>;
   initialPosition?: { bottom?: number; horizontal?: 'left' | 'right' };
-  /** One element; it is told at which side it rests. */
+  /** One element. Its prop `position` says at which side it rests. */
   children: ReactElement<{ position?: 'left' | 'right' }>;
 }
 
@@ -18,7 +18,7 @@ export function Draggable({ edge, initialPosition, children }: Props) {
   const free: Edge = { left, right, top, bottom: foot };
   const { bottom = 0, horizontal = 'left' } = initialPosition ?? {};
   const [position, setPosition] = useState(horizontal);
-  // Out of sight until its size is known.
+  // Outside the window until its size is known.
   const [pan] = useState(
     () => new Animated.ValueXY({ x: horizontal === 'right' ? DEVICE_WIDTH : 0, y: DEVICE_HEIGHT - bottom }),
   );
@@ -56,7 +56,7 @@ export function Draggable({ edge, initialPosition, children }: Props) {
     y: from.current.y + dy,
   });
   const dragHandlers = useDragResponder({
-    // Every finger trembles: one that goes no further taps the child.
+    // A finger always moves a little, so a short movement still taps the child.
     takes: ({ dx, dy }) => Math.hypot(dx, dy) > 4,
     onStart: () =>
       pan.stopAnimation(at => {

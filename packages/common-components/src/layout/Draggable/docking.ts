@@ -9,7 +9,7 @@ export interface Size {
   height: number;
 }
 
-/** Where an element that is let go comes to rest: at the nearer side, within the band that the edges leave free. */
+/** Where an element rests after its release: at the nearer side, between the top and bottom edge. */
 export function dockAt(at: { x: number; y: number }, size: Size, edge: Edge, window: Size) {
   const usable = window.width - edge.left - edge.right;
   const y = Math.min(Math.max(at.y, edge.top), window.height - size.height - edge.bottom);

@@ -2,11 +2,11 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from '../../primitivesIndex';
 
 interface Cell<Item> {
-  /** Nothing for the cells that fill up the last row. */
+  /** Undefined for the cells that fill up the last row. */
   item: Item | undefined;
-  /** Its place in the list as it was given. */
+  /** The item's index in the given list. */
   index: number;
-  /** Its share of the row and the gaps around it: for the cell's outer view. */
+  /** The cell's share of the row and its margins, as a style for the cell's outer view. */
   space: { flex: number; marginTop: number; marginRight: number };
 }
 

@@ -15,7 +15,7 @@ interface Props {
   iconColor?: string;
   iconSize?: number;
   iconAlign?: 'left' | 'right';
-  /** An arrow at the row's end, with "left" right after the title, or an element in its place. */
+  /** An arrow at the row's end, with "left" directly after the title, or an element instead. */
   arrow?: ReactNode;
   arrowText?: string;
   showLine?: boolean;
@@ -59,7 +59,7 @@ export function Header(props: Props) {
         <View
           style={[
             styles.arrowWrap,
-            // A long title leaves the arrow its place.
+            // Keeps room for the arrow beside a long title.
             { minWidth: arrow ? arrowSize : 0, justifyContent: arrow === 'left' ? 'flex-start' : 'flex-end' },
           ]}
         >
@@ -98,7 +98,7 @@ const looks = CStyleSheet.create({
   },
   title: { flexShrink: 1, marginRight: 4, fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
   arrowText: { flexShrink: 1, fontSize: '$font_size_hint', color: '$text_color_hint' },
-  /** For callers who draw a title of their own. */
+  /** Only for callers that draw their own title. */
   titleRight: { marginRight: 4 },
   arrowWrap: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });

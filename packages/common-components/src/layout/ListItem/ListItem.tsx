@@ -19,7 +19,7 @@ interface Props extends Omit<CellProps, 'title' | 'prefix' | 'style' | 'styles'>
   styles?: NamedParts<typeof looks & { valueText?: object }>;
 }
 
-/** A row of a form: its label, and what has been filled in. */
+/** A row of a form with its label and its value. */
 export function ListItem(props: Props) {
   const { title, prefix, required = false, placehold, clickable, style, styles, ...cell } = props;
   const { value, size = 'sm', valueAlign = 'left', ...rest } = cell;
@@ -47,7 +47,7 @@ export function ListItem(props: Props) {
               <Text numberOfLines={1} style={parts.prefixLabel}>
                 {label}
               </Text>
-              {/* Unseen it keeps its place, so that the labels of all rows line up. */}
+              {/* The invisible mark keeps its place, so that the labels of all rows line up. */}
               <Text aria-hidden={!required} style={[parts.prefixRequired, !required && unseen]}>
                 *
               </Text>

@@ -19,17 +19,17 @@ interface Props extends Overrides {
   /** An element behind the bar. */
   background?: ReactNode;
   children?: ReactNode;
-  /** Of the arrow back. */
+  /** The colour of the back arrow. */
   color?: string;
   showBottomBorder?: boolean;
-  /** 2 unless told otherwise: the bar has no room for more. */
+  /** 2 by default, because the bar has no room for more. */
   numberOfTitleLines?: number;
 }
 
 const flattened = (overrides: Overrides) =>
   Object.fromEntries(Object.entries(overrides).map(([part, style]) => [part, StyleSheet.flatten(style)]));
 
-/** A page's title bar, with the way back at the left. Further props are styles of its named parts. */
+/** A page's title bar with a back arrow at the left. All other props are styles of its named parts. */
 export function NavigationBar(props: Props) {
   const { title, left, right, showLeft = true, type, onPressLeft, onPressRight, ...others } = props;
   const { background, children, color, showBottomBorder = true, numberOfTitleLines, ...overrides } = others;

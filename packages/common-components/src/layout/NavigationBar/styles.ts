@@ -7,7 +7,7 @@ interface Colours {
   textColor?: string;
 }
 
-/** The bar's colours by its type; what a type lacks comes from the theme. */
+/** The bar's colours by its type. Missing ones come from the theme. */
 export const ConfigColors: Record<'light' | 'default' | 'primary', Colours> = {
   light: { iconColor: '$text_color_revert', bgColor: 'transparent', textColor: '$text_color_revert' },
   default: {},

@@ -3,11 +3,11 @@ import { BottomHeight } from '../../device';
 import { View } from '../../primitivesIndex';
 
 interface Props extends ComponentProps<typeof View> {
-  /** Keeps its content clear of the home bar. */
+  /** Keeps the content above the home indicator. */
   safe?: boolean;
 }
 
-/** The ground of a page. */
+/** The background of a page. */
 export const PageView = ({ safe, style, ...props }: Props) => (
   <View
     {...props}

@@ -7,8 +7,8 @@ type Props = Pick<
 >;
 
 /**
- * A touch area where somebody listens, else a plain box: one that is merely disabled says so to screen readers, also
- * of the buttons that stand in it.
+ * A touchable area if there is an `onPress`, otherwise a plain view. With a disabled area, a screen reader
+ * would also announce the buttons inside as disabled.
  */
 export const TouchBox = (props: Props) =>
   props.onPress ? <TouchableOpacity {...props} /> : <View style={props.style}>{props.children}</View>;

@@ -7,5 +7,5 @@ interface Props {
   style?: ComponentProps<typeof View>['style'];
 }
 
-/** Room between what stands one below the other. */
+/** Vertical room between two elements. */
 export const WhiteSpace = ({ size = 16, style }: Props) => <View style={[{ height: size }, style]} />;

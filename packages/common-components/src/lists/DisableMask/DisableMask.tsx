@@ -7,13 +7,13 @@ interface Props {
   disable?: boolean;
   maskColor?: string;
   maskOpacity?: number;
-  /** Of the whole content. */
+  /** The opacity of the whole content. */
   opacity?: number;
   style?: StyleProp<Themed<ViewStyle>>;
   children?: ReactNode;
 }
 
-/** Greys out what it holds and keeps touches from it. */
+/** Greys out its content and keeps touches from it. */
 export function DisableMask(props: Props) {
   const { disable = true, maskColor, maskOpacity = 0.6, opacity, style, children } = props;
   if (!disable) return children;

@@ -13,7 +13,7 @@ export interface RowStyles {
 
 interface Props {
   selected?: boolean;
-  /** A press can't take the mark back. */
+  /** A press can't remove the mark. */
   staysOn?: boolean;
   onSelect?: (selected: boolean) => void;
   children?: ReactNode;
@@ -21,7 +21,7 @@ interface Props {
   styles?: RowStyles;
 }
 
-/** A row with a mark at its left that a press sets and takes back. */
+/** A row with a mark at its left. A press sets the mark or removes it. */
 export function CheckedFlatItem({ selected = false, staysOn, onSelect, children, style, styles }: Props) {
   const { outBox, iconBox } = useDeepMerge<RowStyles>(looks, styles);
   const [isOn, setIsOn] = useGivenState(selected, () => selected);

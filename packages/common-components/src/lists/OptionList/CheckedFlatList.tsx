@@ -8,11 +8,11 @@ import { CheckedFlatItem, type RowStyles } from './CheckedFlatItem';
 export { CheckedFlatItem as Item };
 
 type Key = string | number;
-/** Items by their keys; whole numbers come first, in order. */
+/** Items by their keys. Numeric keys come first, in ascending order. */
 type Selection<Row> = Record<string, Row>;
 
 interface Selected<Row> {
-  /** The pressed row; empty after all were taken or none. */
+  /** The key of the pressed row. Empty after the user has selected or deselected all rows. */
   itemKey: string;
   selected: boolean;
   selectedItems: Row[];
@@ -28,14 +28,14 @@ interface Props<Row> extends Omit<ComponentProps<typeof StateFlatList<Row>>, 'ke
   keyExtractor?: (item: Row, index: number) => Key;
   defaultSelectedKeys?: readonly Key[];
   multi?: boolean;
-  /** Whether a single choice can be taken back. */
+  /** Whether the user can deselect a single choice. */
   allowDeselected?: boolean;
   itemStyles?: RowStyles;
   onSelected?: (selected: Selected<Row>) => void;
   ref?: Ref<CheckedFlatListHandle>;
 }
 
-/** A paged list to choose one or several rows of. */
+/** A paged list in which the user chooses one or several rows. */
 export function CheckedFlatList<Row>(props: Props<Row>) {
   const { adapter: given, renderItem, keyExtractor, ref, ...others } = props;
   const {

@@ -20,7 +20,7 @@ type Option = string | { label: string; key: string | number };
 
 interface Props<Choice extends Option> {
   data?: readonly Choice[] | null;
-  /** The chosen record's key, or the place of the chosen text. */
+  /** The key of the chosen record, or the index of the chosen text. */
   value?: string | number;
   onItemPress?: (item: Choice, index: number) => void;
   showAnime?: boolean;
@@ -39,7 +39,7 @@ function DropDown(props: Props<Option>) {
   const [modalVisible, setModalVisible] = useState(false);
   const [listTop, setListTop] = useState(0);
   const onceDrawn = useOnceDrawn();
-  /** From 0, out of sight above, to 1. */
+  /** 0: hidden above the list's area, 1: fully open. */
   const [drop] = useState(() => new Animated.Value(0));
 
   async function open() {
@@ -112,8 +112,8 @@ export const DropDownList = withTheme(DropDown) as <Choice extends Option>(props
 
 const styles = CStyleSheet.create({
   layer: { flex: 1 },
-  // It reaches down to the window's foot, however high the trigger is.
+  // Reaches down to the bottom of the window, however high the trigger is.
   area: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 'auto', overflow: 'hidden' },
-  // Where less room is left below the trigger, the rows scroll within that.
+  // With less room below the trigger, the rows scroll.
   list: { maxHeight: '100%' },
 });

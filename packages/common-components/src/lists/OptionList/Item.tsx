@@ -37,7 +37,7 @@ export function Item(props: ItemProps) {
 }
 
 interface TouchItemProps extends ItemProps {
-  /** Hears whether the row is chosen now, so that a press on the chosen one can be passed over. */
+  /** Called with whether the row is chosen already, so that the caller can ignore the press. */
   onPress?: (chosed: boolean) => void;
 }
 

@@ -9,7 +9,7 @@ import { DropDownList } from './DropDownList';
 
 jest.mock('@zvrn/sumac/kitUtils', () => ({ measureInWindow: async () => ({ x: 0, y: 100, w: 50, h: 30 }) }));
 
-test('a drop-down marks the chosen option and reports another, then that it closed', async () => {
+test('a drop-down marks the chosen option, reports a new choice and then its closing', async () => {
   const heard: unknown[] = [];
   const data = [
     { label: '全部', key: 'a' },
@@ -33,7 +33,7 @@ test('a drop-down marks the chosen option and reports another, then that it clos
   expect(screen.queryByText('已入库')).toBeNull();
 });
 
-test('a row by itself turns its mark, whatever its listener gives back', () => {
+test('a row on its own changes its mark, whatever onSelect returns', () => {
   let chosen = true;
   render(<CheckedFlatItem selected onSelect={isOn => (chosen = isOn)} />);
   fireEvent.press(screen.getByRole('checkbox'));
@@ -62,7 +62,7 @@ describe('CheckedFlatList', () => {
       .join('');
   const keys = () => onSelected.mock.lastCall[0].selectedKeys;
 
-  test('several rows, one by one and all at once', () => {
+  test('several rows are chosen one by one and all at once', () => {
     render(list(full()));
     press(2);
     press(0);
@@ -83,7 +83,7 @@ describe('CheckedFlatList', () => {
     expect([keys(), marks()]).toEqual([[], '0000']);
   });
 
-  test('a single choice moves, and stays when it must', () => {
+  test('a single choice moves to the pressed row, and can’t be removed if one is required', () => {
     render(list(full(), { multi: false }));
     press(1);
     press(3);
@@ -96,16 +96,16 @@ describe('CheckedFlatList', () => {
     expect([keys(), marks()]).toEqual([['3'], '0001']);
   });
 
-  test('rows that arrive later get the choice they were to begin with', () => {
+  test('rows that arrive later get the initial choice', () => {
     const adapter = new ListAdapter<string>();
     const more = { defaultSelectedKeys: ['b', 'z'], keyExtractor: (item: string) => item };
     render(list(adapter, more));
-    // The adapter that is drawn changes in place.
+    // The adapter changes in place while the list shows it.
     screen.rerender(list(adapter.appendList(['a', 'b']), more));
     expect(marks()).toBe('01');
   });
 
-  test('rows that come without the list being drawn can be chosen at once', () => {
+  test('rows that arrive without a new render can be chosen immediately', () => {
     const adapter = new AutoUIListAdapter<string>();
     render(list(adapter, { defaultSelectedKeys: ['3'] }));
     act(() => void adapter.appendList(['a', 'b', 'c', 'd']));

@@ -1,6 +1,6 @@
 import { ListAdapter, type ListOptions, type LoadStatus } from './ListAdapter';
 
-/** What draws an adapter and can be given its next copy. */
+/** The component that shows an adapter. It receives each new copy. */
 export interface AdapterView<Row> {
   setState: (change: { adapter: AutoUIListAdapter<Row> }) => void;
 }
@@ -10,7 +10,7 @@ interface AutoUIOptions<Row> extends ListOptions<Row> {
   isUpdateUIWhenStatusChange?: boolean;
 }
 
-/** An adapter that has its list drawn again by itself: the screen needs no state for it. */
+/** An adapter that renders its list again after each change, so that the screen needs no state for it. */
 export class AutoUIListAdapter<Row = unknown> extends ListAdapter<Row> {
   private view: AdapterView<Row> | undefined;
   readonly isUpdateUIWhenStatusChange: boolean;

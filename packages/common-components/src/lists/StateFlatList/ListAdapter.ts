@@ -7,14 +7,13 @@ export interface ListOptions<Row> {
   list?: Row[];
   pageSize?: number;
   loadStatus?: LoadStatus;
-  /** By the listeners' ids. */
+  /** The listeners by their ids. */
   loadStatusChangeCallbacks?: Record<number, StatusListener>;
 }
 
 /**
- * A list that is loaded page by page: its rows, and where loading stands. Each change is made on the adapter itself
- * and also gives a copy, which a screen keeps as its state so that the list is drawn again. An adapter and its copies
- * share their rows and listeners.
+ * The rows and the loading status of a paged list. Each change is made in place and also returns a copy,
+ * which a screen stores in its state to render the list again. All copies share the rows and the listeners.
  */
 export class ListAdapter<Row = unknown> {
   private rows: Row[];
@@ -38,7 +37,7 @@ export class ListAdapter<Row = unknown> {
   get loadStatusChangeCallbacks() {
     return this.listeners;
   }
-  /** The page to ask for next, from 1. */
+  /** The next page to request, counted from 1. */
   get pageNum(): number {
     return Math.ceil(this.rows.length / this.pageSize) + 1;
   }
@@ -52,7 +51,7 @@ export class ListAdapter<Row = unknown> {
     return ['emptyLoading', 'addLoading', 'reloading'].includes(this.status);
   }
 
-  /** Gives the listener's id. */
+  /** Returns the listener's id. */
   addLoadStatusChangeListener(listener: StatusListener): number {
     const id = (Math.max(0, ...Object.keys(this.listeners).map(Number)) || 1) + 1;
     this.listeners[id] = listener;
@@ -67,7 +66,7 @@ export class ListAdapter<Row = unknown> {
     delete this.listeners[id];
   }
 
-  /** Copies made before keep theirs. */
+  /** Copies made before this call keep their listeners. */
   removeAllLoadStatusChangeListener(): void {
     this.listeners = {};
   }
@@ -92,7 +91,7 @@ export class ListAdapter<Row = unknown> {
     return this.changed('normal');
   }
 
-  /** Also another status than the ones of loading, by its name: "reloading" while the whole list is loaded again. */
+  /** Also takes a status by its name, such as "reloading" while the whole list is loaded again. */
   setLoading(loading: boolean | LoadStatus = true): ListAdapter<Row> {
     if (typeof loading !== 'boolean') return this.changed(loading);
     return this.changed(!loading ? 'normal' : this.isEmpty ? 'emptyLoading' : 'addLoading');
@@ -106,7 +105,7 @@ export class ListAdapter<Row = unknown> {
     return this.changed(all ? 'loadAll' : 'normal');
   }
 
-  /** Listeners are told first: meanwhile `loadStatus` is still the old one. */
+  /** Listeners are called first, while `loadStatus` is still the old one. */
   _changeLoadStatus(status: LoadStatus): void {
     if (status !== this.status) {
       for (const listener of Object.values(this.listeners)) listener?.(status, this.status);
@@ -122,6 +121,6 @@ export class ListAdapter<Row = unknown> {
 
 const none = new ListAdapter<never>();
 
-/** The adapter of a list; all that are given none share an empty one. */
+/** The adapter of a list. All lists without one share an empty adapter. */
 export const adapterOf = <Row>(given?: ListAdapter<Row> | null): ListAdapter<Row> =>
   given ?? (none as unknown as ListAdapter<Row>);

@@ -9,7 +9,7 @@ import { StateFlatList } from './StateFlatList';
 const rows = (count: number, from = 1) => Array.from({ length: count }, (_, at) => from + at);
 
 describe('ListAdapter', () => {
-  test('counts its pages by the rows it holds and ends with a short one', () => {
+  test('calculates the next page from its rows and ends with a short page', () => {
     const adapter = new ListAdapter<number>();
     expect([adapter.pageNum, adapter.loadStatus, adapter.isEmpty]).toEqual([1, 'normal', true]);
     adapter.appendList(rows(10));
@@ -23,14 +23,14 @@ describe('ListAdapter', () => {
   test.each([
     ['the first page', 0, 'emptyLoading', 'emptyLoadFail'],
     ['a further page', 10, 'addLoading', 'addLoadFail'],
-  ])('tells what loads and what failed: %s', (_name, held, loading, failed) => {
+  ])('has its own statuses for loading and failing: %s', (_name, held, loading, failed) => {
     const adapter = new ListAdapter({ list: rows(held) });
     expect(adapter.setLoading()).toMatchObject({ loadStatus: loading, isLoading: true });
     expect(adapter.setLoadFail()).toMatchObject({ loadStatus: failed, isLoading: false });
     expect(adapter.setLoading('reloading')).toMatchObject({ loadStatus: 'reloading', isLoading: true });
   });
 
-  test('an adapter and its copies share their listeners, who hear of a change before it stands', () => {
+  test('an adapter and its copies share their listeners, which are called before the status changes', () => {
     const adapter = new ListAdapter<number>();
     const copy = adapter.appendList([]);
     const heard: string[] = [];
@@ -74,7 +74,7 @@ describe('StateFlatList', () => {
     expect(screen.getByText(words)).toBeOnTheScreen();
   });
 
-  test('takes the colours of the theme, also in its own style and its spinner', () => {
+  test('uses the colours of the theme, also in its own style and its spinner', () => {
     const style = { backgroundColor: '$page_bg_color' } as const;
     const indicator = { addLoadingIndicatorProps: { color: '$primary_color' } };
     render(list(full().setLoading(), { style, ...indicator }));
@@ -84,7 +84,7 @@ describe('StateFlatList', () => {
     expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(defaultTheme.$primary_color);
   });
 
-  test('asks for one further page a drag, and for none while it loads or when the list is short', () => {
+  test('requests one more page for each drag, and none while it loads or when the list is short', () => {
     render(list(full()));
     const flat = () => screen.UNSAFE_getByType(FlatList);
     const reach = () => fireEvent(flat(), 'endReached', { distanceFromEnd: 0 });
@@ -108,14 +108,14 @@ describe('StateFlatList', () => {
     drag();
     reach();
     expect(onEndReached).toHaveBeenCalledTimes(1);
-    // The end has been reported: after a failure another drag there is enough.
+    // The end has been reported already, so a drag there is enough after a failure.
     screen.rerender(list(full().setLoadFail()));
     reach();
     drag(4150);
     expect(onEndReached).toHaveBeenCalledTimes(3);
   });
 
-  test('an adapter of its own draws the list again by itself', () => {
+  test('an AutoUIListAdapter renders the list again by itself', () => {
     const adapter = new AutoUIListAdapter<number>();
     render(list(adapter));
     act(() => void adapter.appendList([7]));
@@ -124,14 +124,14 @@ describe('StateFlatList', () => {
     expect(screen.getByText('row 7')).toBeOnTheScreen();
     act(() => void adapter.reset(true));
     expect(screen.queryByText('row 7')).toBeNull();
-    // Its page comes when the screen shows another list already.
+    // The page arrives after the screen has changed to another list.
     screen.rerender(list(new AutoUIListAdapter({ list: [1] })));
     act(() => void adapter.appendList([8]));
     expect(screen.queryByText('row 8')).toBeNull();
     expect(screen.getByText('row 1')).toBeOnTheScreen();
   });
 
-  test('draws what its screen has told the adapter as soon as it was mounted', () => {
+  test('shows the changes that its screen makes to the adapter while it mounts', () => {
     const adapter = new AutoUIListAdapter<number>();
     const Screen = () => {
       useLayoutEffect(() => void adapter.appendList([7]), []);
@@ -141,7 +141,7 @@ describe('StateFlatList', () => {
     expect(screen.getByText('row 7')).toBeOnTheScreen();
   });
 
-  test('a reload begins at the top, also through a copy of the adapter', () => {
+  test('a reload scrolls to the top, also through a copy of the adapter', () => {
     const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
     const adapter = full();
     render(list(adapter, { isAutoScrollToTopAfterReload: true }));

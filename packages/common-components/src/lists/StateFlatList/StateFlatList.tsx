@@ -24,13 +24,13 @@ interface Props<Row> extends Omit<ThemedProps<FlatListProps<Row>, ViewStyle>, 'd
   addLoadFailText?: string;
   addLoadingIndicatorProps?: ActivityIndicatorProps;
   emptyLoadingIndicatorProps?: ActivityIndicatorProps;
-  /** Laid over the parts' own looks. */
+  /** Merged into the default styles of the parts. */
   styles?: Partial<Record<keyof typeof looks, PartStyle>>;
-  /** In place of what the adapter's status says. */
+  /** Overrides the status of the adapter. */
   refreshing?: boolean;
 }
 
-/** A list that draws its adapter's rows and, below or in place of them, where loading stands. */
+/** A list with the rows of its adapter, and the loading status below them or instead of them. */
 export function StateFlatList<Row>(props: Props<Row>) {
   const {
     adapter: given,
@@ -58,13 +58,13 @@ export function StateFlatList<Row>(props: Props<Row>) {
     list.current?.scrollToOffset({ offset: 0, animated: false }),
   );
   const { loadStatus, isEmpty } = shown;
-  /** One further page for each drag, and none for a list that ends above the window's foot. */
+  /** The list requests one more page for each drag, and none if it ends above the bottom of the window. */
   const paging = useRef({ hasDragged: false, top: 0, height: 0 });
 
   function askForMore(distanceFromEnd: number) {
     const { hasDragged, top, height } = paging.current;
     const reachesDown = top + height >= Dimensions.get('window').height;
-    // Read now: the adapter may have changed since it was drawn.
+    // Read now, because the adapter may have changed since the last render.
     if (!hasDragged || !reachesDown || shown.loadStatus === 'loadAll' || shown.isLoading) return;
     paging.current.hasDragged = false;
     onEndReached?.({ distanceFromEnd });
@@ -116,7 +116,8 @@ export function StateFlatList<Row>(props: Props<Row>) {
       onScrollBeginDrag={event => {
         paging.current.hasDragged = true;
         onScrollBeginDrag?.(event);
-        // The platform reports an end only once: who drags there again, after a failure say, means the next page.
+        // The platform reports the end only once. After a failure, another drag at the end requests the page
+        // again.
         const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
         const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
         if (distance <= (onEndReachedThreshold ?? 0) * layoutMeasurement.height) askForMore(distance);
@@ -136,7 +137,7 @@ export function StateFlatList<Row>(props: Props<Row>) {
 
 export default StateFlatList;
 
-/** The adapter given, or the copy that it has handed over itself since. */
+/** The given adapter, or the latest copy that it has passed on. */
 export function useShownAdapter<Row>(
   adapter: ListAdapter<Row>,
   scrollsOnReload = false,
@@ -154,11 +155,11 @@ export function useShownAdapter<Row>(
   latestGiven.current = adapter;
   const listenerId = useRef<number>(undefined);
 
-  // Before any component has mounted: the first may load already.
+  // Runs before any component is mounted, because the first one may already start to load.
   useInsertionEffect(() => {
     if (adapter instanceof AutoUIListAdapter) {
       adapter.setAdapterView({
-        // One that has been replaced may still wait for a page.
+        // An adapter that has been replaced may still be waiting for a page.
         setState: change => latestGiven.current === adapter && setShown(change.adapter),
       });
     }
@@ -168,7 +169,7 @@ export function useShownAdapter<Row>(
     const onStatus = (status: LoadStatus) => {
       if (status === 'reloading') scrollToTop();
     };
-    // Copies share their listeners: under the id kept, this one stands there once.
+    // Copies share their listeners, so the same id prevents a second entry.
     if (listenerId.current === undefined) listenerId.current = adapter.addLoadStatusChangeListener(onStatus);
     else adapter.updateLoadStatusChangeListener(onStatus, listenerId.current);
   }, [adapter]);

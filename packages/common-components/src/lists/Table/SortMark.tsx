@@ -11,7 +11,7 @@ interface Props {
   styles?: NamedParts<typeof looks>;
 }
 
-/** Two arrows; the one against the order is dimmed. */
+/** Two arrows. The one that doesn't match the sort order is pale. */
 export function SortMark({ status = 'default', style, styles }: Props) {
   const { feedStyle } = useNamedParts(looks, styles);
   const arrow = { size: 6, color: '$text_color_sub' };

@@ -10,18 +10,18 @@ import { canSort, comparisonBy, nextStatus, type SortableCell, type SortStatus }
 import { Table, type TableItem, type TableProps } from './Table';
 
 interface Props extends Omit<TableProps<SortableCell>, 'sort' | 'renderItem' | 'styles'> {
-  /** What the columns share: all of them up to four, or as many as `columns` says. */
+  /** The width that the columns share: all of them up to four, or as many as `columns` says. */
   width?: number;
   columns?: number;
   styles?: NamedParts<typeof looks>;
 }
 
-/** A table of texts whose titles sort the columns of numbers and dates. */
+/** A table of texts. A press on a title sorts the rows by that column if it holds numbers or dates. */
 export function SortableTable(props: Props) {
   const { width = DEVICE_WIDTH, columns, leftColumnNum = 0, style, styles, ...table } = props;
   const data = props.data ?? [];
   const parts = useNamedParts(looks, styles);
-  // One order for the whole table: another column goes on from it.
+  // The whole table has one sort order. A press on another column continues from it.
   const [{ column, status }, setSorted] = useState<{ column: number; status: SortStatus }>({
     column: -1,
     status: 'default',
@@ -74,7 +74,7 @@ const titleArea = {
   flexDirection: 'row',
   flexShrink: 1,
   alignItems: 'center',
-  // The whole height takes the finger.
+  // The whole height of the cell can be pressed.
   alignSelf: 'stretch',
 } as const;
 

@@ -14,7 +14,7 @@ describe('the model', () => {
     [{ sortStartRowIndex: 0 }, 'ta wz xc yb'],
     [{ sortEndRowIndex: 0 }, 'ta yb xc wz'],
     [{ sortStartRowIndex: 3, sortEndRowIndex: -3 }, 'ta yb xc wz'],
-  ])('sorts the rows of a range alone: %j', (range, sorted) => {
+  ])('sorts only the rows of a range: %j', (range, sorted) => {
     const data = letters('ta yb xc wz');
     const bean = new TableBean({ data, ...range });
     bean.sort((a, b) => a[0]!.localeCompare(b[0]!));
@@ -26,13 +26,13 @@ describe('the model', () => {
     [0, '', 'a1x b2- c3-'],
     [1, 'a1x', 'b2- c3-'],
     [3, 'a1x b2- c3-', ''],
-  ])('parts %p columns from the others; a short row ends in empty cells', (leftColumnNum, left, right) => {
+  ])('separates %p columns from the others, and fills up short rows', (leftColumnNum, left, right) => {
     const bean = new TableBean({ data: letters('abc 123 x'), leftColumnNum });
     expect([joined(bean.transposedColumnTitle), joined(bean.transposedRightAll)]).toEqual([left, right]);
   });
 });
 
-test('columns are numbered on from those that stay to those that scroll', () => {
+test('the numbers of the scrolling columns continue after the fixed ones', () => {
   const renderItem = jest.fn(({ item }) => <Text>{item}</Text>);
   render(<Table data={letters('ab cd')} renderItem={renderItem} />);
   expect(renderItem.mock.calls.map(([{ item, x, y }]) => `${item}${x}${y}`)).toEqual([
@@ -52,7 +52,7 @@ describe('a table that sorts', () => {
   ];
   const order = () => screen.getAllByText(/^[abc]$/).map(({ props }) => props.children);
 
-  test('largest and latest first, then the other way; one order serves all columns', () => {
+  test('the first press sorts descending, the second ascending, and all columns share this order', () => {
     render(<SortableTable data={data} />);
     const seen = ['', '销量', '销量', '销量', '日期', '日期', '货品'].map(title => {
       if (title) fireEvent.press(screen.getByText(title));
@@ -65,7 +65,7 @@ describe('a table that sorts', () => {
     [{ width: 375 }, 125],
     [{ width: 300, columns: 4 }, 75],
     [{ data: [Array(6).fill({ content: '货品' })] }, undefined],
-  ])('up to four columns, or as many as it is told, share its width: %#', (props, width) => {
+  ])('up to four columns, or as many as columns says, share its width: %#', (props, width) => {
     render(<SortableTable data={data} renderItemBoxStyle={() => ({ zIndex: 1 })} {...props} />);
     const boxes = screen.UNSAFE_root.findAll(({ type }: { type: unknown }) => type === 'View')
       .map(({ props }: { props: { style?: object } }) => StyleSheet.flatten(props.style))

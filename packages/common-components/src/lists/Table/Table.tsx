@@ -16,7 +16,7 @@ export interface TableItem<Cell> {
 
 export interface TableProps<Cell> extends Omit<TableBeanOptions<Cell>, 'data'> {
   data?: TableBeanOptions<Cell>['data'] | null;
-  /** Sorts the rows at each drawing. */
+  /** Sorts the rows at each render. */
   sort?: (a: Cell[], b: Cell[]) => number;
   renderItem: (cell: TableItem<Cell>) => ReactNode;
   renderItemBoxStyle?: (cell: TableItem<Cell>) => StyleProp<Themed<ViewStyle>>;

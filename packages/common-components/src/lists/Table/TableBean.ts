@@ -9,7 +9,7 @@ export interface TableBeanOptions<Cell> {
 
 type Rows<Cell> = readonly (readonly Cell[])[];
 
-/** The rows of a table, parted into the columns that stay and those that scroll. The caller's own keep their order. */
+/** The rows of a table, split into fixed and scrolling columns. The caller's rows keep their order. */
 export class TableBean<Cell> {
   readonly rows: Cell[][];
   readonly leftColumnNum: number;
@@ -36,7 +36,7 @@ export class TableBean<Cell> {
     return rows.map(row => [...(row ?? [])]);
   }
 
-  /** As many columns as the first row has cells; where another row ends earlier, its cells are empty. */
+  /** The table by columns, as many as the first row has. Shorter rows are filled with empty cells. */
   transposeArray(rows: Rows<Cell> = []): (Cell | undefined)[][] {
     return (rows[0] ?? []).map((_cell, column) => rows.map(row => row[column]));
   }

@@ -4,7 +4,7 @@ type Content = string | number;
 
 export interface SortableCell {
   content?: Content;
-  /** In the title row: how its column sorts, as "number" or "date". */
+  /** Only in the title row: how the column is sorted, "number" or "date". */
   sort_type?: string | null;
 }
 
@@ -26,7 +26,7 @@ export function comparisonBy(column: number, title: SortableCell | undefined, st
   const turn = status === 'sortDown' ? -1 : 1;
   const weigh = (row: readonly SortableCell[]) => {
     const weight = weightOf(row[column]?.content ?? '');
-    // A dash among the figures would leave the others unsorted.
+    // NaN can't be compared, so a dash among numbers would break the sorting.
     return Number.isNaN(weight) ? -Infinity : weight;
   };
   return (a: readonly SortableCell[], b: readonly SortableCell[]): number => {

@@ -44,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the bar follows the page, and leads it without stopping at what lies between', () => {
+test('the bar follows the page, and a press scrolls past the sections between', () => {
   render(draw());
   measure();
   expect(screen.getAllByRole('tab')).toHaveLength(3);
@@ -64,7 +64,7 @@ test('the bar follows the page, and leads it without stopping at what lies betwe
   expect(selected()).toHaveTextContent('评价');
 });
 
-test('the pressed tab stays selected at the end of the page, though its section has not come up to the bar', () => {
+test('the pressed tab stays selected at the end of the page, even if its section doesn’t reach the bar', () => {
   render(draw());
   measure({ length: 200 });
   fireEvent.press(screen.getByText('详情'));
@@ -76,7 +76,7 @@ test('the pressed tab stays selected at the end of the page, though its section 
   expect(selected()).toHaveTextContent('评价');
 });
 
-test('the initial section is gone to once, when the page has its measures', () => {
+test('the page scrolls to the initial section once, after everything has been measured', () => {
   render(draw({ initialTab: 1 }));
   measure();
   act(() => jest.runOnlyPendingTimers());
@@ -87,7 +87,7 @@ test('the initial section is gone to once, when the page has its measures', () =
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-test('a floating bar fades in over its own height and leaves touches to the page until then', () => {
+test('a floating bar fades in over its own height, and lets touches through until then', () => {
   render(draw({ animationType: 'opacity' }));
   measure({ top: 0 });
   const bar = () => {
@@ -104,7 +104,7 @@ test('a floating bar fades in over its own height and leaves touches to the page
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true });
 });
 
-test('a short page under a header gets the room that lets the bar reach the top, and keeps it', () => {
+test('a short page gets enough room for the bar to reach the top, and keeps it', () => {
   render(
     draw({ animationType: 'scroll', header: <Text testID="header">店铺</Text>, fix: <Text>到底了</Text> }),
   );

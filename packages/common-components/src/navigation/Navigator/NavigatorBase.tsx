@@ -36,7 +36,7 @@ export interface NavigatorBaseProps
   fix?: ReactNode;
   tabProps?: Partial<TabsProps>;
   tabsWrap?: StyleProp<Animated.WithAnimatedObject<Themed<ViewStyle>>>;
-  /** Which parts of the page stay at its top: 0 is the header or, without one, the bar. */
+  /** The indexes of the parts that stick to the top. 0 is the header or, without one, the bar. */
   stickyHeaderIndices?: number[];
   onChange?: (tab: SectionTab, index: number) => void;
   onRef?: (page: NavigatorPage) => void;
@@ -88,7 +88,7 @@ export function NavigatorBase(props: NavigatorBaseProps) {
         {...(tabProps as object)}
         ref={page.tabBar}
         tabs={page.tabs}
-        // Drawn again, the bar stays where the page has led it.
+        // After a new render, the bar keeps the tab that the scrolling has selected.
         activeTab={page.tabBar.current?.currentIndex ?? tabProps?.activeTab}
         onPress={(tab, index) => page.press(tab, index)}
         onChange={props.onChange}
@@ -122,7 +122,7 @@ export function NavigatorBase(props: NavigatorBaseProps) {
       }}
       onScrollAnimationEnd={props.onScrollAnimationEnd}
     >
-      {/* Without gaps: what sticks is counted. */}
+      {/* Without empty entries, because `stickyHeaderIndices` counts them. */}
       {[
         isValidElement(header) && (
           <View key="header" onLayout={measure('header')}>

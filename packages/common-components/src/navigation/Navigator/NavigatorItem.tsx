@@ -7,7 +7,7 @@ export interface NavigatorItemProps extends ComponentProps<typeof View> {
   value?: unknown;
 }
 
-/** A section of a page that a `Navigator` leads through. */
+/** A section of a `Navigator`. */
 export const NavigatorItem = ({ label: _label, value: _value, ...props }: NavigatorItemProps) => (
   <View {...props} />
 );

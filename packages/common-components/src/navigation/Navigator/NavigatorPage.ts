@@ -6,12 +6,12 @@ import type { NavigatorItemProps } from './NavigatorItem';
 export type SectionTab = Pick<NavigatorItemProps, 'label' | 'value'>;
 
 export interface PageProps {
-  /** With anything but "none" the three functions below say how page and bar follow each other. */
+  /** With any value but "none", the three functions below connect the page and the bar. */
   animationType?: string;
   animationOnTabPress?: (tab: SectionTab, index: number) => void;
   animationOnScroll?: (y: number) => void;
   moveIndicatorOnScroll?: (y: number) => void;
-  /** The section to begin with. */
+  /** The section that is shown first. */
   initialTab?: number;
   onPress?: (tab: SectionTab, index: number) => void;
   onMeasure?: (page: NavigatorPage) => void;
@@ -25,14 +25,14 @@ interface Heights {
   content: number;
 }
 
-/** The last section that has come up to a line across the page. Offsets are rounded on the way. */
+/** The last section that begins above a line across the page. The tolerance of 1 is for rounded offsets. */
 const sectionAt = (tops: readonly number[], line: number): number =>
   Math.max(
     0,
     tops.findLastIndex(top => top <= line + 1),
   );
 
-/** One long page and the bar of its sections: a press scrolls to a section, scrolling selects its tab. */
+/** Connects a long page with its tab bar: a press scrolls to a section, and scrolling selects its tab. */
 export class NavigatorPage {
   readonly scrollView = createRef<ScrollView>();
   readonly tabBar = createRef<TabsHandle>();
@@ -40,9 +40,9 @@ export class NavigatorPage {
   /** Where each section begins. */
   readonly tops: number[] = [];
   tabs: SectionTab[] = [];
-  /** While a press leads the page, the sections on its way are passed by. */
+  /** True while the page scrolls after a press. The sections that it passes are not selected. */
   isLed = false;
-  /** Where a press has led the page. Reported once more after the end, it selects no other tab. */
+  /** Where the scrolling after a press ended. The same offset reported again must not select another tab. */
   private arrival: number | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private initialTab: number;
@@ -62,7 +62,7 @@ export class NavigatorPage {
     this.begin();
   }
 
-  /** Goes to the initial section once everything has its place. */
+  /** Scrolls to the initial section after everything has been measured. */
   private begin() {
     const { view, content } = this.heights;
     if (this.initialTab <= 0 || !view || !content || this.tops[this.initialTab] === undefined) return;
@@ -77,7 +77,7 @@ export class NavigatorPage {
     clearTimeout(this.timer);
   }
 
-  /** As a press on a tab. */
+  /** Does the same as a press on a tab. */
   updateTab(index: number): void {
     const tab = this.tabs[index];
     if (!tab) return;
@@ -91,7 +91,7 @@ export class NavigatorPage {
     else this.props.animationOnTabPress?.(tab, index);
   }
 
-  /** Leads the page until the section stands under the bar, or to the page's end. */
+  /** Scrolls until the section is directly under the bar, or to the page's end. */
   scrollToSection(index: number, covered = this.heights.tabs): void {
     const { view, content } = this.heights;
     const top = this.tops[index];
@@ -101,7 +101,7 @@ export class NavigatorPage {
     this.scrollView.current?.scrollTo({ y, animated: true });
   }
 
-  /** The page follows nobody's lead any more; `arrival` is where a scroll has come to its end. */
+  /** Lets scrolling select the tabs again. `arrival` is the offset at which the page stopped. */
   release(arrival?: number): void {
     this.arrival = this.isLed ? arrival : undefined;
     this.isLed = false;

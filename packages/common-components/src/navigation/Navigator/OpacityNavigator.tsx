@@ -26,7 +26,7 @@ export function OpacityNavigator(props: NavigatorBaseProps) {
       stickyHeaderIndices={[isValidElement(props.header) ? 1 : 0]}
       tabsWrap={[
         props.tabsWrap,
-        // What isn't seen yet leaves the page its touches.
+        // An invisible bar must not take touches.
         { position: 'absolute', left: 0, right: 0, opacity, pointerEvents: isVisible ? 'auto' : 'none' },
       ]}
       onRef={made => {

@@ -4,11 +4,14 @@ import { NavigatorBase, type NavigatorBaseProps } from './NavigatorBase';
 import type { NavigatorPage } from './NavigatorPage';
 
 export interface ScrollNavigatorProps extends NavigatorBaseProps {
-  /** The ground of the room after a short page. */
+  /** The background of the room that is added to a short page. */
   fixColor?: string;
 }
 
-/** The bar sticks once the header has scrolled away; a page that is too short for that gets room at its end. */
+/**
+ * The bar sticks to the top after the header has scrolled away. A short page gets more room at its end for
+ * that.
+ */
 export function ScrollNavigator({ fix, fixColor, ...props }: ScrollNavigatorProps) {
   const [filler, setFiller] = useState(0);
   const page = useRef<NavigatorPage>(null);

@@ -81,7 +81,7 @@ export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={8}
         scrollEnabled={scrollEnable && rowWidth > barWidth}
-        // The place of the tabs is there before they are.
+        // Keeps the height of the tabs before they are drawn.
         style={[parts.tabs, barWidth === 0 && !props.renderTab && { height: parts.tab.height }]}
         onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
         onContentSizeChange={setRowWidth}
@@ -109,7 +109,7 @@ export function ScrollTabs<Item extends Tab>(props: ScrollTabsProps<Item>) {
   );
 }
 
-/** The chosen tab: the user's, until the parent draws again with another, or whoever holds the `ref` moves it. */
+/** The index of the chosen tab. It changes by a press, by `updateTab`, and at each render of the parent. */
 function useSelected(props: Pick<ScrollTabsProps, 'activeTab' | 'ref'>) {
   const { activeTab = 0 } = props;
   const [selected, setSelected] = useState({ index: activeTab, isPressed: false });
@@ -118,7 +118,7 @@ function useSelected(props: Pick<ScrollTabsProps, 'activeTab' | 'ref'>) {
     setKnown(props);
     if (activeTab >= 0 && activeTab !== selected.index) setSelected({ index: activeTab, isPressed: false });
   }
-  // Ahead of the drawing: whoever follows a scrolling page asks between two.
+  // Updated before the next render, because a scrolling page may read it in between.
   const current = useRef(selected.index);
   current.current = selected.index;
   function select(index: number, isPressed = false) {

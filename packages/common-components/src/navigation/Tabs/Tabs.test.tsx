@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('no tab is drawn before the bar has its width; then they share it', () => {
+test('no tab is drawn before the bar has been measured, then all are', () => {
   render(bar());
   expect(all()).toEqual([]);
   measure();
@@ -40,7 +40,7 @@ test('no tab is drawn before the bar has its width; then they share it', () => {
   expect(screen.getByText('已发货')).toBeTruthy();
 });
 
-test.each(['scroll', 'capsule'] as const)('a %s bar tells of presses, changes and where it arrived', type => {
+test.each(['scroll', 'capsule'] as const)('a %s bar reports presses, changes and arrivals', type => {
   render(bar({ type } as TabsProps));
   measure();
   fireEvent.press(all()[1]!);
@@ -48,13 +48,13 @@ test.each(['scroll', 'capsule'] as const)('a %s bar tells of presses, changes an
   expect(heard).toEqual(['press 1', 'change 1', 'press 1']);
   pass(300);
   expect(heard.splice(0)).toEqual(['press 1', 'change 1', 'press 1', 'arrived 1']);
-  // Whoever moves it from outside knows already.
+  // The caller that changes the tab gets no report.
   act(() => ref.current!.updateTab(2));
   pass(300);
   expect([selected(), ref.current!.currentIndex, heard]).toEqual([2, 2, []]);
 });
 
-test('a parent that draws again brings its own tab back', () => {
+test('a new render of the parent selects the parent’s tab again', () => {
   render(bar());
   measure();
   fireEvent.press(all()[2]!);

@@ -13,11 +13,11 @@ export interface TabsHandle {
   updateTab: (index: number) => void;
 }
 
-/** What every bar of tabs takes. */
+/** The props of every tab bar. */
 export interface BarProps<Item extends Tab> extends UnderlineRule {
   ref?: Ref<TabsHandle>;
   tabs?: readonly Item[] | null;
-  /** Holds again each time the parent draws. */
+  /** Selected again at each render of the parent. */
   activeTab?: number;
   /** How many tabs share the bar's width. */
   visibleTabsCount?: number;
@@ -27,7 +27,7 @@ export interface BarProps<Item extends Tab> extends UnderlineRule {
   scrollEnable?: boolean;
   activeOpacity?: number;
   hideUnderLine?: boolean;
-  /** Colours of labels where `styles` give none; the first is the underline's too. */
+  /** The colours of the labels if `styles` sets none. The first is also the colour of the underline. */
   activeTextColor?: string;
   inactiveTextColor?: string;
   backgroundColor?: string;
@@ -39,7 +39,7 @@ export interface BarProps<Item extends Tab> extends UnderlineRule {
   showSeperator?: boolean;
   onPress?: (tab: Item, index: number) => void;
   onChange?: (tab: Item, index: number) => void;
-  /** Once the underline has come to a pressed tab. */
+  /** Called when the underline has reached a pressed tab. */
   onTabChangeAnimationEnd?: (tab: Item, index: number) => void;
   style?: Box;
   /** Overrides of named parts. */
@@ -50,7 +50,7 @@ export interface ScrollTabsProps<Item extends Tab = Tab> extends BarProps<Item> 
   renderTextStyle?: (index: number, active: boolean, activeColor: string, inactiveColor: string) => Label;
   /** Draws the whole tab. */
   renderTab?: (tab: Item, index: number, active: boolean) => ReactNode;
-  /** In place of the line under the bar. */
+  /** Replaces the line under the bar. */
   seperator?: ReactNode;
 }
 

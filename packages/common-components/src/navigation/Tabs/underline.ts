@@ -2,7 +2,10 @@ import type { LayoutRectangle } from 'react-native';
 
 type Span = Pick<LayoutRectangle, 'x' | 'width'>;
 
-/** Where a tab lies in its row, its content in the tab, and the label. A tab that the caller draws has no more than itself. */
+/**
+ * The measured places of a tab in its row, and of its content and label. A tab drawn by the caller has only
+ * the first.
+ */
 export interface TabBox {
   tab?: Span;
   content?: Span;
@@ -10,12 +13,12 @@ export interface TabBox {
 }
 
 export interface UnderlineRule {
-  /** None or 0: as wide as what it underlines. */
+  /** Without it, or with 0, the line is as wide as the tab or the label. */
   underlineWidth?: number;
   underlineType?: 'underTabItem' | 'underLabel';
 }
 
-/** The underline of a tab, in the middle of what it underlines. Nothing until that has been measured. */
+/** The place of the underline, centred under the tab or the label; undefined until that has been measured. */
 export function underlineOf(
   { tab, content, label }: TabBox = {},
   { underlineWidth, underlineType }: UnderlineRule,
@@ -27,7 +30,7 @@ export function underlineOf(
   return { left: under.x + (under.width - width) / 2, width };
 }
 
-/** How far the row scrolls to show a tab: in the middle with its neighbours, or at the left edge. */
+/** How far the row scrolls to show a tab: in the middle if its neighbours fit, otherwise at the left edge. */
 export function offsetOf(boxes: readonly TabBox[], index: number, barWidth: number): number {
   const [before, tab, after] = [index - 1, index, index + 1].map(place => boxes[place]?.tab);
   if (!tab) return 0;

@@ -6,11 +6,11 @@ interface Options extends UnderlineRule {
   index: number;
   count: number;
   barWidth: number;
-  /** The underline has come to another tab, or was called away on the way there. */
+  /** Called when the animation to another tab ends or is interrupted. */
   onArrive: () => void;
 }
 
-/** Measures the tabs of a row, leads the underline to the chosen one and scrolls that into view. */
+/** Measures the tabs of a row, moves the underline to the chosen one and scrolls that into view. */
 export function useUnderline({ index, count, barWidth, onArrive, ...rule }: Options) {
   const [boxes, setBoxes] = useState<readonly TabBox[]>([]);
   const row = useRef<ScrollView>(null);

@@ -13,14 +13,14 @@ const shape = { itemHeight: 44, maxHeight: 132, position: 'down', align: 'right'
 test.each([
   ['below its trigger', 100, 2, 'down', false, 130],
   ['above where there is no room below', 1250, 2, 'down', true, 1250 - 102],
-  ['above when told', 800, 5, 'up', true, 800 - 146],
+  ['above if the caller wants that', 800, 5, 'up', true, 800 - 146],
   ['below where there is no room above', 100, 5, 'up', false, 130],
 ] as const)('a menu stands %s', (_, y, count, position, isAbove, top) => {
   const placed = placeMenu({ x: 600, y, w: 50, h: 30 }, count, { ...shape, position });
   expect(placed).toEqual({ isAbove, box: { top, right: 100 } });
 });
 
-test('a press on a row closes the menu and reports it, first the row', async () => {
+test('a press on a row closes the menu, and is reported before the closing', async () => {
   const heard: unknown[] = [];
   const note =
     (name: string) =>

@@ -66,7 +66,7 @@ function PopupMenu(props: PopupProps) {
                 {...props}
                 {...{ data, itemHeight, maxHeight, theme }}
                 onPressItem={(item, index) => {
-                  // What fades out already takes no further press.
+                  // Ignores presses while the menu fades out.
                   if (!visible) return;
                   close();
                   props.onClick?.(item, index);

@@ -3,7 +3,7 @@ import { menuShadow } from './shadow';
 
 interface Props {
   pointsDown: boolean;
-  /** Along the menu's side. */
+  /** The position along the menu's side. */
   place?: 'left' | 'right' | 'center';
   color: string;
 }

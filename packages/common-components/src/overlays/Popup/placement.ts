@@ -11,7 +11,7 @@ export interface MenuShape {
 /** The triangle's height, and the room above and below the rows. */
 const beyondRows = 10 + 4;
 
-/** Where the menu stands beside its trigger: on the side it was told, unless it would leave the window there. */
+/** The menu's place beside its trigger: on the requested side, unless there is no room. */
 export function placeMenu(trigger: WindowRect, count: number, shape: MenuShape) {
   const height = Math.min(shape.itemHeight * count, shape.maxHeight) + beyondRows;
   const bottom = trigger.y + trigger.h;

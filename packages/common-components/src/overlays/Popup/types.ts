@@ -18,7 +18,7 @@ export interface RowLooks {
 
 export interface PopupProps<Item extends MenuItem = MenuItem> extends Partial<MenuShape>, RowLooks {
   data?: readonly Item[] | null;
-  /** Of the selected item. */
+  /** The index of the selected item. */
   index?: number;
   maxWidth?: number;
   /** A fixed width of the menu. */
@@ -32,7 +32,7 @@ export interface PopupProps<Item extends MenuItem = MenuItem> extends Partial<Me
   renderItem?: (row: { item: Item; index: number; isSelected: boolean }) => ReactNode;
   style?: Look;
   contentStyle?: Look;
-  /** Of the layer behind the menu. */
+  /** The colour of the layer behind the menu. */
   backgroundColor?: string;
   theme?: Theme;
   children?: ReactNode;

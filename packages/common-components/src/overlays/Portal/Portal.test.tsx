@@ -26,7 +26,7 @@ function add(text: string, isBackRemove?: boolean) {
   return key;
 }
 
-test('later entries lie above earlier ones; a key that has gone, or never was, removes nothing', () => {
+test('later entries lie above earlier ones; a removed or unknown key removes nothing', () => {
   const first = add('first');
   add('second');
   expect(shown()).toEqual(['page', 'first', 'second']);
@@ -34,7 +34,7 @@ test('later entries lie above earlier ones; a key that has gone, or never was, r
   expect(shown()).toEqual(['page', 'second']);
 });
 
-test('what a container’s first page opens at once stands over that page, not in the container below', () => {
+test('an entry that a container’s first page adds at once lies above that page, not in the container below', () => {
   const Page = () => {
     useEffect(() => void Portal.add(<Text>greeting</Text>), []);
     return <Text>first page</Text>;
@@ -47,7 +47,7 @@ test('what a container’s first page opens at once stands over that page, not i
   expect(above.getAllByText(/./).map(text => text.props.children)).toEqual(['first page', 'greeting']);
 });
 
-test('the back key takes the topmost entry that it may remove, and passes the others by', () => {
+test('the back key removes the topmost entry that allows it, and skips the others', () => {
   add('sheet', true);
   add('upper sheet', true);
   add('toast');
@@ -58,7 +58,7 @@ test('the back key takes the topmost entry that it may remove, and passes the ot
   expect(shown()).toEqual(['page', 'toast']);
 });
 
-test('what an entry holds hears the back key before the entry', () => {
+test('the content of an entry gets the back key before the entry', () => {
   const heard = jest.fn(() => true);
   const Content = () => {
     useBackHandler(heard);
@@ -70,7 +70,7 @@ test('what an entry holds hears the back key before the entry', () => {
   expect(shown()).toEqual(['page', 'sheet']);
 });
 
-test('an entry stays with its host when a newer one comes', () => {
+test('an entry stays with its host when a newer host is mounted', () => {
   const key = add('first');
   screen.rerender(
     <Portal>

@@ -6,10 +6,10 @@ import { BackKeyEntry } from './backKey';
 export type PortalKey = string | number;
 
 const hosts = new PortalRegistry();
-/** An entry stays with the host that took it, also when a newer one has come since. */
+/** How to remove each entry. An entry stays with its host, even if a newer host has been mounted. */
 const removals = new Map<PortalKey, () => void>();
 
-/** Draws the page and, above it, what plain code adds. An app mounts one at its root. */
+/** Shows the page and, above it, all elements that are added by code. An app mounts one at its root. */
 export function Portal({ children }: { children?: ReactNode }) {
   return (
     <>
@@ -19,7 +19,9 @@ export function Portal({ children }: { children?: ReactNode }) {
   );
 }
 
-/** Puts an element above the page. The key takes it away again, and so does the phone's back key if it may. */
+/**
+ * Shows an element above the page. The key removes it, and so does the phone's back key with `isBackRemove`.
+ */
 Portal.add = (element: ReactNode, isBackRemove = false): PortalKey => {
   const host = hosts.PortalRef.current;
   if (!host) return -1;
@@ -34,7 +36,7 @@ Portal.add = (element: ReactNode, isBackRemove = false): PortalKey => {
   return key;
 };
 
-/** One that has gone before is no matter. */
+/** Does nothing if the element has been removed already. */
 Portal.remove = (key: PortalKey): void => {
   removals.get(key)?.();
   removals.delete(key);

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Whether the press has been dealt with; nobody below hears of it then. */
+/** Returns whether the press has been handled. If so, no lower view gets it. */
 type Answer = (isBackRemove: boolean) => boolean;
 
 const AnswerContext = createContext<RefObject<Answer | null> | null>(null);
@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Hears the phone's back key for one entry: its own view answers, or it goes if it may. */
+/** Passes the phone's back key to the view in an entry, or removes the entry if that is allowed. */
 export function BackKeyEntry({ isBackRemove, remove, children }: Props) {
   const answer = useRef<Answer>(null);
   function press() {
@@ -22,7 +22,7 @@ export function BackKeyEntry({ isBackRemove, remove, children }: Props) {
   }
   return (
     <AnswerContext value={answer}>
-      {/* Before the children: what they listen for themselves comes first. */}
+      {/* Before the children, so that their own listeners are called first. */}
       <BackKey press={press} />
       {children}
     </AnswerContext>
@@ -39,7 +39,7 @@ function BackKey({ press }: { press: () => boolean }) {
   return null;
 }
 
-/** A view's own answer to the phone's back key, in place of being taken away at once. */
+/** Lets a view handle the phone's back key itself, instead of being removed. */
 export function useBackAnswer(answer: Answer) {
   const entry = useContext(AnswerContext);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Portal } from './Portal';
 
-/** Opens a view above the page until it reports that it has gone. */
+/** Shows a view above the page until it reports that it has closed. */
 export function showView(
   draw: (onAnimationEnd: (visible: boolean) => void) => ReactElement,
   isBackRemove?: boolean,

@@ -3,7 +3,9 @@ import { BackHandler } from 'react-native';
 
 type Press = Parameters<typeof BackHandler.addEventListener>[1];
 
-/** Stands in for the phone's back key. Gives what presses it: true if anybody has dealt with the press. */
+/**
+ * Replaces the phone's back key. Returns a function that presses it, and tells whether the press was handled.
+ */
 export function mockBackKey(): () => boolean {
   const listeners: Press[] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, press) => {

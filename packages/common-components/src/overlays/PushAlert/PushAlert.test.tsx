@@ -10,7 +10,7 @@ const renderItem = ({ global_msg_id: id }: PushMessage, close: () => void) => (
   <Text onPress={close}>{id}</Text>
 );
 const messages = (...ids: (string | number)[]) => ids.map(id => ({ global_msg_id: id }));
-/** All cards, the oldest first. */
+/** The texts of all cards, also of hidden ones, the oldest first. */
 const drawn = () =>
   screen.queryAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
 const seen = () => screen.queryAllByText(/./).map(text => text.props.children);
@@ -25,7 +25,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('the end of a long list stands there at once, the rest drop in one by one; the first stays to be seen', () => {
+test('the last messages are there at once, the others drop in one by one, and the first ends on top', () => {
   show(messages(1, 2, 3, 4, 5, 6, 7));
   expect(drawn()).toEqual([7, 6, 5]);
   pass(850);
@@ -34,12 +34,12 @@ test('the end of a long list stands there at once, the rest drop in one by one; 
   expect([drawn(), seen()]).toEqual([[7, 6, 5, 4, 3, 2, 1], [1]]);
 });
 
-test('none drops in by itself with a count of 0', () => {
+test('with a count of 0, all messages are there at once', () => {
   show(messages(1, 2, 3), { maxAnimationCount: 0 });
   expect(drawn()).toEqual([3, 2, 1]);
 });
 
-test('closing the newest card brings back the one below; closing an older one changes nothing to see', () => {
+test('closing the visible card shows the one below; closing a hidden one changes nothing visible', () => {
   show(messages(1, 2, 3), { maxAnimationCount: 0 });
   pass(850);
   act(() => PushAlert.closeMessage('2'));
@@ -56,7 +56,7 @@ test('closing the newest card brings back the one below; closing an older one ch
   expect(drawn()).toEqual([]);
 });
 
-test('a message on screen isn’t shown twice, whether its id is a number or a text; who waits for it goes on', () => {
+test('a message with the same id isn’t shown twice, and its callback is still called', () => {
   show(messages(1));
   const onAnimationEnd = jest.fn();
   PushAlert.showPushMsg({ extras: { global_msg_id: '1' } }, { renderItem, onAnimationEnd });
@@ -64,7 +64,7 @@ test('a message on screen isn’t shown twice, whether its id is a number or a t
   expect(drawn()).toEqual([1]);
 });
 
-test('a list goes on after what can’t be read and after a card that breaks; no log holds a message', () => {
+test('a list continues after an unreadable message and after a broken card; no message is logged', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   const list = ['{"secret', { global_msg_id: 1, panel: '[' }, null as never, ...messages('broken', 2)];
@@ -80,7 +80,7 @@ test('a list goes on after what can’t be read and after a card that breaks; no
   expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
 });
 
-test('the back key belongs to the page, unless the cards are to hear it', () => {
+test('the back key goes to the page, unless the cards may take it', () => {
   const pressBack = mockBackKey();
   show(messages(1, 2), { maxAnimationCount: 0 });
   expect(pressBack()).toBe(false);
@@ -92,21 +92,21 @@ test('the back key belongs to the page, unless the cards are to hear it', () => 
   expect(PushAlert.messageQueues.map(({ key }) => key)).toEqual(['2', '1']);
 });
 
-test('nothing is left on record of cards that went with their host', () => {
+test('cards that are removed with their host leave no records behind', () => {
   show(messages(1));
   screen.unmount();
   expect([PushAlert.messageQueues, PushAlert.modalQueues]).toEqual([[], []]);
 });
 
 test.each([
-  ['a route as a whole', { jump_url: 'a/b', module: 'm', page: 'p' }, 'a/b'],
-  ['a route in two parts', { jump_url: '', module: 'm', page: 'p' }, 'm/p'],
+  ['a route in one field', { jump_url: 'a/b', module: 'm', page: 'p' }, 'a/b'],
+  ['a route in two fields', { jump_url: '', module: 'm', page: 'p' }, 'm/p'],
   ['no route', { module: 'm' }, ''],
 ])('%s is read', (_name, fields, route) => {
   expect(PushAlert.getPageAndMore(JSON.stringify(fields)).route).toBe(route);
 });
 
-test('panel and parameters that come as text are read in place, also of a message within another record', () => {
+test('panel and params are parsed in the message itself, also if it is inside another record', () => {
   const message = { global_msg_id: 1, panel: '{"header":{}}', params: '{"id":5}', other: 'kept' };
   const { panel, params, extras } = PushAlert.getPageAndMore({ from: 'push', extras: message });
   expect(extras).toBe(message);

@@ -13,17 +13,17 @@ export interface PushAlertOptions extends Omit<PopupSimpleOptions, 'ref' | 'cont
 }
 
 interface ShowOptions extends PushAlertOptions {
-  /** How many messages come in one after another; the others stand there at once. */
+  /** How many messages drop in one after another. The others are there at once. */
   maxAnimationCount?: number;
 }
 
-/** What is on screen, the newest last. The keys are the messages' ids as text. */
+/** The messages on the screen, the newest last. The keys are the messages' ids as texts. */
 const modalQueues: { key: string; modal: PopupHandle }[] = [];
 const messageQueues: { key: string; ref: PushAlertItemHandle }[] = [];
 
 const keyOf = (message: IncomingMessage) => String((message as Partial<PushMessage> | null)?.global_msg_id);
 
-/** Enters a record for as long as its view is mounted. */
+/** Adds an entry. The returned function removes it when the view unmounts. */
 function enter<Entry>(queue: Entry[], entry: Entry) {
   queue.push(entry);
   return () => void take(queue, other => other === entry);
@@ -43,19 +43,19 @@ function readMessage(incoming: IncomingMessage): PushMessage | undefined {
   }
 }
 
-/** The card draws inside the popup, so that one that breaks takes nothing but itself away. */
+/** Draws the card inside the popup, so that an error in one card closes only that card. */
 const Card = ({ draw }: { draw: () => ReactNode }) => draw();
 
 /**
- * Shows push messages as cards that drop in over the page, which stays in use beside them. Only the newest is seen; those
- * below it come back one by one.
+ * Shows push messages as cards that drop in over the page, which can still be used. Only the newest is
+ * visible. When it is closed, the one below appears.
  */
 export const PushAlert = {
   modalQueues,
   messageQueues,
   getPageAndMore,
 
-  /** Shows a list whose first message ends on top. */
+  /** Shows a list of messages, with the first one on top. */
   show(messages: readonly IncomingMessage[], renderItem: RenderItem, options: ShowOptions = {}): void {
     const { maxAnimationCount, ...rest } = options;
     const animated = Number.isInteger(maxAnimationCount) ? maxAnimationCount! : 5;
@@ -69,7 +69,7 @@ export const PushAlert = {
     const { renderItem, onAnimationEnd, onMaskClose, ...rest } = options;
     const message = readMessage(holder.extras);
     if (!message || PushAlert.filterMsgs([message]).length === 0) {
-      // Whoever waits for it goes on.
+      // Lets the next message start, because the caller waits for this callback.
       onAnimationEnd?.(true);
       return;
     }
@@ -94,7 +94,7 @@ export const PushAlert = {
         return enter(modalQueues, { key, modal: modal! });
       },
       onMaskClose() {
-        // It closed by itself: the queues don't know yet.
+        // The popup closed without `closeMessage`, so its entries are still in the queues.
         if (modalQueues.some(({ modal }) => modal === popup)) close();
         onMaskClose?.();
       },
@@ -105,7 +105,7 @@ export const PushAlert = {
     });
   },
 
-  /** Each message starts when the one before it has come in. The list is used up. */
+  /** Each message starts after the previous one has dropped in. The list is emptied. */
   animateMessages(messages: IncomingMessage[], options: PushAlertOptions = {}): void {
     if (messages.length === 0) return;
     const extras = messages.shift()!;
@@ -146,7 +146,7 @@ export const PushAlert = {
     messageQueues.at(-1)?.ref.hidden(false);
   },
 
-  /** Those that are not on screen. */
+  /** The messages that are not on the screen yet. */
   filterMsgs<Message extends IncomingMessage>(messages: readonly Message[]): Message[] {
     return messages.filter(message => !messageQueues.some(({ key }) => key === keyOf(message)));
   },

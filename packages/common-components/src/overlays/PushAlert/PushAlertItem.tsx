@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The box around one message's card, which makes room for newer ones. */
+/** The box around a message's card, which is hidden while a newer one is shown. */
 export function PushAlertItem({ ref, item, children }: Props) {
   const [show, setShow] = useState(true);
   useImperativeHandle(ref, () => ({ hidden: isHidden => setShow(!isHidden), data: () => item }), [item]);

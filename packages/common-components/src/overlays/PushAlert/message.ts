@@ -3,23 +3,26 @@ import { changeable } from '../../common/commonUtils';
 
 type Fields = Record<string, unknown>;
 
-/** A push message, with its fields read. Whatever else came with it is kept. */
+/** A push message with parsed fields. Unknown fields are kept. */
 export interface PushMessage extends Fields {
   /** A number from some servers and a text from others. */
   global_msg_id?: string | number;
   /** What the card shows. */
   panel?: MessagePanel & Fields;
-  /** For the page that the message leads to. */
+  /** The params of the page that the message opens. */
   params: Fields;
 }
 
-/** As it comes from the servers: JSON, wholly or in part, and sometimes in the `extras` of another record. */
+/**
+ * A message as servers send it: JSON as a whole or in single fields, and sometimes in the `extras` of another
+ * record.
+ */
 export type IncomingMessage = string | Fields;
 
 export interface PageAndMore {
   params: Fields;
   panel?: MessagePanel & Fields;
-  /** Empty where the message leads nowhere. */
+  /** Empty if the message opens no page. */
   route: string;
   extras: PushMessage;
 }
@@ -36,7 +39,10 @@ function read(value: unknown): Fields {
 const routeOf = ({ jump_url, module, page }: Fields) =>
   String(jump_url || (module && page ? `${module}/${page}` : ''));
 
-/** The message with its fields read in place, unless it is frozen, and where it leads. Throws at what is no message. */
+/**
+ * Parses the fields in the message itself, unless it is frozen, and finds its route. Throws if it isn't a
+ * message.
+ */
 export function getPageAndMore(incoming: IncomingMessage): PageAndMore {
   const outer = read(incoming);
   const extras = changeable(isRecord(outer.extras) ? outer.extras : outer) as PushMessage;

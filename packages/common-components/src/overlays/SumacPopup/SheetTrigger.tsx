@@ -5,7 +5,10 @@ import { SumacPopup } from './SumacPopup';
 interface Props {
   /** A press on it opens the sheet. */
   trigger?: ReactNode;
-  /** Draws what the sheet holds; `answer` closes it first, and reports once however often it is pressed. */
+  /**
+   * Draws the sheet's content. `answer` closes the sheet and then calls `report`, only once for several
+   * presses.
+   */
   children: (answer: (report?: () => void) => void) => ReactNode;
 }
 

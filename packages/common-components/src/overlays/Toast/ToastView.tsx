@@ -12,7 +12,7 @@ interface Props {
   onClose?: () => void;
 }
 
-/** A short text in the middle of the screen that takes no touches and goes by itself. */
+/** A short text in the middle of the screen. It takes no touches and disappears by itself. */
 export function ToastView({ content, duration = 1800, onClose }: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   useAnnounced(typeof content === 'string' ? content : undefined);

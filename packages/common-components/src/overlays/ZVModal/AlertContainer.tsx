@@ -11,7 +11,9 @@ export interface AlertContainerProps extends Pick<ModalViewProps, 'closable' | '
   actions: readonly Action[];
   hideFooter?: boolean;
   contentCanScroll?: boolean;
-  /** Hears the phone's back key: true closes the dialog, anything else leaves the key to the screen below. */
+  /**
+   * Called at the phone's back key. True closes the dialog, anything else passes the key to the screen below.
+   */
   onBackHandler?: () => unknown;
 }
 

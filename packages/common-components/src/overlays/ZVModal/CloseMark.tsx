@@ -7,7 +7,7 @@ import { Label } from './Label';
 interface Props {
   wrapStyle: StyleProp<Themed<ViewStyle>>;
   style: StyleProp<Themed<TextStyle>>;
-  /** Takes the place of the "×". */
+  /** Replaces the "×". */
   icon?: ReactNode;
   onPress?: () => void;
 }

@@ -7,13 +7,13 @@ import type { modalStyles } from './modalStyles';
 export interface Action {
   text: string;
   style?: StyleProp<Themed<TextStyle>>;
-  /** A promise keeps the dialog open until it is kept. */
+  /** If it returns a promise, the dialog stays open until that is fulfilled. */
   onPress?: () => unknown;
 }
 
 interface Props {
   actions: readonly Action[];
-  /** One below the other, as in a menu. */
+  /** Whether the buttons stand one below the other, as in a menu. */
   stacked?: boolean;
   parts: typeof modalStyles;
 }

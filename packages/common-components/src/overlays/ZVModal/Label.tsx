@@ -8,7 +8,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A text in its style; everything else as it is. */
+/** Puts a text into its style. Other elements stay as they are. */
 export const Label = ({ style, children }: Props) =>
   typeof children === 'string' || typeof children === 'number' ? (
     <Text style={style}>{children}</Text>

@@ -26,7 +26,7 @@ import { modalStyles } from './modalStyles';
 type Style = StyleProp<Themed<ViewStyle>>;
 
 export interface ModalViewProps {
-  /** Cleared, the modal still shows until it has left. */
+  /** When this becomes false, the modal stays visible until its closing animation ends. */
   visible?: boolean;
   /** A dialog card in the middle of the window. */
   transparent?: boolean;
@@ -35,9 +35,9 @@ export interface ModalViewProps {
   animationType?: 'fade' | 'slide-up' | 'slide-down';
   /** In milliseconds. */
   animationDuration?: number;
-  /** With true once the modal has come, with false once it has gone. */
+  /** Called with true after the opening animation, and with false after the closing one. */
   onAnimationEnd?: (visible: boolean) => void;
-  /** Asked for by the mask and the close mark: the owner clears `visible`. */
+  /** Called by the mask and the close mark. The caller then sets `visible` to false. */
   onClose?: () => void;
   maskClosable?: boolean;
   /** Draws a close mark. */
@@ -46,13 +46,13 @@ export interface ModalViewProps {
   footer?: readonly Action[];
   /** The buttons stand one below the other, as in a menu. */
   operation?: boolean;
-  /** Room that a sheet leaves at the edge it comes from; one from above keeps clear of the status bar. */
+  /** The distance between a sheet and its edge. At the top, the default leaves room for the status bar. */
   offset?: number;
   /** The mask doesn't dim the page. */
   awaysOpacity?: boolean;
   boxPointerEvents?: ViewProps['pointerEvents'];
   maskPointerEvents?: ViewProps['pointerEvents'];
-  /** The card or sheet. */
+  /** The style of the card or sheet. */
   style?: Style;
   bodyStyle?: Style;
   maskStyle?: Style;
@@ -62,7 +62,7 @@ export interface ModalViewProps {
   children?: ReactNode;
 }
 
-/** A dialog card or an edge sheet over all that it stands in; `Portal` gives it the whole window. */
+/** A dialog card or a sheet that covers its parent. Inside a `Portal`, it covers the whole window. */
 export function ModalView(props: ModalViewProps) {
   const { visible = false, transparent, popup, animationType, onClose, maskClosable, children } = props;
   const { offset = animationType === 'slide-down' ? StatusBarHeight : 0 } = props;
@@ -117,7 +117,7 @@ export function ModalView(props: ModalViewProps) {
             onLayout={motion.measure}
           >
             <Label style={parts.header}>{props.title}</Label>
-            {/* The owner hears of content that broke as of any other closing. */}
+            {/* If the content throws an error, the caller is notified as for any other closing. */}
             <Boundary onBroken={onClose}>
               {popup ? children : <View style={[parts.body, props.bodyStyle]}>{children}</View>}
             </Boundary>

@@ -5,7 +5,7 @@ import { useDialog } from './useDialog';
 
 export interface OperationMenuProps extends Pick<ModalViewProps, 'onAnimationEnd'> {
   actions: readonly Action[];
-  /** Hears the phone's back key in place of the screen below; true closes the menu. */
+  /** Called at the phone's back key, which the screen below then doesn't get. True closes the menu. */
   onBackHandler?: () => unknown;
 }
 

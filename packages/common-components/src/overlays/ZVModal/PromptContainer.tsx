@@ -3,10 +3,10 @@ import { CStyleSheet, Text, TextInput, View } from '../../primitivesIndex';
 import { AlertContainer, type AlertContainerProps } from './AlertContainer';
 import type { Action } from './Footer';
 
-/** As the platform's own prompt: one line, a hidden one, or a name and a hidden one. */
+/** The fields, as in the platform's own prompt: a text, a password, or a name and a password. */
 export type PromptType = 'default' | 'secure-text' | 'login-password';
 
-/** What was typed: one text, or two under their names. */
+/** The typed text, or the name and the password. */
 export type Typed = string | { login: string; password: string };
 
 export interface PromptAction extends Omit<Action, 'onPress'> {
@@ -16,19 +16,19 @@ export interface PromptAction extends Omit<Action, 'onPress'> {
 export interface PromptContainerProps
   extends Pick<AlertContainerProps, 'title' | 'closable' | 'onBackHandler' | 'onAnimationEnd'> {
   message?: string;
-  /** A single callback hears 确定. */
+  /** A single callback is called by 确定. */
   actions: readonly PromptAction[] | ((typed: Typed) => unknown);
   type?: PromptType;
-  /** Of the first line. */
+  /** The initial text of the first field. */
   defaultValue?: string;
   placeholders?: readonly string[];
 }
 
-/** Asks for a text or two. */
+/** Asks the user for one or two texts. */
 export function PromptContainer(props: PromptContainerProps) {
   const { message, actions, type = 'default', defaultValue = '', placeholders = [], ...rest } = props;
   const lines = type === 'login-password' ? [0, 1] : [0];
-  /** What the fields hold now, also before it is drawn. */
+  /** The current texts, updated before the next render. */
   const texts = useRef([defaultValue, '']).current;
   function typed(): Typed {
     const [first = '', second = ''] = texts;

@@ -19,7 +19,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a button with a promise holds the dialog until it is kept; one that breaks frees the buttons', async () => {
+test('a button with a promise keeps the dialog open until it is fulfilled; after a failure the buttons work again', async () => {
   const answers: { keep: () => void; fail: () => void }[] = [];
   const onPress = jest.fn(() => new Promise<void>((keep, fail) => answers.push({ keep, fail })));
   act(() => ZVModal.alert('删除订单?', '删除后不能恢复', [{ text: '取消' }, { text: '删除', onPress }]));
@@ -44,7 +44,7 @@ describe.each([
     true,
   ],
 ])('the back key on %s', (_name, open, keepsKey) => {
-  test('closes the topmost alone, and reaches what lies below one that is closing', async () => {
+  test('closes only the topmost dialog, and reaches the next one while that is closing', async () => {
     act(() => ZVModal.alert('下面', '', []));
     act(() => open());
     await pass(400);
@@ -54,7 +54,7 @@ describe.each([
     expect([pressBack(), pressBack()]).toEqual([true, false]);
   });
 
-  test('is left to a handler', async () => {
+  test('can be handled by the caller', async () => {
     const onBackHandler = jest.fn(() => false);
     act(() => open(onBackHandler));
     await pass(400);
@@ -68,7 +68,7 @@ describe.each([
   });
 });
 
-test('a dialog whose content breaks goes away', async () => {
+test('a dialog with an error in its content closes', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const Broken = (): never => {
     throw new Error('nothing to draw');
@@ -79,7 +79,7 @@ test('a dialog whose content breaks goes away', async () => {
 });
 
 describe('a prompt', () => {
-  test('gives what was typed to its callback', async () => {
+  test('passes the typed text to its callback', async () => {
     const done = jest.fn();
     act(() => ZVModal.prompt('备注', '给司机', done, 'default', '放门口', ['备注']));
     fireEvent.changeText(screen.getByDisplayValue('放门口'), '放冷库');
@@ -89,7 +89,7 @@ describe('a prompt', () => {
     expect(isOpen('备注')).toBe(false);
   });
 
-  test('asks for a name and a hidden word', () => {
+  test('asks for a name and a password', () => {
     const done = jest.fn();
     act(() =>
       ZVModal.prompt('登录', '', [{ text: '登录司机端', onPress: done }], 'login-password', '', [
@@ -104,7 +104,7 @@ describe('a prompt', () => {
     expect(done).toHaveBeenCalledWith({ login: '老王', password: '123' });
   });
 
-  test('without anything to call shows nothing but a word to the developer', () => {
+  test('without a callback shows nothing and logs an error for the developer', () => {
     const error = jest.spyOn(console, 'error').mockImplementation();
     act(() => ZVModal.prompt('备注', '给司机'));
     expect(error.mock.calls).toEqual([['Must specify callbackOrActions']]);
@@ -112,7 +112,7 @@ describe('a prompt', () => {
   });
 });
 
-test('a toast opened from a sheet stands above it and is gone after its time', async () => {
+test('a toast opened from a sheet lies above it and disappears after its time', async () => {
   act(() => ZVModal.popupSimple({ content: <Text>内容</Text> }));
   act(() => ZVModal.toast('已保存', 600));
   expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual(['内容', '已保存']);

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { useOnceDrawn } from '../../common/useOnceDrawn';
 
-/** A view that is open from the start and closes once; whatever asks for it again is too late. */
+/** The state of a view that is open from the start and closes only once. */
 export function useClosing() {
   const [visible, setVisible] = useState(true);
   const onceDrawn = useOnceDrawn();
   const isClosed = useRef(false);
   return {
     visible,
-    /** `then` runs once the closing is in force. */
+    /** `then` is called after the closing has been rendered. */
     close(then?: () => void) {
       if (isClosed.current) return;
       isClosed.current = true;

@@ -7,14 +7,14 @@ const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';
 
 /**
- * A dialog's life: a press on one of its buttons closes it, once what the press began is done. What fails leaves the
- * dialog as it was. The phone's back key closes it too, unless `onBack` answers in its place.
+ * Closes a dialog after a press on a button, when the button's action has succeeded. The phone's back key
+ * closes it too, unless `onBack` handles the key.
  */
 export function useDialog(onBack?: (close: () => void) => boolean) {
   const { visible, close } = useClosing();
   const isAnswered = useRef(false);
   useBackAnswer(() => {
-    // On its way out it leaves the key to what lies below.
+    // While the dialog is closing, the key goes to the view below.
     if (!visible) return false;
     if (onBack) return onBack(close);
     close();

@@ -15,7 +15,7 @@ export interface PopupMProps
   ref?: Ref<PopupHandle>;
   content?: ReactNode;
   contentWrapStyle?: BoxStyle;
-  /** Takes the place of the "×". */
+  /** Replaces the "×". */
   closeIcon?: ReactNode;
   /** Added to the box of the close mark. */
   closeWrap?: BoxStyle;
@@ -28,7 +28,7 @@ export interface PopupMProps
   onButtonClick?: () => void;
 }
 
-/** A card in the middle with one button and a close mark. It goes at once. */
+/** A card in the middle with one button and a close mark. It closes without an animation. */
 export function PopupMView(props: PopupMProps) {
   const { content, buttonText, closable, onAnimationEnd, style } = props;
   const { visible, close, onClose } = usePopup(props.ref, () => onAnimationEnd?.(false));
@@ -91,6 +91,6 @@ const styles = CStyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'transparent',
   },
-  // Seen on the white card too.
+  // Grey, so that it is visible on the white card too.
   close: { fontSize: 42, fontWeight: '200', color: '$text_color_hint', lineHeight: 30 },
 });

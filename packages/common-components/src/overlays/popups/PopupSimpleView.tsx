@@ -11,7 +11,7 @@ export interface PopupSimpleProps extends Omit<ModalViewProps, 'onClose'> {
   onMaskClose?: () => void;
 }
 
-/** A bare sheet, by default at the window's top edge. */
+/** A sheet without a header, by default at the window's top edge. */
 export function PopupSimpleView(props: PopupSimpleProps) {
   const { ref, content, maskClosable = true, animationType = 'slide-down', onMaskClose, ...rest } = props;
   const parts = useDeepMerge(popupStyles, props.styles);

@@ -15,7 +15,7 @@ export interface PopupProps
   dismissText?: ReactNode;
   okText?: ReactNode;
   content?: ReactNode;
-  /** Takes the place of the whole header row. */
+  /** Replaces the whole header row. */
   headerEl?: ReactNode;
   leftDisable?: boolean;
   onDismiss?: () => void;
@@ -25,7 +25,7 @@ export interface PopupProps
   actionTextUnderlayColor?: string;
 }
 
-/** A bottom sheet under a row of cancel, title and confirm. It closes before its callbacks run. */
+/** A bottom sheet with a header row: cancel, title and confirm. It closes before its callbacks are called. */
 export function PopupView(props: PopupProps) {
   const { title = '标题', dismissText = '', okText = '确定', content, headerEl, leftDisable = false } = props;
   const { animationType = 'slide-up', maskClosable = true, actionTextUnderlayColor = 'transparent' } = props;

@@ -3,8 +3,8 @@ import { popupSimple } from './popupServices';
 import type { PopupHandle } from './usePopup';
 
 /**
- * A bottom sheet whose content draws its own ground and closes it. `onClose` runs once, whether the content, the mask or
- * the phone's back key closed it.
+ * Opens a bottom sheet without a background of its own. `onClose` is called once, whether the content, the
+ * mask or the phone's back key closed it.
  */
 export function openSheet(draw: (close: () => void) => ReactNode, onClose?: () => void): void {
   const sheet = createRef<PopupHandle>();

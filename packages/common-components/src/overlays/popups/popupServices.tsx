@@ -21,11 +21,11 @@ export interface PopupOptions
   right?: ReactNode;
   leftAction?: () => void;
   rightAction?: () => void;
-  /** Takes the place of the header row. */
+  /** Replaces the header row. */
   header?: ReactNode;
 }
 
-/** A bottom sheet under a row of cancel, title and confirm. */
+/** Opens a bottom sheet with a header row: cancel, title and confirm. */
 export function popup(options: PopupOptions): void {
   const { isBackRemove, left, right, leftAction, rightAction, header, ...same } = options;
   const renamed = {
@@ -45,7 +45,7 @@ export function popupM({ isBackRemove, ...options }: Omit<PopupMProps, 'onAnimat
 
 export type PopupSimpleOptions = PopupSimpleProps & Removable;
 
-/** A bare sheet at the top or, with "slide-up", at the bottom edge. */
+/** Opens a sheet without a header at the top edge or, with "slide-up", at the bottom edge. */
 export function popupSimple({ isBackRemove, onAnimationEnd, ...options }: PopupSimpleOptions): void {
   showView(
     ended => (
@@ -61,7 +61,7 @@ export function popupSimple({ isBackRemove, onAnimationEnd, ...options }: PopupS
   );
 }
 
-/** A bare sheet in the middle, wherever it comes from. */
+/** Opens a sheet without a header in the middle, whatever its animation. */
 export function popupCenter(options: PopupSimpleOptions): void {
   popupSimple({ offset: 0, ...options, styles: { ...centred, ...options.styles } });
 }

@@ -21,7 +21,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-describe('a bare sheet', () => {
+describe('a sheet without a header', () => {
   const onMaskClose = jest.fn();
   const onAnimationEnd = jest.fn();
   const ref = createRef<PopupHandle>();
@@ -33,7 +33,7 @@ describe('a bare sheet', () => {
     ['its mask', () => fireEvent.press(mask())],
     ['its reference', () => act(() => ref.current!.onClose())],
     ['the back key', () => void pressBack()],
-  ])('closed by %s leaves, says so once and is gone', (_how, close) => {
+  ])('closed by %s disappears and reports it once', (_how, close) => {
     open({ isBackRemove: true });
     pass(500);
     close();
@@ -46,7 +46,7 @@ describe('a bare sheet', () => {
     expect(onMaskClose).toHaveBeenCalledTimes(1);
   });
 
-  test('stays when neither mask nor back key may close it, and the page under it hears no back key', () => {
+  test('stays open if neither mask nor back key may close it, and the page below doesn’t get the back key', () => {
     open({ maskClosable: false });
     pass(500);
     fireEvent.press(mask());
@@ -56,7 +56,7 @@ describe('a bare sheet', () => {
   });
 });
 
-test('what a sheet holds can close it; that too is told once', () => {
+test('the content of a sheet can close it, and that is reported once', () => {
   const onClose = jest.fn();
   act(() => openSheet(close => <Text onPress={close}>完成</Text>, onClose));
   pass(500);
@@ -70,7 +70,7 @@ test('what a sheet holds can close it; that too is told once', () => {
 describe('a sheet with a header row', () => {
   const button = (text: string) => screen.getByRole('button', { name: text });
 
-  test('answers the first press alone', () => {
+  test('reacts only to the first press', () => {
     const rightAction = jest.fn();
     const leftAction = jest.fn();
     act(() => popup({ left: '取消', content: '内容', leftAction, rightAction }));
@@ -96,7 +96,7 @@ describe('a sheet with a header row', () => {
   });
 });
 
-test('a card goes at once, after its button has been heard; without a label there is no button', () => {
+test('a card closes immediately after its button is pressed; without a label there is no button', () => {
   const onButtonClick = jest.fn();
   act(() => popupM({ content: '新品上架', buttonText: '去看看', onButtonClick }));
   fireEvent.press(screen.getByText('去看看'));

@@ -2,15 +2,15 @@ import { type Ref, useImperativeHandle } from 'react';
 import { useBackAnswer } from '../Portal/backKey';
 import { useClosing } from '../ZVModal/useClosing';
 
-/** What a popup's `ref` offers: both close it as a tap on its mask does. */
+/** The functions on a popup's `ref`. Both close it like a tap on its mask. */
 export interface PopupHandle {
   onClose: () => void;
   onCloseRef: () => void;
 }
 
 /**
- * A popup's life: its mask, its `ref` and, where its caller allows it, the phone's back key close it once; `onClosed` runs
- * then. While it is open the back key never reaches the page under it, unless the page stays in use.
+ * Closes a popup once: by its mask, by its `ref` or, if allowed, by the phone's back key. The page below gets
+ * that key only with `leavesPageInUse`.
  */
 export function usePopup(ref?: Ref<PopupHandle>, onClosed?: () => void, leavesPageInUse = false) {
   const { visible, close } = useClosing();
