@@ -119,19 +119,22 @@ test.each<[string, () => void, string, string, string, number?]>([
   ['a gateway’s error page', () => answers('<html>502 Bad Gateway</html>', 502), '请求失败', '系统错误', ''],
   ['a Wi-Fi’s login page', () => answers('<!doctype html>Log in to this Wi-Fi'), '请求失败', '系统错误', ''],
   ['a user who is not logged in', () => answers({}, 403), '请求失败', '需要登陆', '请求失败', 1],
-])('%s has a message for the user from each client', async (_name, arrange, onApi, onNode, reason, ended = 0) => {
-  sessionStores.userInfo.syncUserInfo({ token: 'T' });
-  arrange();
-  const isUnanswered = !reason;
-  const error = reason && { error: { message: reason } };
-  const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...error };
-  await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject(onServer);
-  expect(await wordsOf(apiRequest({ url: '/a', method: 'POST' }))).toBe(onApi);
-  await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '', isUnanswered });
-  jest.mocked(handleSessionExpired).mockClear();
-  expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(onNode);
-  expect(handleSessionExpired).toHaveBeenCalledTimes(ended);
-});
+])(
+  '%s has a message for the user from each client',
+  async (_name, arrange, onApi, onNode, reason, ended = 0) => {
+    sessionStores.userInfo.syncUserInfo({ token: 'T' });
+    arrange();
+    const isUnanswered = !reason;
+    const error = reason && { error: { message: reason } };
+    const onServer = { url: expect.stringMatching(/sapp\/a$/), isUnanswered, ...error };
+    await expect(apiRequest({ url: '/a', method: 'POST' })).rejects.toMatchObject(onServer);
+    expect(await wordsOf(apiRequest({ url: '/a', method: 'POST' }))).toBe(onApi);
+    await expect(nodeRequest({ url: '/a' })).rejects.toMatchObject({ message: '', isUnanswered });
+    jest.mocked(handleSessionExpired).mockClear();
+    expect(await wordsOf(nodeRequest({ url: '/a' }))).toBe(onNode);
+    expect(handleSessionExpired).toHaveBeenCalledTimes(ended);
+  },
+);
 
 test.each([
   ['a user who is still applying', {}, undefined, '需要登陆'],
