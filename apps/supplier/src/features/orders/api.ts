@@ -1,5 +1,5 @@
 import { api } from '../../core/server/api';
-import { accepted, agreed } from '../../core/server/envelope';
+import { accepted, agreed, taken } from '../../core/server/envelope';
 import type { ProcurementOrder } from './records';
 
 type Ids = (number | string)[];
@@ -30,7 +30,8 @@ export async function fetchWarehousePlaces(): Promise<WareHouseCoords[]> {
   return Array.isArray(answer) ? answer : [];
 }
 
-export const reportDelivery = (ids: Ids) => api.startDeliver({ procurementOrderItems: ids.join(',') });
+/** Reports lines as on their way; gives whether the server took it. */
+export const reportDelivery = (ids: Ids) => taken(api.startDeliver({ procurementOrderItems: ids.join(',') }));
 
 /** Reports lines as arrived; gives whether the server took it. */
 export const signInLines = (ids: Ids, warehouseId: number | string) =>

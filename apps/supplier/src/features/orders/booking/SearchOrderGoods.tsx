@@ -7,6 +7,7 @@ import { barHeight } from '../../../ui/headers/barHeights';
 import { blocks } from '../../../ui/theme/blocks';
 import { toBooked } from '../subList';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
+import { withoutBooked } from './bookedLines';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
@@ -32,9 +33,14 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
   });
 
   function reserve(delivery: ReservationParams) {
+    const callback = () => {
+      asked.change(orders => withoutBooked(orders, delivery.skuList));
+      search();
+    };
     // The tabs lie below the search.
-    const ways = { callback: () => search(), showBooked: (screen: History) => screen.go(-2, toBooked) };
-    history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), 'SupplierNew', true);
+    const showBooked = (screen: History) => screen.go(-2, toBooked);
+    const params = reservationParams({ ...delivery, callback, showBooked });
+    history.push('ReservationPort', params, 'SupplierNew', true);
   }
 
   return (

@@ -7,8 +7,6 @@ interface Options {
   about?: readonly unknown[];
   /** Nothing is loaded before the first `reload`. */
   waits?: boolean;
-  /** Runs with each answer. */
-  onAnswer?: () => void;
 }
 
 /** A list of bookings. */
@@ -22,3 +20,5 @@ export function useBookingOrders<Entry>(
   };
   return useAnswer<Entry[]>(ask, about, options);
 }
+
+export type AskedBookings<Entry> = ReturnType<typeof useBookingOrders<Entry>>;
