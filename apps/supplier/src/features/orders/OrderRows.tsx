@@ -91,7 +91,7 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
     >
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={blocks.title}>{words`订单ID ${fProcurementOrder}`}</Text>
+        <Text style={styles.name}>{words`订单ID ${fProcurementOrder}`}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
@@ -115,7 +115,7 @@ export function WareDimensionOrderHeader({ sectionData }: { sectionData: WareDim
     <HeaderFrame side={<FoldArrow isOpen={openFlag} />}>
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={blocks.title}>{subSupplier ? zvWareName : warehouseName}</Text>
+        <Text style={styles.name}>{subSupplier ? zvWareName : warehouseName}</Text>
       </View>
       <Text style={styles.grey}>{arrivalText(arrivalTimeStr)}</Text>
     </HeaderFrame>
@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
   },
-  grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2 },
+  grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2, flexShrink: 1 },
   lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   amount: { alignItems: 'flex-end', gap: 6 },

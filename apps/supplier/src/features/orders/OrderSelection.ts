@@ -54,7 +54,11 @@ export class OrderSelection {
   }
 
   /** `before` is the box's value before the tap, here and below. */
-  toggleAll = (before: boolean) => this.selectAll(!before);
+  toggleAll = (before: boolean) => {
+    // Who begins with nothing chooses each line, also those that are loading.
+    if (before) this.selectsNew = false;
+    this.selectAll(!before);
+  };
 
   toggleOrder = (before: boolean, { items }: ProcurementOrder) => {
     for (const { id } of items) this.selected[before ? 'delete' : 'add'](id);
