@@ -104,6 +104,19 @@ describe('selecting', () => {
     expect(selection.moneyCount).toBe('3.02');
   });
 
+  test('a load selects new lines, unless everything was deselected before it; an answer leaves none selected', () => {
+    const selection = new OrderSelection();
+    const [first, second, third] = [1, 2, 3].map(id => order(id, line(id * 10, 1))) as ProcurementOrder[];
+    selection.show([first!]);
+    selection.toggleAll(true);
+    selection.show([first!, second!]);
+    expect(selection.lineIds()).toEqual([]);
+    selection.show([first!, second!, third!]);
+    expect(selection.lineIds()).toEqual([30]);
+    expect(selection.takeAway([10])).toMatchObject([second!, third!]);
+    expect(selection.lineIds()).toEqual([]);
+  });
+
   test('an order without lines is never selected and never stands in the way', () => {
     const selection = new OrderSelection();
     const empty = order(3);
@@ -414,6 +427,25 @@ describe('on the way to the warehouse', () => {
       expect(call('batchSupplierSigninOrder')).toHaveBeenCalledWith({ poiList: '11', warehouseId: 1 }),
     );
   });
+
+  test.each([
+    ['开始送货', 'startDeliver', 'img_songhuozhong'],
+    ['到货签到', 'batchSupplierSigninOrder', 'img_yiqiandao'],
+  ] as const)(
+    'what %s has reported is stamped and not sent again when the load after it fails',
+    async (step, name, stamp) => {
+      await open();
+      jest.spyOn(nativeSupport, 'getDistance').mockResolvedValue({ distance: 0 });
+      call(name).mockResolvedValue({ code: 1 });
+      call('listSupOrder').mockRejectedValue(new Error('offline'));
+      fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+      fireEvent.press(screen.getByText(step));
+      expect((await screen.findAllByTestId(stamp)).length).toBeGreaterThan(0);
+      fireEvent.press(screen.getByText(step));
+      expect(await screen.findByText(/^请选择要/)).toBeTruthy();
+      expect(call(name)).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test('who only reads goes on where he was when the same orders load again; others come open', async () => {
     const list = createRef<SubListHandle>();

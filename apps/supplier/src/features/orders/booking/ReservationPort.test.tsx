@@ -137,14 +137,51 @@ test('ports that were refused can be asked for again', async () => {
   expect(screen.getByText('8:00')).toBeTruthy();
 });
 
-test('a port that a colleague holds by now is refused, and others are offered', async () => {
-  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockResolvedValue(usable('T2', port('9:00')));
-  reserve.mockResolvedValueOnce({ ret: 0 }).mockResolvedValue(null);
-  await open();
-  await book();
-  expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
-  await book();
-  expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T2' }));
+describe('after a refused port', () => {
+  const refusals = [
+    ['refused', () => Promise.resolve({ ret: 0 })],
+    ['failed', () => Promise.reject({ error: { message: '该时段已约满' } })],
+  ] as const;
+
+  /** Books a port in vain. Others are asked for, and don't come yet. */
+  async function openRefused(refuse: () => Promise<unknown>) {
+    let answer = (_ports: unknown) => {};
+    occupy
+      .mockResolvedValueOnce(usable('T1', port('8:00'), port('8:30')))
+      .mockReturnValueOnce(new Promise(resolve => (answer = resolve)) as never);
+    reserve.mockImplementationOnce(refuse as never).mockResolvedValue(null);
+    await open();
+    await book();
+    if (screen.queryByText('确定')) await close();
+    return (ports: unknown) => act(async () => answer(ports));
+  }
+
+  test.each(refusals)('(%s) none is booked before the new ones have come', async (_, refuse) => {
+    const answer = await openRefused(refuse);
+    await book();
+    await book(1);
+    expect(reserve).toHaveBeenCalledTimes(1);
+    await answer(usable('T2', port('9:00')));
+    expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
+    await book();
+    expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T2' }));
+  });
+
+  test.each(refusals)('(%s) a load that hangs keeps the buttons for some seconds only', async (_, refuse) => {
+    await openRefused(refuse);
+    await pass(8000);
+    await book(1);
+    expect(reserve).toHaveBeenCalledTimes(2);
+  });
+
+  test('ports whose token may have ended are not offered when the load fails', async () => {
+    const answer = await openRefused(refusals[0][1]);
+    await answer({ ret: 0 });
+    expect([screen.queryByText('8:00'), screen.getByText('加载失败，点击重试')]).toEqual([
+      null,
+      expect.anything(),
+    ]);
+  });
 });
 
 test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {

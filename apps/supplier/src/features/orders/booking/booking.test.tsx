@@ -136,10 +136,11 @@ describe('预约送货', () => {
     expect([route, options]).toEqual(['ReservationPort', { componentName: 'SupplierNew' }]);
     expect(params).toMatchObject({ globalWarehouseId: 8, warehouseName: '一号仓', amount: 12 });
     expect(params.skuList).toMatchObject([{ poiId: 11, amount: '12' }]);
-    // The booking made, the list loads with nothing selected and the entry still open.
-    orders.mockResolvedValue([order({ procurementOrderItemList: [line({ bookingWeight: 8 })] })]);
+    // After the booking nothing is selected, and the rest stands in the open entry, also when the load fails.
+    orders.mockRejectedValue(new Error('offline'));
     await act(async () => params.callback());
     expect(screen.getByLabelText('番茄未预约量').props.value).toBe('8');
+    expect(readFacts()).toMatchObject({ 已预约量: '22' });
     expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
   });
 
@@ -340,17 +341,21 @@ describe('送货签到', () => {
     await act(async () => {});
   }
 
-  test('the driver signs in where he stands, once per tap, and the list loads again', async () => {
+  test('the driver signs in where he stands, once per tap; the delivery goes, also when the load after it fails', async () => {
     await open(booking(1, 1, { unloadType: '1' }));
     await press('预约单ID: 1');
     expect(readFacts()).toMatchObject({ 泽沃卸货: '需要', 订单ID: '5', 番茄: '数量:20' });
     const arrived = pending();
     signIn.mockReturnValue(arrived.promise);
     await tapTwice(screen.getAllByText('签到').at(-1)!);
+    orders.mockRejectedValue(new Error('offline'));
     await arrived.answer(null);
     const sent = { globalWarehouseId: 8, bookingCode: 1, driverPhone: '13800000001' };
     expect(signIn.mock.calls).toEqual([[{ ...sent, latitude: 39.8, longitude: 116.3 }]]);
-    expect(screen.getByText('签到成功')).toBeTruthy();
+    expect([screen.getByText('签到成功'), screen.queryByText('预约单ID: 1')]).toEqual([
+      expect.anything(),
+      null,
+    ]);
     expect(orders).toHaveBeenCalledTimes(3);
   });
 
@@ -361,8 +366,10 @@ describe('送货签到', () => {
     expect(screen.getByText(unansweredWords)).toBeTruthy();
     await act(() => jest.advanceTimersByTimeAsync(4000));
     signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
+    orders.mockResolvedValue({ ret: 0 });
     await press('签到', 0);
     expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
+    expect(screen.getByText('预约单ID: 1', { includeHiddenElements: true })).toBeTruthy();
     await press('确定');
     await press('签到');
     expect(signIn).toHaveBeenCalledTimes(2);
