@@ -3,14 +3,14 @@ import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from 
 
 export type Id = number | string;
 
-/** Which lines of the shown orders are selected. Each row listens for itself, so that a tick draws one row again. */
+/** Which lines are selected. Each row subscribes by itself, so that a tick redraws one row. */
 export class OrderSelection {
   private orders: ProcurementOrder[] = [];
   private selected = new Set<Id>();
   private readonly listeners = new Set<() => void>();
   /** Whether the next load selects the lines that are new. */
   selectsNew = true;
-  /** The amount of the selected lines: a text with two decimals, or 0 after everything was deselected at once. */
+  /** The sum of the selected lines: a text with two decimals, or 0 after 全选 was switched off. */
   moneyCount: string | 0 = 0;
 
   subscribe = (listener: () => void) => {
@@ -27,7 +27,7 @@ export class OrderSelection {
     for (const listener of this.listeners) listener();
   }
 
-  /** Shows loaded orders. Lines that stood there before stay selected or not. */
+  /** Takes loaded orders. Lines that were in the list before stay selected or unselected. */
   show(orders: ProcurementOrder[]) {
     const known = new Set(idsOf(this.lines));
     const isSelected = ({ id }: ProcurementOrderItem) =>
@@ -38,7 +38,7 @@ export class OrderSelection {
     this.publish();
   }
 
-  /** Takes answered lines out, and selects none of the others. Gives the orders that are left. */
+  /** Removes answered lines and unselects the others. Returns the orders that are left. */
   takeAway(ids: readonly Id[]): ProcurementOrder[] {
     const left = this.orders
       .map(order => ({ ...order, items: order.items.filter(({ id }) => !ids.includes(id)) }))
@@ -55,7 +55,7 @@ export class OrderSelection {
 
   /** `before` is the box's value before the tap, here and below. */
   toggleAll = (before: boolean) => {
-    // Who begins with nothing chooses each line, also those that are loading.
+    // The user now chooses line by line, also among the lines that are still loading.
     if (before) this.selectsNew = false;
     this.selectAll(!before);
   };

@@ -24,7 +24,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
-  /** Selects everything, also lines that are new; or nothing that the user hasn't selected himself. */
+  /** Reloads. Either everything is selected, new lines too, or only what the user has selected. */
   function load(selectsAll = false) {
     if (selectsAll) selection.selectAll(true);
     selection.selectsNew = selectsAll;

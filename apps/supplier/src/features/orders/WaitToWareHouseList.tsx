@@ -35,14 +35,14 @@ import { useOrders } from './useOrders';
 import { handleOriginData } from './warehouseGroups';
 
 interface Props extends SubListProps {
-  /** Offers boxes and the two steps of a delivery; without it the list is to be read only. */
+  /** Shows checkboxes and the two buttons of a delivery. Without it the list is read-only. */
   haveSignIn?: boolean;
 }
 
 const views = ['按（仓+日期）查看', '按订单查看'];
 const reach = 3000;
 
-/** Every line signed in makes the order so. */
+/** An order is signed in when all its lines are. */
 function markSignedIn(orders: ProcurementOrder[]) {
   for (const order of orders) {
     order.supplierSignin = Number(
@@ -89,7 +89,7 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     next ? setSelection(next) : shortToast('不能跨仓签到');
   const ids = selection.lines.map(({ id }) => id);
 
-  /** Shows what the server has taken, so that it isn't sent again if the list can't be loaded. */
+  /** Shows what the server has accepted, so that the user doesn't send it again when the reload fails. */
   function markSelected(taken: Partial<ProcurementOrderItem>) {
     const marked = (line: ProcurementOrderItem) => (ids.includes(line.id) ? { ...line, ...taken } : line);
     change(all => markSignedIn(all.map(order => ({ ...order, items: order.items.map(marked) }))));

@@ -30,9 +30,9 @@ const modes: Mode[] = [2, 1];
 const pageNames = { 2: 'Appointment', 1: 'AlreadyBooked' };
 const idOf = ({ bookId }: DeliveryBooking) => bookId;
 
-/** 预约送货: orders whose delivery is still to be booked, and the booked deliveries. */
+/** 预约送货: orders that can be booked, and booked deliveries. */
 export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
-  /** Made anew by each tap on the switch: the entries load again. */
+  /** A new object for each tap on the switch, so that the list loads again. */
   const [mode, setMode] = useState({ type: 2 as Mode });
   const { type } = mode;
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
@@ -80,7 +80,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     Modal.alert('确定取消预约?', '', [{ text: '取消' }, { text: '确定', onPress: () => cancel(booking) }]);
   }
 
-  /** The old booking goes first: its amounts must be free for the new one. */
+  /** Cancels the old booking first, because its amounts can't be booked twice. */
   const [reBooking, isRebooking] = useSubmit(
     async (booking: DeliveryBooking) => {
       tracking.click('n.4281.8277.0');

@@ -23,7 +23,7 @@ const unloading = [
   { label: '不需要', value: 0 },
   { label: '需要', value: 1 },
 ];
-/** A delivery that is booked again comes without it. */
+/** A delivery that is booked again comes without its total. */
 const sumOf = (goods: BookingSku[] = []) => Number(plus(...goods.map(({ amount }) => amount)));
 const successSeconds = 2;
 const pass = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, seconds * 1000));
@@ -35,7 +35,7 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
 }
 
 /**
- * Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly.
+ * When no answer came, the booking may have been made: the user is told to check before booking again.
  * Resolves when the user stays on the page.
  */
 const tellFailure = (failure: unknown, showBooked?: () => void) =>
@@ -59,7 +59,7 @@ declare module '@zv/host' {
 /** The choice of a receiving port, and of the time there, for one delivery. */
 function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const { skuList, globalWarehouseId, warehouseName, amount, callback, showBooked } = params;
-  // One reading of the clock: the first port that opens at this very minute can be booked.
+  // Read once, so that `day` and `setOut` are equal: a port that opens this very minute can be booked.
   const [now] = useState(() => dayjs());
   const [latestDay] = useState(() => now.add(3, 'day'));
   const [day, setDay] = useState(() => now.add(1, 'day'));
@@ -85,7 +85,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
     const isBooked = await loadingToast
       .during(booking)
       .catch(failure => tellFailure(failure, showBooked && (() => showBooked(history))));
-    // The request for new ports ends the old ones' token: no port can be booked before the answer.
+    // This request ends the token of the old ports: until its answer no port can be booked.
     if (!isBooked) return inTime(usable.reload()).catch(() => {});
     const time = words`${day.format('YYYY-MM-DD')} ${port.beginStr}`;
     Toast.success(`预约成功\n${time}`, successSeconds, null, true);
@@ -116,7 +116,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
         </Picker.DatePicker>
       </View>
       <List style={styles.list}>
-        {/* Each row takes its own touches, up to the next. */}
+        {/* Without `hitSlop`, a row doesn't take touches that are meant for the next one. */}
         <Picker
           hitSlop={0}
           data={[unloading]}
@@ -152,10 +152,10 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   );
 }
 
-/** With the host that its pickers and alerts are drawn in. */
+/** `withModal` draws its pickers and alerts. */
 export const ReservationPort = withModal(Screen);
 
-/** Names of warehouses differ at their ends. */
+/** Wide enough for the end of a warehouse's name, where the names differ. */
 const wideTitle = { headerTitle: { flex: 6 } };
 const white = { item: { backgroundColor: '#FFFFFF' } };
 

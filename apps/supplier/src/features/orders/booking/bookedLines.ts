@@ -1,13 +1,13 @@
 import { minus, plus } from '../../../core/format/decimals';
 import type { BookingOrderItem, BookingSku, DeliveryBooking, WaitBookingOrder } from './api';
 
-/** All that a delivery brings, order by order. The lines arrive without the id and the type of their order. */
+/** All lines of a delivery, with the id and the type of their order, which the server leaves out. */
 export const linesOf = ({ poList }: DeliveryBooking): BookingOrderItem[] =>
   (poList ?? []).flatMap(({ fProcurementOrder, bTypeStr, procurementOrderItemList }) =>
     (procurementOrderItemList ?? []).map(line => ({ ...line, fProcurementOrder, bTypeStr })),
   );
 
-/** What is left to book of these orders after a booking. */
+/** The orders after a booking, with what can still be booked of them. */
 export function withoutBooked(orders: WaitBookingOrder[], booked: BookingSku[]): WaitBookingOrder[] {
   const restOf = (line: BookingOrderItem) => {
     const amount = booked.find(({ poiId }) => poiId === line.fProcurementItem)?.amount;

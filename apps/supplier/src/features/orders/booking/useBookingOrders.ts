@@ -3,7 +3,7 @@ import { useAnswer } from '../../../ui/useAnswer';
 import { fetchBookingOrders } from './api';
 
 interface Options {
-  /** A change of these takes the entries away and loads again. */
+  /** When one of these changes, the entries are cleared and loaded again. */
   about?: readonly unknown[];
   /** Nothing is loaded before the first `reload`. */
   waits?: boolean;
