@@ -92,6 +92,22 @@ for (const os of ['android', 'ios']) {
   });
 }
 
+test('on a narrow phone a long warehouse name wraps beside the amount', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const name = '北京市大兴区新发地农产品批发市场东区一号冷冻冷藏保鲜仓'.repeat(2);
+  await page.route('**/listSupOrder*', async call => {
+    const answer = await (await call.fetch()).json();
+    for (const { items } of answer.data) for (const line of items) line.warehouseName = name;
+    await call.fulfill({ json: answer });
+  });
+  await page.goto('/?os=android&login=13800000001');
+  await page.getByText('我知道了').click();
+  await page.getByText('去订单中心').click();
+  const place = await page.getByText(name).first().boundingBox();
+  const amount = await page.getByText('¥894.60').first().boundingBox();
+  expect(place!.x + place!.width).toBeLessThanOrEqual(amount!.x);
+});
+
 test('a day in the stock opens its orders', async ({ page }) => {
   await page.goto('/?os=ios&login=13800000001');
   await page.getByText('我知道了').click();

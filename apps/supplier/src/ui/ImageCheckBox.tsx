@@ -68,7 +68,6 @@ export function ImageCheckBox({
       </Text>
     </View>
   );
-  // The box itself takes the touches: its picture is another one after each.
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
@@ -78,12 +77,12 @@ export function ImageCheckBox({
       onPress={press}
     >
       {labelBefore ? (
-        <View pointerEvents="none" style={containerStyle ?? styles.row}>
+        <View style={containerStyle ?? styles.row}>
           {text}
           {picture}
         </View>
       ) : (
-        <View pointerEvents="none" style={[styles.row, containerStyle]}>
+        <View style={[styles.row, containerStyle]}>
           {picture}
           {text}
         </View>

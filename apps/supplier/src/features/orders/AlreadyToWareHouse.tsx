@@ -23,7 +23,7 @@ export function AlreadyToWareHouse({ ref, history }: SubListProps) {
     whole: true,
     waits: true,
   });
-  /** Of the shown rows; none without rows. */
+  /** The totals of the shown rows. */
   const summary = answer?.rows?.length ? answer.extDataMap : undefined;
 
   const showDateModal = () =>

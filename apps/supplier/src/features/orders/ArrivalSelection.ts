@@ -2,7 +2,7 @@ import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
 type Id = number | string;
 
-/** Lines chosen for a delivery: all of one warehouse, and none that has been signed in. */
+/** The lines selected for a delivery. All go to one warehouse, and none has been signed in. */
 export interface ArrivalSelection {
   lines: ProcurementOrderItem[];
   warehouseId: Id | '';
@@ -17,7 +17,7 @@ function make(lines: ProcurementOrderItem[], warehouseId: Id = ''): ArrivalSelec
   return { lines, warehouseId: lines.length > 0 ? warehouseId : '' };
 }
 
-/** Gives the selection after a tap, or nothing when it would cross warehouses. */
+/** Returns the selection after a tap, or `undefined` when it would hold lines of two warehouses. */
 export function toggleOrder(selection: ArrivalSelection, before: boolean, order: ProcurementOrder) {
   const warehouses = new Set(order.items.map(({ warehouseId }) => String(warehouseId)));
   if (warehouses.size > 1) return undefined;

@@ -17,7 +17,7 @@ interface Props {
   cancelBtnText: string;
   onPress: (index: number, label: string) => void;
   onClose: () => void;
-  /** Of a pressed button. */
+  /** The background of a pressed button. */
   underlayColor?: string;
   btnStyle?: StyleProp<ViewStyle>;
   btnTextStyle?: StyleProp<TextStyle>;
@@ -25,7 +25,7 @@ interface Props {
   cancelBtnTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A group of buttons from the bottom edge, with the way out below. */
+/** A sheet with a group of buttons, and the cancel button below them. */
 export function ButtonSheet(props: Props) {
   const { visible, btnList, cancelBtnText, onPress, onClose, underlayColor = '#EEEEEE' } = props;
   return (

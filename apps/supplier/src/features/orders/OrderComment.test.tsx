@@ -11,7 +11,7 @@ jest.mock('../../core/server/orderNodeService', () => ({
 
 const { fetchComments, submitComments } = jest.mocked(orderNodeService);
 const names = ['服务态度', '收货效率', '作业专业度', '收货标准公示'];
-/** As the server gives them: with fields of its own. */
+/** As the server sends them, with fields that the screen doesn't know. */
 const ratings = (star_score: number, content = '') =>
   names.map((name, at) => ({ id: 900 + at, system_type: 22 + at, name, star_score, content }));
 
@@ -40,7 +40,7 @@ beforeEach(() => {
   submitComments.mockResolvedValue({});
 });
 
-test('all stars and a text are needed; they go out with what the server gave', async () => {
+test('a rating needs all scores and a text, and is sent with the server’s own fields', async () => {
   fetchComments.mockResolvedValue(ratings(0));
   await show();
   fireEvent.changeText(screen.getByLabelText('评价内容'), '很快');
@@ -65,14 +65,14 @@ test('all stars and a text are needed; they go out with what the server gave', a
   expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
 });
 
-test('a rating that nobody has begun is left without a question', async () => {
+test('closing the screen asks nothing when the user has entered nothing', async () => {
   fetchComments.mockResolvedValue(ratings(0));
   await show();
   fireEvent.press(screen.getByLabelText('返回'));
   expect(steps).toEqual(['goBack']);
 });
 
-test('while a rating is sent it covers the page; a refusal says why, and nothing typed is left by accident', async () => {
+test('sending covers the page; after a refusal, closing the screen asks before the text is lost', async () => {
   fetchComments.mockResolvedValue(ratings(0, '很快'));
   await show();
   rate(...names);
@@ -91,7 +91,7 @@ test('while a rating is sent it covers the page; a refusal says why, and nothing
 test.each([
   ['has arrived shows, and can’t be sent twice', () => Promise.resolve(ratings(4, '很快')), false],
   ['has not arrived is still there', () => Promise.resolve(ratings(0)), true],
-  ['nobody knows of is still there', () => Promise.reject(new Error()), true],
+  ['can’t be checked is still there', () => Promise.reject(new Error()), true],
 ])('after a lost answer a rating that %s', async (_, load, canSend) => {
   fetchComments.mockResolvedValueOnce(ratings(0)).mockImplementation(load);
   submitComments.mockRejectedValueOnce({ isUnanswered: true });

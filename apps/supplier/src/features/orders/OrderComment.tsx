@@ -75,18 +75,18 @@ declare module '@zv/host' {
   }
 }
 
-/** The supplier rates how the warehouse received one order's delivery, or reads what it said. */
+/** The supplier rates how the warehouse received an order's delivery, or reads the rating. */
 export function OrderComment({ history, params: { poId, callback } }: ScreenProps<'OrderComment'>) {
   const [scores, setScores] = useState(aspects);
   const [content, setContent] = useState('');
-  // Nothing can be rated before it is known that nothing has been.
+  // Read-only until the server has answered that the order isn't rated yet.
   const [commented, setCommented] = useState(true);
   const loaded = useAnswer(() => orderNodeService.fetchComments(poId), [poId], {
     showsFailure: true,
     onAnswer(ratings) {
       if (!ratings?.length) return;
       const isRated = ratings.some(({ star_score }) => star_score > 0);
-      // Asked again after a lost answer: what has been typed stays.
+      // A reload after a lost answer keeps what the user has typed.
       if (!commented && !isRated) return;
       setScores(ratings);
       setContent(ratings[0]!.content ?? '');
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 8 },
   aspect: { minHeight: 48 },
   name: { width: 98, fontSize: 15, color: '#333333' },
-  // They share what a narrow phone leaves, and stay in place when the score comes.
+  // The stars share the width of a narrow phone. They don't move when the score appears.
   star: { flex: 1, maxWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   score: { width: 32, textAlign: 'right', fontSize: 14, color: color.statusTColorRed },
   invitation: { marginTop: 16, marginBottom: 10, fontSize: 15, color: '#333333' },
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     borderColor: '#CCCCCC',
     borderRadius: 4,
   },
-  // It grows with its text, which a small phone shows whole up to the limit.
+  // Grows with its text, up to the height of the longest one.
   input: { height: 'auto', minHeight: 100, maxHeight: 220, fontSize: 15 },
   text: { fontSize: 15, lineHeight: 22, color: '#333333' },
   hint: { color: color.grayT },

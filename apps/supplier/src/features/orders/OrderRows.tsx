@@ -11,7 +11,7 @@ import { color } from '../../ui/theme/color';
 import { type ProcurementOrder, type ProcurementOrderItem, quantityText } from './records';
 import { LineStamps, SignedInStamp } from './stamps';
 
-/** A box is controlled: `onChange` gets the value before the tap. */
+/** The checkbox is controlled: `onChange` gets the value before the tap. */
 interface CheckBoxProps<Subject> {
   haveCheckBox?: boolean;
   checked?: boolean;
@@ -35,7 +35,7 @@ export const TypeTag = ({ bType, text }: { bType?: number; text?: string }) =>
 
 const arrivalText = (time?: string | null) => `${slashed(time)}送货`;
 
-/** On an iPhone a reader opens and closes the card here; Android's tells and does it on the card itself. */
+/** iPhone screen readers open and close the card with this button. On Android they use the card itself. */
 export const FoldArrow = ({ isOpen }: { isOpen?: boolean }) => (
   <View
     accessible
@@ -62,7 +62,7 @@ function HeaderFrame({ box, side, children }: { box?: ReactNode; side: ReactNode
 
 type OrderHeaderProps = CheckBoxProps<ProcurementOrder> & { sectionData: ProcurementOrder };
 
-/** A purchase order's own row, above its lines. */
+/** The header of a purchase order, above its lines. */
 export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChange }: OrderHeaderProps) {
   const { bType, bTypeName, fProcurementOrder, subSupplier, amount, openFlag, supplierSignin, items } =
     sectionData;
@@ -91,7 +91,7 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
     >
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={blocks.title}>{words`订单ID ${fProcurementOrder}`}</Text>
+        <Text style={styles.name}>{words`订单ID ${fProcurementOrder}`}</Text>
       </View>
       <View style={styles.row}>
         <Text style={styles.grey}>{subSupplier ? first?.zvWareName : first?.warehouseName}</Text>
@@ -102,7 +102,7 @@ export function OrderHeader({ sectionData, haveCheckBox, checked = false, onChan
   );
 }
 
-/** Lines of one warehouse and delivery date, under the first line's facts. */
+/** Lines of one warehouse and delivery date. The group also has all fields of its first line. */
 export type WareDimensionGroup = ProcurementOrderItem & {
   key: string;
   items: ProcurementOrderItem[];
@@ -115,7 +115,7 @@ export function WareDimensionOrderHeader({ sectionData }: { sectionData: WareDim
     <HeaderFrame side={<FoldArrow isOpen={openFlag} />}>
       <View style={styles.row}>
         <TypeTag bType={bType} text={bTypeName} />
-        <Text style={blocks.title}>{subSupplier ? zvWareName : warehouseName}</Text>
+        <Text style={styles.name}>{subSupplier ? zvWareName : warehouseName}</Text>
       </View>
       <Text style={styles.grey}>{arrivalText(arrivalTimeStr)}</Text>
     </HeaderFrame>
@@ -145,7 +145,7 @@ export const OrderItem = memo(function OrderItem(props: OrderItemProps) {
   );
 });
 
-/** Apart from the box, so that a tick draws the box alone. */
+/** Memoized, so that a tick redraws only the checkbox. */
 const LineFacts = memo(function LineFacts({ rowItem, onPressSku }: OrderItemProps) {
   const { skuName, lastPrice, fLuStandardItem, subSupplier, zvPoiId, amount } = rowItem;
   return (
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     ...blocks.ruleBelow,
   },
-  // The whole left edge takes the tap.
+  // The touch area reaches the left edge of the screen.
   box: { marginLeft: -15, marginVertical: -10 },
   main: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
@@ -210,11 +210,11 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
   },
-  grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2 },
+  grey: { ...blocks.grey, fontSize: 13, lineHeight: 19, marginTop: 2, flexShrink: 1 },
   lineId: { marginTop: 0, marginBottom: 4 },
   side: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
   amount: { alignItems: 'flex-end', gap: 6 },
-  // Easy to find by touch too.
+  // A larger touch area that takes no more room.
   arrow: { padding: 15, margin: -15, marginLeft: -9 },
   item: {
     flexDirection: 'row',

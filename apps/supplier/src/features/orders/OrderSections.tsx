@@ -22,12 +22,12 @@ export function OrderSections({ asked, renderHeader, renderItem, renderFooter }:
       style={styles.list}
       dataSource={orders}
       memberKey="items"
-      // More or fewer orders are drawn open, whatever was closed before. The list stays as it was scrolled.
+      // When the number of orders changes, all of them open, also those that the user had closed.
       isOpen
       openOptions={orders.map((_order, index) => index)}
       keyExtractor={({ fProcurementOrder }) => String(fProcurementOrder)}
       rowKeyExtractor={({ id }) => String(id)}
-      // The first screenful; the rest follows while the user looks.
+      // Enough for the first screen. The other rows are drawn afterwards.
       initialNumToRender={10}
       windowSize={7}
       renderSectionHeaderX={(_header, index, openFlag) => renderHeader({ ...orders[index]!, openFlag })}

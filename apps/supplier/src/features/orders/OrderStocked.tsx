@@ -20,7 +20,7 @@ declare module '@zv/host' {
   }
 }
 
-/** The orders of which the warehouses took something into stock on one day. */
+/** The orders with goods that the warehouses took into stock on one day. */
 export function OrderStocked({ ref, params }: ScreenProps<'OrderStocked'>) {
   const [{ instockDate, instockCount, instockAmount }] = useState(params.infoDetail);
   const asked = useAnswer(
@@ -32,7 +32,7 @@ export function OrderStocked({ ref, params }: ScreenProps<'OrderStocked'>) {
     { waits: true },
   );
   const { open, sheet } = useGoodsStandard('n.4283.9052.0');
-  // Its first appearance is its first load.
+  // This is also the first load.
   useLifeCycle(ref, { componentDidAppear: () => void asked.reload() });
 
   return (

@@ -38,7 +38,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a chosen sub-tab reports its click and loads, and brings its own icon', async () => {
+test('choosing a sub-tab reports the click, loads the list and shows its icon', async () => {
   await choose('待入库');
   await choose('异常订单');
   expect(screen.queryByRole('button', { name: /说明|搜索|导出|日期/ })).toBeNull();
@@ -60,12 +60,12 @@ test('a chosen sub-tab reports its click and loads, and brings its own icon', as
   await choose('预约送货');
   fireEvent.press(screen.getByLabelText('搜索'));
   expect(push).toHaveBeenCalledWith('SearchOrderGoods');
-  // What was booked there is offered no more.
+  // The user may have booked a delivery there, so the list loads again.
   await act(async () => page.current?.componentDidAppear?.());
   expect(api.bookingOrder).toHaveBeenCalledTimes(2);
 });
 
-test('leaving the tab reports how long its shown list was looked at, and what was before', async () => {
+test('leaving the tab reports how long the list was shown, and the list before it', async () => {
   jest.setSystemTime(start.getTime() + 5_000);
   await choose('待入库');
   expect(tracking.page).not.toHaveBeenCalled();
@@ -80,26 +80,26 @@ test('leaving the tab reports how long its shown list was looked at, and what wa
   ]);
 });
 
-test('a list that is asked for before it stands loads as soon as it does', async () => {
+test('a list that is told to load before it is mounted loads once it is', async () => {
   await act(async () => page.current?.componentDidAppear?.({ switchTab: true, page: 3 }));
   await settle();
   expect(api.listInstockCountWithPage).toHaveBeenCalledTimes(1);
   expect(screen.getByLabelText('选择日期')).toBeTruthy();
 });
 
-test('whoever comes back finds the shown list asked for anew', async () => {
+test('the shown list loads again when the user comes back', async () => {
   await choose('待入库');
   await act(async () => page.current?.componentDidAppear?.());
   expect(orderLoads()).toEqual([{ itemStatus: 1 }, { itemStatus: 2 }, { itemStatus: 2 }]);
 });
 
-test('the home’s way to the orders asks for them once', async () => {
+test('opening the orders from the home loads them once', async () => {
   await act(async () => page.current?.componentDidAppear?.({ switchTab: true, page: 0 }));
   await settle();
   expect(orderLoads()).toEqual([{ itemStatus: 1 }]);
 });
 
-test('a screen that closes can lead to the booked deliveries', async () => {
+test('a screen can close with a result that shows the booked deliveries', async () => {
   await choose('预约送货');
   await act(async () => page.current?.componentReceiveResult?.(toBooked as never));
   expect(jest.mocked(api.bookingOrder).mock.calls).toEqual([[{ type: 2 }], [{ type: 1 }]]);

@@ -16,7 +16,7 @@ const booking = 1;
 export function OrderTabPage({ ref, history }: TabPageProps) {
   const pager = useRef<ScrollableTabViewHandle>(null);
   const lists = useRef<(SubListHandle | null)[]>([]);
-  /** Sub-lists that were to load before they stood. */
+  /** Sub-lists that were told to load before they were mounted. They load once they are. */
   const missed = useRef(new Set<number>());
   const exposure = useRef({ start: seconds(), source: '' });
   const [currentPage, setCurrentPage] = useState(0);
@@ -51,7 +51,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   useLifeCycle(ref, {
     componentDidAppear(params?: { page?: number }) {
       const page = params?.page;
-      // The shown one has been asked for.
+      // The shown list is loading already.
       if (page !== undefined && page !== currentPage) setTimeout(() => pager.current?.goToPage(page), 0);
       setTimeout(() => host.SplashScreen?.hide(), 0);
       // A delivery may have been booked meanwhile.
@@ -66,7 +66,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
     componentDidDisappear: () => reportPage(currentPage),
   });
 
-  // Made once: another sub-tab's choice draws no list again.
+  // Memoized, so that choosing another sub-tab redraws no list.
   const pages = useMemo(
     () =>
       subLists.map(({ label, List }, index) => ({

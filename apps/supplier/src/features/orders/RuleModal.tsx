@@ -30,7 +30,7 @@ const rules = [
   },
 ];
 
-/** What follows from a late or a negative answer. A tap anywhere closes it. */
+/** The rules about late and negative answers. A tap anywhere closes it. */
 export function RuleModal({ ref }: { ref?: Ref<RuleModalHandle> }) {
   const [visible, setVisible] = useState(false);
   const closeModal = () => setVisible(false);

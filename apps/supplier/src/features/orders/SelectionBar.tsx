@@ -10,10 +10,10 @@ interface Props {
   children: ReactNode;
 }
 
-// Stays as it is while the total changes with each tick.
+// Memoized: most ticks change only the total.
 const AllBox = memo(ImageCheckBox);
 
-/** The bar under lines to be selected: everything at once, what the selection comes to, and the next step. */
+/** The bar under selectable lines: the box for all lines, the total, and the next step. */
 export const SelectionBar = ({ checked, onChange, children }: Props) => (
   <View style={[styles.bar, blocks.ruleAbove]}>
     <AllBox checked={checked} onChange={onChange} label="全选" labelContainerStyle={styles.label} />

@@ -24,9 +24,10 @@ export function WaitConfirmList({ ref }: SubListProps) {
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
-  /** New lines wait for a tick: the user has decided only about those that he has seen. */
-  function reloadSelected() {
-    selection.selectsNew = false;
+  /** Reloads. Either everything is selected, new lines too, or only what the user has selected. */
+  function load(selectsAll = false) {
+    if (selectsAll) selection.selectAll(true);
+    selection.selectsNew = selectsAll;
     return reload();
   }
 
@@ -38,19 +39,13 @@ export function WaitConfirmList({ ref }: SubListProps) {
       shortToast(`${receipts[status]}${ids.length}条`);
       const left = selection.takeAway(ids);
       change(() => left);
-      if (status === 2) return void reloadSelected();
-      selection.startAnew();
-      void reload();
+      void load(status === 4);
     },
-    { reload: reloadSelected },
+    { reload: load },
   );
 
   useImperativeHandle(ref, () => ({
-    querypoitemtoconfirm(again = false) {
-      if (again && answer?.length) return void reloadSelected();
-      selection.startAnew();
-      void reload();
-    },
+    querypoitemtoconfirm: (again = false) => void load(!again || !answer?.length),
     showRule: () => rules.current?.showModal(),
   }));
 

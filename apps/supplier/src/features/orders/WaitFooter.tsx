@@ -14,13 +14,13 @@ interface Props {
   moneyCount: number | string;
   /** Gets the box's value before the tap. */
   onChange: (before: boolean) => void;
-  /** The selected lines: an answer is about those that were selected when it was asked for. */
+  /** Reads the selected lines at the tap on an answer. */
   lineIds: () => Id[];
   confirmpoitemavailable: (ids: Id[], status: ConfirmStatus) => void;
   busy?: boolean;
 }
 
-/** The bar under the lines that wait for an answer: everything at once, the total, and the two answers. */
+/** The bar under the lines that wait for an answer: the box for all lines, the total, and the two answers. */
 export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props) {
   const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
   return (
@@ -34,7 +34,7 @@ export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props)
   );
 }
 
-// They stay as they are while the total changes with each tick.
+// Memoized: a tick changes only the total.
 const Answers = memo(function Answers({
   busy = false,
   lineIds,
@@ -56,7 +56,7 @@ const Answers = memo(function Answers({
 });
 
 const styles = StyleSheet.create({
-  // One above the other, so that a large total has room.
+  // The label stands above the amount, so that a large total has room.
   total: { flex: 1, justifyContent: 'center' },
   text: { ...blocks.grey, fontSize: 12, lineHeight: 16 },
   money: { ...blocks.money, ...fitted(17) },

@@ -35,20 +35,21 @@ import { useOrders } from './useOrders';
 import { handleOriginData } from './warehouseGroups';
 
 interface Props extends SubListProps {
-  /** Offers boxes and the two steps of a delivery; without it the list is to be read only. */
+  /** Shows checkboxes and the two buttons of a delivery. Without it the list is read-only. */
   haveSignIn?: boolean;
 }
 
 const views = ['按（仓+日期）查看', '按订单查看'];
 const reach = 3000;
 
-/** Every line signed in makes the order so. */
+/** An order is signed in when all its lines are. */
 function markSignedIn(orders: ProcurementOrder[]) {
   for (const order of orders) {
     order.supplierSignin = Number(
       order.items.length > 0 && order.items.every(line => Number(line.supplierSignin) === 1),
     );
   }
+  return orders;
 }
 
 /** 待入库: confirmed lines on their way into the warehouses' stock. */
@@ -58,7 +59,7 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
   const [sheetVisible, setSheetVisible] = useState(false);
   const places = useRef<WareHouseCoords[]>([]);
   const { open, sheet } = useGoodsStandard('n.4282.9052.0');
-  const { reload, ...loaded } = useOrders({ itemStatus: 2 }, fresh => {
+  const { reload, change, ...loaded } = useOrders({ itemStatus: 2 }, fresh => {
     markSignedIn(fresh);
     setSelection(nothingSelected);
   });
@@ -88,10 +89,17 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     next ? setSelection(next) : shortToast('不能跨仓签到');
   const ids = selection.lines.map(({ id }) => id);
 
+  /** Shows what the server has accepted, so that the user doesn't send it again when the reload fails. */
+  function markSelected(taken: Partial<ProcurementOrderItem>) {
+    const marked = (line: ProcurementOrderItem) => (ids.includes(line.id) ? { ...line, ...taken } : line);
+    change(all => markSignedIn(all.map(order => ({ ...order, items: order.items.map(marked) }))));
+    setSelection(nothingSelected);
+  }
+
   const [startDeliver] = useSubmit(async () => {
     if (ids.length === 0) return shortToast('请选择要送货的订单');
-    await loadingToast.during(reportDelivery(ids));
-    await loadData();
+    if (await loadingToast.during(reportDelivery(ids))) markSelected({ supplierDeliverFlag: 1 });
+    void loadData();
   });
 
   const [arrive] = useSubmit(async () => {
@@ -106,7 +114,9 @@ export function WaitToWareHouseList({ ref, haveSignIn = false }: Props) {
     );
     if (distance === undefined) return shortToast('定位失败，请重试');
     if (distance > reach) return shortToast('您距离仓库位置有点远，请到仓库再签到');
-    if (await loadingToast.during(signInLines(ids, warehouseId))) await loadData();
+    if (!(await loadingToast.during(signInLines(ids, warehouseId)))) return;
+    markSelected({ supplierSignin: 1 });
+    void loadData();
   });
 
   return (

@@ -1,11 +1,11 @@
 import { api } from '../../core/server/api';
-import { accepted, agreed } from '../../core/server/envelope';
+import { accepted, agreed, taken } from '../../core/server/envelope';
 import type { ProcurementOrder } from './records';
 
 type Ids = (number | string)[];
 type Filter = { itemStatus: 1 | 2 } | { exceptionStatus: 1 };
 
-/** The whole list of orders with such lines; nothing when the server refused. */
+/** All orders that have lines with this status; `undefined` when the server refused. */
 export async function fetchOrders(filter: Filter): Promise<ProcurementOrder[] | undefined> {
   const answer = await accepted(api.listSupOrder<ProcurementOrder[]>({ ...filter }));
   return answer === null ? [] : answer;
@@ -14,7 +14,7 @@ export async function fetchOrders(filter: Filter): Promise<ProcurementOrder[] | 
 /** 2: the goods will be delivered; 4: they will not. */
 export type ConfirmStatus = 2 | 4;
 
-/** Answers lines; gives whether the answer was taken. */
+/** Answers lines. Returns whether the server accepted the answer. */
 export const confirmLines = (ids: Ids, status: ConfirmStatus) =>
   agreed(api.confirmPurchaseOrder({ poiIdListStr: ids.join(','), status }));
 
@@ -30,9 +30,10 @@ export async function fetchWarehousePlaces(): Promise<WareHouseCoords[]> {
   return Array.isArray(answer) ? answer : [];
 }
 
-export const reportDelivery = (ids: Ids) => api.startDeliver({ procurementOrderItems: ids.join(',') });
+/** Reports lines as on their way. Returns whether the server accepted it. */
+export const reportDelivery = (ids: Ids) => taken(api.startDeliver({ procurementOrderItems: ids.join(',') }));
 
-/** Reports lines as arrived; gives whether the server took it. */
+/** Reports lines as arrived. Returns whether the server accepted it. */
 export const signInLines = (ids: Ids, warehouseId: number | string) =>
   agreed(api.batchSupplierSigninOrder({ poiList: ids.join(','), warehouseId }));
 
@@ -52,7 +53,7 @@ export interface InstockDays {
 export const fetchInstockDays = (gteInstockTimeStr: string, lteInstockTimeStr: string) =>
   accepted(api.listInstockCountWithPage<InstockDays>({ gteInstockTimeStr, lteInstockTimeStr }));
 
-/** The orders of which something was taken into stock on a day; nothing when the server refused. */
+/** The orders with goods that were taken into stock on that day; `undefined` when the server refused. */
 export async function fetchInstockOrders(day: string): Promise<ProcurementOrder[] | undefined> {
   const days = { gteInstockTimeStr: day, lteInstockTimeStr: day };
   const answer = await accepted(api.listSupInstockOrder<ProcurementOrder[]>(days));

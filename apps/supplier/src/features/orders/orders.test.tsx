@@ -75,7 +75,7 @@ beforeEach(() => {
 describe('selecting', () => {
   const orders = () => [order(1, line(11, 10), line(12, '5.5')), order(2, line(21, 3.25))];
 
-  test('lines, orders and everything follow each other, and so does the total', () => {
+  test('a tick on a line, an order or 全选 changes the other boxes and the total', () => {
     const selection = new OrderSelection();
     const [first, second] = orders() as [ProcurementOrder, ProcurementOrder];
     selection.show([first, second]);
@@ -92,7 +92,7 @@ describe('selecting', () => {
     ]);
   });
 
-  test('nothing is left of the total, however the lines went', () => {
+  test('the total has no rounding errors when lines are selected one by one', () => {
     const selection = new OrderSelection();
     const thirds = order(1, line(11, 3.333), line(12, 3.333), line(13, 3.333));
     selection.show([thirds]);
@@ -104,7 +104,20 @@ describe('selecting', () => {
     expect(selection.moneyCount).toBe('3.02');
   });
 
-  test('an order without lines is never selected and never stands in the way', () => {
+  test('a load selects new lines, unless 全选 was switched off before; after an answer none is selected', () => {
+    const selection = new OrderSelection();
+    const [first, second, third] = [1, 2, 3].map(id => order(id, line(id * 10, 1))) as ProcurementOrder[];
+    selection.show([first!]);
+    selection.toggleAll(true);
+    selection.show([first!, second!]);
+    expect(selection.lineIds()).toEqual([]);
+    selection.show([first!, second!, third!]);
+    expect(selection.lineIds()).toEqual([30]);
+    expect(selection.takeAway([10])).toMatchObject([second!, third!]);
+    expect(selection.lineIds()).toEqual([]);
+  });
+
+  test('an order without lines is never selected, and 全选 can still be', () => {
     const selection = new OrderSelection();
     const empty = order(3);
     selection.show([...orders(), empty]);
@@ -144,7 +157,7 @@ describe('answering', () => {
     return list;
   }
 
-  test('the selected lines are answered once per tap, and the list loads again', async () => {
+  test('a double tap answers the selected lines once, and the list loads again', async () => {
     await open();
     expect(readFacts()).toMatchObject({
       '订单ID 1': '一号仓',
@@ -158,17 +171,17 @@ describe('answering', () => {
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
     await tapTwice(screen.getByText('有货'));
     expect(call('confirmPurchaseOrder').mock.calls).toEqual([[{ poiIdListStr: '12', status: 2 }]]);
-    // It covers the page: what stands there is what was sent.
+    // The page is covered, so that the shown selection stays what was sent.
     expect(screen.getByTestId('cover')).toBeTruthy();
     call('listSupOrder').mockResolvedValue([]);
     await act(async () => answer({ code: 1 }));
     expect([screen.getByText('已确认1条'), screen.getByText('暂无数据')]).toBeTruthy();
   });
 
-  test('no stock is asked about first; a refusal shows what has changed, and neither that load nor a pull takes in what was left out', async () => {
+  test('无货 asks first; after a refusal neither the reload nor a pull selects unselected lines', async () => {
     await open();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    // A colleague has answered the other one, and another order has come.
+    // A colleague has answered line 12 meanwhile, and order 2 is new.
     call('confirmPurchaseOrder').mockResolvedValue({ ret: 0 });
     const now = [order(1, line(11, 10)), order(2, line(21, 3))];
     call('listSupOrder').mockResolvedValue(now);
@@ -182,7 +195,7 @@ describe('answering', () => {
     expect(screen.getByText('￥7.00')).toBeTruthy();
   });
 
-  test('a question put twice refuses the same lines, not those that the next load has selected', async () => {
+  test('when 无货 asks twice, both questions refuse the lines that were selected at the tap', async () => {
     await open();
     call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
@@ -217,7 +230,7 @@ describe('answering', () => {
     ['有货', false, '￥0.00'],
     ['无货', true, '￥18.00'],
   ])(
-    '%s takes the answered lines away at once, and what is ticked meanwhile stays so',
+    '%s removes the answered lines at once, and ticks made while the list loads stay',
     async (button, isTicked, sum) => {
       await open();
       const lines = [line(11, 10), line(12, 5), line(13, 8)];
@@ -249,23 +262,20 @@ describe('answering', () => {
   test.each([
     ['有货', '￥0.00'],
     ['无货', '￥10.00'],
-  ])(
-    'of the lines that %s has left out %s is selected, and all again by a later load',
-    async (answer, sum) => {
-      const list = await open();
-      fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-      call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
-      call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
-      fireEvent.press(screen.getByText(answer));
-      if (answer === '无货') fireEvent.press(await screen.findByText('确定'));
-      expect(await screen.findByText(sum)).toBeTruthy();
-      expect(screen.queryByText('商品12')).toBeNull();
-      await act(async () => list.current?.querypoitemtoconfirm?.());
-      expect(screen.getByText('￥10.00')).toBeTruthy();
-    },
-  );
+  ])('after %s the selected lines are worth %s, and a later load selects all', async (answer, sum) => {
+    const list = await open();
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    call('confirmPurchaseOrder').mockResolvedValue({ code: 1 });
+    call('listSupOrder').mockResolvedValue([order(1, line(11, 10))]);
+    fireEvent.press(screen.getByText(answer));
+    if (answer === '无货') fireEvent.press(await screen.findByText('确定'));
+    expect(await screen.findByText(sum)).toBeTruthy();
+    expect(screen.queryByText('商品12')).toBeNull();
+    await act(async () => list.current?.querypoitemtoconfirm?.());
+    expect(screen.getByText('￥10.00')).toBeTruthy();
+  });
 
-  test('whoever comes back finds his ticks, and what is new, which waits for its own, in the list as he has scrolled it', async () => {
+  test('a user who comes back finds the list as it was scrolled and ticked, with new lines unselected', async () => {
     const list = await open();
     const [scrolled] = screen.UNSAFE_getAllByType(FlatList);
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
@@ -278,7 +288,7 @@ describe('answering', () => {
     expect(screen.UNSAFE_getAllByType(FlatList)[0]!.instance === scrolled!.instance).toBe(true);
   });
 
-  test('nothing selected is said, not sent; a corporation’s supplier cannot answer', async () => {
+  test('without selected lines nothing is sent; a corporation’s supplier has no answer buttons', async () => {
     await open();
     fireEvent.press(screen.getByText('全选'));
     fireEvent.press(screen.getByText('有货'));
@@ -291,7 +301,7 @@ describe('answering', () => {
   });
 });
 
-test('solved exceptions go with the next load; a refused or failed one leaves what was shown', async () => {
+test('solved exceptions go with the next load; a refused or failed load changes nothing', async () => {
   const list = createRef<SubListHandle>();
   render(<AbNormalList ref={list} history={{} as never} />, { wrapper: PortalHost });
   const load = () => act(async () => list.current?.querypoitemtoconfirm?.());
@@ -317,7 +327,7 @@ test('solved exceptions go with the next load; a refused or failed one leaves wh
   expect(screen.getByText('暂无数据')).toBeTruthy();
 });
 
-test('what the server sends as null leaves its place empty', async () => {
+test('fields that the server sends as null are drawn empty', async () => {
   const nothing = (record: object) => Object.fromEntries(Object.keys(record).map(name => [name, null]));
   const empty = { ...nothing(order(1)), fProcurementOrder: 1, items: [nothing(line(11, 1))] };
   call('listSupOrder').mockResolvedValue([empty]);
@@ -336,7 +346,7 @@ test('what the server sends as null leaves its place empty', async () => {
   expect(screen.queryByText(/null|NaN|undefined/)).toBeNull();
 });
 
-test('a day’s stock tells what has arrived, beside what was ordered', async () => {
+test('a day’s stock shows the ordered and the received amounts', async () => {
   const arrived = { instockWeight: 18, instockAmount: 45, instockTimeStr: '2026-12-23 07:10' };
   call('listSupInstockOrder').mockResolvedValue([order(1, line(11, 50, arrived))]);
   const infoDetail = { instockDate: '2026-12-23', instockCount: 3, instockAmount: '99.50' };
@@ -399,7 +409,7 @@ describe('on the way to the warehouse', () => {
     return list.current!;
   };
 
-  test('lines of two warehouses do not arrive together, and only near the warehouse', async () => {
+  test('only lines of one warehouse can be signed in together, and only near that warehouse', async () => {
     await open();
     const [first, , second] = screen.getAllByRole('checkbox');
     fireEvent.press(first!);
@@ -415,7 +425,26 @@ describe('on the way to the warehouse', () => {
     );
   });
 
-  test('who only reads goes on where he was when the same orders load again; others come open', async () => {
+  test.each([
+    ['开始送货', 'startDeliver', 'img_songhuozhong'],
+    ['到货签到', 'batchSupplierSigninOrder', 'img_yiqiandao'],
+  ] as const)(
+    'lines that %s has reported are stamped and unselected, even when the reload fails',
+    async (step, name, stamp) => {
+      await open();
+      jest.spyOn(nativeSupport, 'getDistance').mockResolvedValue({ distance: 0 });
+      call(name).mockResolvedValue({ code: 1 });
+      call('listSupOrder').mockRejectedValue(new Error('offline'));
+      fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+      fireEvent.press(screen.getByText(step));
+      expect((await screen.findAllByTestId(stamp)).length).toBeGreaterThan(0);
+      fireEvent.press(screen.getByText(step));
+      expect(await screen.findByText(/^请选择要/)).toBeTruthy();
+      expect(call(name)).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  test('closed orders stay closed when the same orders load again; when their number changes, all open', async () => {
     const list = createRef<SubListHandle>();
     const load = async (...orders: ProcurementOrder[]) => {
       call('listSupOrder').mockResolvedValue(orders);
@@ -431,7 +460,7 @@ describe('on the way to the warehouse', () => {
     expect([screen.getByText('商品11'), screen.getByText('商品21')]).toBeTruthy();
   });
 
-  test('a folded order is open again after a look at the other view, and its arrow says so', async () => {
+  test('a closed order is open again after switching to the other view and back, and so is its arrow', async () => {
     await open();
     const shown = () => [
       screen.queryByText('商品11') !== null,
@@ -444,7 +473,7 @@ describe('on the way to the warehouse', () => {
     expect(shown()).toEqual([true, true]);
   });
 
-  test('the exported text survives as a message’s address', async () => {
+  test('the exported text is escaped for the address of a text message', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
     const list = await open();
     list.showExportModal?.();

@@ -14,7 +14,7 @@ export interface ProcurementOrder {
   /** Set on the phone: the sum of the lines, with two decimals. */
   amount?: string;
   instockAmount?: string;
-  /** Told to the order's header: whether its section is open. */
+  /** Set for the order's header: whether its section is open. */
   openFlag?: boolean;
   warehouseId?: number | string;
 }
@@ -53,7 +53,7 @@ export interface ProcurementOrderItem {
   instockTimeStr?: string;
 }
 
-/** Sums the lines into the order, where its header and footer read the total. */
+/** Writes the sum of the lines into each order, for its header and footer. */
 export function prepareOrders(orders: ProcurementOrder[], field: 'amount' | 'instockAmount' = 'amount') {
   for (const order of orders) {
     order.items ??= [];

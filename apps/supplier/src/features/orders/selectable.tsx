@@ -3,7 +3,7 @@ import { OrderHeader, OrderItem } from './OrderRows';
 import type { OrderSelection } from './OrderSelection';
 import { WaitFooter } from './WaitFooter';
 
-// Rows and footer that follow the selection by themselves: a tick draws again what it changes, and nothing else.
+// The rows and the footer subscribe to the selection, so that a tick redraws only what it changes.
 
 interface Selectable {
   selection: OrderSelection;

@@ -9,7 +9,7 @@ interface Stamp {
   text: string;
   colour: string;
   applies: (item: Item) => boolean;
-  /** Where its part of the line begins. */
+  /** The left edge of the area in which the stamps are centred. */
   left?: number;
 }
 
@@ -17,7 +17,7 @@ const green = color.statusGreen;
 const red = '#F54235';
 const orange = '#F28A22';
 
-/** What a line's state stamps on it; two may hold together. */
+/** The stamps for a line's state. Two can apply at the same time. */
 const stamps: Stamp[] = [
   {
     name: 'img_songhuozhong',
@@ -48,7 +48,7 @@ const stamps: Stamp[] = [
   },
 ];
 
-/** Laid beneath the texts of what they mark. */
+/** Drawn behind the line's texts. */
 export function LineStamps({ item }: { item: Item }) {
   const held = stamps.filter(({ applies }) => applies(item));
   if (held.length === 0) return null;
@@ -63,7 +63,7 @@ export function LineStamps({ item }: { item: Item }) {
   );
 }
 
-/** Under an order's amount. */
+/** Shown under an order's amount. */
 export const SignedInStamp = () => (
   <Text testID="img_yiqiandao" style={styles.signedIn}>
     已签到

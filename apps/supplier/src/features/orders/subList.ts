@@ -1,9 +1,9 @@
 import type { History } from '@zv/host';
 import type { Ref } from 'react';
 
-/** What the order tab calls on its sub-lists; each offers those that its entry below names. */
+/** What the order tab calls on its sub-lists. Each list has the functions that `subLists.ts` names for it. */
 export interface SubListHandle {
-  /** `again` for whoever comes back to what he has ticked. */
+  /** `again`: the user comes back to the list, so what is selected stays. */
   querypoitemtoconfirm?(again?: boolean): void;
   showRule?(): void;
   initAndRefresh?(): void;
@@ -12,16 +12,16 @@ export interface SubListHandle {
   showExportModal?(): void;
   refresh?(): void;
   showDateModal?(): void;
-  /** The page name that the list holds for its shown view. */
+  /** The page name of the view that is shown, for usage reports. */
   currentPagePath?: string;
 }
 
-/** What a screen above the tabs gives back so that the order tab shows the booked deliveries. */
+/** A screen above the tabs closes with this result to make the order tab show the booked deliveries. */
 export const toBooked = { showsBooked: true };
 
 export interface SubListProps {
   ref?: Ref<SubListHandle>;
   history: History;
-  /** The list has left one of its views: its page name. */
+  /** Called with the page name of the view that the user has just left. */
   changeTab?: (pagePath: string) => void;
 }

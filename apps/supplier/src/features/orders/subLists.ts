@@ -12,7 +12,7 @@ import { WaitToWareHouseList } from './WaitToWareHouseList';
 interface SubList {
   label: string;
   List: ComponentType<SubListProps>;
-  /** The page that a usage report names; the booking list knows its own. */
+  /** The page name in usage reports. The booking list has two views and tells their names itself. */
   pageName?: string;
   /** Reported when the sub-tab is chosen. */
   clickId: string;

@@ -2,7 +2,7 @@ import { useAnswer } from '../../ui/useAnswer';
 import { fetchOrders } from './api';
 import { type ProcurementOrder, prepareOrders } from './records';
 
-/** The orders that a sub-list shows, once the order tab asks it to load. */
+/** The orders of a sub-list. They load when the order tab calls `reload`. */
 export function useOrders(
   filter: Parameters<typeof fetchOrders>[0],
   onLoaded?: (orders: ProcurementOrder[]) => void,

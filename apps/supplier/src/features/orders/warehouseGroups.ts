@@ -2,12 +2,12 @@ import { plus } from '../../core/format/decimals';
 import type { WareDimensionGroup } from './OrderRows';
 import type { ProcurementOrder, ProcurementOrderItem } from './records';
 
-/** All lines by order type, warehouse and arrival, each product of a group on one line. */
+/** Groups all lines by order type, warehouse and arrival time, and merges lines of the same product. */
 export function handleOriginData(orders: ProcurementOrder[]): WareDimensionGroup[] {
   const groups = new Map<string, WareDimensionGroup>();
   for (const line of orders.flatMap(({ bType, items }) => items.map(item => ({ ...item, bType })))) {
     const warehouse = line.subSupplier ? line.zvGlobalWareId : line.warehouseId;
-    // As JSON text, so that the number 1 and the text "1" stay two warehouses.
+    // JSON keeps the number 1 and the text "1" apart: they are two warehouses.
     const key = JSON.stringify([line.bType, warehouse, line.arrivalTimeStr]);
     const group = groups.get(key) ?? { ...line, key, items: [] };
     group.items.push(line);

@@ -10,6 +10,12 @@ interface Props {
 }
 
 export function Picture({ source, style }: Props) {
-  if (isValidElement(source)) return <View style={style as object}>{source}</View>;
+  // A touch hits the button around it. A checkbox has another drawing after each tap.
+  if (isValidElement(source))
+    return (
+      <View pointerEvents="none" style={style as object}>
+        {source}
+      </View>
+    );
   return <Image source={source as ImageSourcePropType} style={style} />;
 }

@@ -15,7 +15,7 @@ const pin = (
 
 interface Props {
   place?: WarehousePlace | null;
-  /** Before the map opens. */
+  /** Called before the map opens. */
   onPress?: () => void;
 }
 
@@ -49,7 +49,7 @@ export function AddressLink({ place, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Above the texts around it, which take no touches.
+  // Its touch area reaches over the texts around it.
   link: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4, paddingVertical: 5, zIndex: 1 },
   pressed: { opacity: 0.6 },
   address: { ...blocks.grey, flexShrink: 1, fontSize: 13, lineHeight: 18 },

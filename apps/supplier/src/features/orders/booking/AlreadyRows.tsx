@@ -15,11 +15,11 @@ interface SectionProps {
   reBooking: (booking: DeliveryBooking) => void;
   onShowQRCode: (booking: DeliveryBooking) => void;
   onPressSku: (skuId: Id) => void;
-  /** While a booking is being cancelled, none can be. */
+  /** A booking is being cancelled: the buttons are disabled. */
   busy?: boolean;
 }
 
-/** A booked delivery with its lines and what can be done with it. */
+/** A booked delivery with its lines and buttons. */
 export function RenderAlreadySection(props: SectionProps) {
   const { sectionData, cancelBooking, reBooking, onShowQRCode, onPressSku, busy } = props;
   const bookType = Number(linesOf(sectionData)[0]?.bookType);

@@ -6,15 +6,15 @@ import type { Id } from './api';
 
 interface Props {
   label: string;
-  /** The whole amount that has been read from what was typed. */
+  /** The whole number that was read from the typed text. */
   value: Id;
   onChange: (text: string) => void;
 }
 
-/** Takes a whole amount. Digits after a point are no more of it, though the point itself is not shown. */
+/** A field for whole amounts. Digits after a decimal point are ignored, although the point isn't shown. */
 export function AmountField({ label, value, onChange }: Props) {
   const shown = String(value);
-  /** Everything that was typed; what is shown may be older. */
+  /** The whole typed text, with the decimal point that the field doesn't show. */
   const typed = useRef('');
 
   function type(text: string) {
@@ -40,7 +40,7 @@ export function AmountField({ label, value, onChange }: Props) {
 
 const styles = StyleSheet.create({
   field: {
-    // At least as wide as its figure, which is never cut.
+    // Grows with its number, so that no digit is cut off.
     flexGrow: 1,
     maxWidth: '70%',
     height: 44,

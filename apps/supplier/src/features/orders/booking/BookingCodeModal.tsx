@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A booking as the warehouse's scanner reads it. A tap anywhere closes it. */
+/** A booking's codes for the warehouse's scanner. A tap anywhere closes it. */
 export const BookingCodeModal = ({ booking, onClose }: Props) => (
   <Modal
     visible={booking !== undefined}

@@ -20,7 +20,7 @@ const order = (id: number, bType: number, globalWarehouse: number, ...lines: Boo
     procurementOrderItemList: lines,
   }) as WaitBookingOrder;
 
-test('all selected lines go to one warehouse, until the last of them is given up', () => {
+test('only lines of one warehouse can be selected, until the last of them is unselected', () => {
   const first = order(1, 1, 8, line(11, 2.5), line(12, 3));
   const second = order(2, 1, 9, line(21, 4));
   const selection = new BookingSelection([first, second]);
@@ -39,7 +39,7 @@ test('all selected lines go to one warehouse, until the last of them is given up
   });
 });
 
-test('everything at once, also where one warehouse id came as text; untouched amounts keep their decimals', () => {
+test('全选 accepts a warehouse id as a number and as text; unedited amounts keep their decimals', () => {
   const selection = new BookingSelection([
     order(1, 1, 8, line(11, 2.5)),
     order(2, 1, '8' as never, line(21, 3)),
@@ -68,7 +68,7 @@ test.each([
   expect([selection.totalReservation(), selection.refusal()]).toEqual([total, refusal]);
 });
 
-test('one delivery holds one type of order, and either standard or fresh goods, in this order of reasons', () => {
+test('a delivery can’t mix order types, nor standard and fresh goods; the first reason is told', () => {
   const mixed = [order(1, 1, 8, line(11, 5)), order(2, 2, 8, line(21, 5, { isWeight: 0 }))];
   const selection = new BookingSelection(mixed);
   selection.allCheckBoxChecked(false);
@@ -83,7 +83,7 @@ test('one delivery holds one type of order, and either standard or fresh goods, 
   expect(alike.refusal()).toBeUndefined();
 });
 
-test('a new load keeps what was ticked and typed, but for lines that have gone or can be booked less', () => {
+test('a reload keeps ticks and typed amounts, except for lines of which less can be booked now', () => {
   const before = new BookingSelection([
     order(1, 1, 8, line(11, 10), line(12, 5)),
     order(2, 1, 8, line(21, 7)),
@@ -100,7 +100,7 @@ test('a new load keeps what was ticked and typed, but for lines that have gone o
   expect([booked.totalReservation(), booked.currentWarehouse]).toEqual([0, '']);
 });
 
-test('a line that comes without an amount leaves the others', () => {
+test('a line without an amount doesn’t disturb the others', () => {
   const lines = [line(11, undefined as never), line(12, 3)];
   for (const former of [undefined, new BookingSelection([])]) {
     const selection = new BookingSelection([order(1, 1, 8, ...lines)], former);
@@ -109,7 +109,7 @@ test('a line that comes without an amount leaves the others', () => {
   }
 });
 
-test('an order without lines is never selected, nor does it keep the others from being all', () => {
+test('an order without lines is never selected, and 全选 can still be', () => {
   const empty = order(3, 1, 8);
   const selection = new BookingSelection([order(1, 1, 8, line(11, 5)), empty]);
   selection.allCheckBoxChecked(false);

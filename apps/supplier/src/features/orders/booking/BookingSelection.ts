@@ -37,19 +37,19 @@ const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
 export const differentTypes = '仅可预约同一类型预约单';
 
 /**
- * Of the loaded orders, which lines the next delivery brings, and how much of each. All of them go to one
- * warehouse. Rows listen for themselves, so that a tick draws one row again. A refused tick gives the reason.
+ * The selected lines and their amounts. All of them go to one warehouse: a tick on another warehouse's line is
+ * refused, and the reason is returned. Each row subscribes by itself, so that a tick redraws one row.
  */
 export class BookingSelection {
-  /** By order and by line. */
+  /** By the order's id, then by the line's. */
   private readonly orderListStatus: Map<string, Map<string, BookingLineStatus>>;
   private readonly listeners = new Set<() => void>();
-  /** Of the selected lines; empty while nothing is selected. */
+  /** The warehouse of the selected lines; empty while nothing is selected. */
   currentWarehouse: Id = '';
 
   /**
-   * Nothing is selected at first, and every amount is as large as it can be. What was selected and typed before stays
-   * where as much can be booked as then: the rest of a line that has just been booked is another matter.
+   * Nothing is selected at first. After a reload, lines keep their tick and their typed amount, unless the
+   * amount that can be booked has changed.
    */
   constructor(
     readonly orders: readonly WaitBookingOrder[],
@@ -137,7 +137,7 @@ export class BookingSelection {
     return this.allLines.filter(({ selected }) => selected);
   }
 
-  /** The orders that the next delivery brings something of. */
+  /** The orders that have selected lines. */
   get selectedOrders(): Id[] {
     return this.orders
       .map(({ fProcurementOrder }) => fProcurementOrder)
@@ -157,7 +157,7 @@ export class BookingSelection {
     if (!allAlike(lines.map(({ isWeight }) => String(isWeight)))) return '标品、生鲜不能同时预约';
   }
 
-  /** What the port's reservation needs to know of the delivery. */
+  /** The selected lines, in the form in which `ReservationPort` expects them. */
   get delivery() {
     const { currentWarehouse } = this;
     const skuList: BookingSku[] = this.selectedLines.map(

@@ -5,12 +5,12 @@ import { code128 } from './code128';
 
 interface BarcodeProps {
   value: string;
-  /** Of the thinnest bar. */
+  /** The width of the thinnest bar. */
   barWidth: number;
   height: number;
 }
 
-/** A CODE128 barcode. Leave it ten bars of white at each side. */
+/** A CODE128 barcode. Scanners need a white margin of ten bar widths at each side. */
 export function Barcode({ value, barWidth, height }: BarcodeProps) {
   const { path, length } = useMemo(() => drawBars(code128(value)), [value]);
   return (
@@ -36,7 +36,7 @@ function drawBars(widths: number[]) {
   return { path, length };
 }
 
-/** A QR code. Leave it four of its squares of white at each side. */
+/** A QR code. Scanners need a white margin of four squares at each side. */
 export function QrCode({ value, size }: { value: string; size: number }) {
   const { path, count } = useMemo(() => drawSquares(value), [value]);
   return (

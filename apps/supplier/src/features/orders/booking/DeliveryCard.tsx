@@ -11,16 +11,16 @@ import { rowStyles } from './rowStyles';
 
 interface Props {
   booking: DeliveryBooking;
-  /** At the right of the time. */
+  /** Shown at the right of the time. */
   type?: string;
-  /** Under the booking's id. */
+  /** Shown under the booking's id. */
   details?: ReactNode;
   renderLine: (line: BookingOrderItem) => ReactNode;
-  /** Its buttons. */
+  /** The buttons. */
   children: ReactNode;
 }
 
-/** A booked delivery: when and where it is awaited, its lines while it is open, and what can be done with it. */
+/** A booked delivery: its time and place, its buttons, and its lines while it is open. */
 export function DeliveryCard({ booking, type, details, renderLine, children }: Props) {
   const { receivingStartTimeStr, warehouseName, receivingPort, wareHouse, bookId, bookAmount } = booking;
   return (

@@ -10,7 +10,7 @@ import type { BookingOrderItem, Id } from './api';
 import { listEnd } from './rowStyles';
 
 export interface FoldingEntriesHandle {
-  /** Brings the first of them to the top. */
+  /** Opens these entries and scrolls to the first. */
   open: (ids: readonly Id[]) => void;
 }
 
@@ -20,7 +20,7 @@ interface Props<Entry> {
   idOf: (entry: Entry) => Id;
   /** Gets the entry with its `openFlag`. */
   renderHeader: (entry: Entry) => ReactNode;
-  /** Draws the lines of an open entry that does not draw them itself. */
+  /** Draws a line of an open entry. Without it, `renderHeader` draws the lines too. */
   renderRow?: (line: BookingOrderItem) => ReactNode;
 }
 

@@ -13,7 +13,7 @@ interface Props {
 
 const hidesPrices = 3;
 
-/** A line's price, where the supplier may see it, and the way to its goods standard. */
+/** A line's price, if the supplier may see it, and the link to its goods standard. */
 export const PriceLine = observer(function PriceLine({ item: { lastPrice, skuId }, onPressSku }: Props) {
   const isShown =
     Number(sessionStores.userInfo.userInfo.sourceFrom) !== hidesPrices &&
@@ -29,7 +29,7 @@ export const PriceLine = observer(function PriceLine({ item: { lastPrice, skuId 
 
 export const weighing = ({ isWeight }: BookingOrderItem) => (String(isWeight) === '0' ? '标品' : '生鲜');
 
-/** The id under which the supplier knows the order: a sub-supplier's is another than the platform's. */
+/** The order's id as the supplier knows it. Sub-suppliers have ids of their own. */
 export const orderIdOf = ({
   subSupplier,
   mnPoId,

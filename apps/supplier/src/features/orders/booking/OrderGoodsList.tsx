@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { SwitchButtons } from '../../../ui/SwitchButtons';
-import type { Asked } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
 import { type SubListProps, toBooked } from '../subList';
 import { RenderAlreadySection } from './AlreadyRows';
@@ -14,15 +13,14 @@ import {
   type BookingSku,
   cancelDelivery,
   type DeliveryBooking,
-  type Id,
   type ReservationParams,
   reservationParams,
   type WaitBookingOrder,
 } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
-import { linesOf } from './bookedLines';
+import { linesOf, withoutBooked } from './bookedLines';
 import { FoldingEntries } from './FoldingEntries';
-import { useBookingOrders } from './useBookingOrders';
+import { type AskedBookings, useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
 /** 2 待预约, 1 已预约 */
@@ -32,22 +30,19 @@ const modes: Mode[] = [2, 1];
 const pageNames = { 2: 'Appointment', 1: 'AlreadyBooked' };
 const idOf = ({ bookId }: DeliveryBooking) => bookId;
 
-/** 预约送货: orders whose delivery is still to be booked, and the booked deliveries. */
+/** 预约送货: orders that can be booked, and booked deliveries. */
 export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
-  /** Made anew by each tap on the switch: the entries load again. */
+  /** A new object for each tap on the switch, so that the list loads again. */
   const [mode, setMode] = useState({ type: 2 as Mode });
   const { type } = mode;
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
   const { open, sheet } = useGoodsStandard('n.4281.9052.0');
-  /** The bookings cancelled since the list last came. */
-  const [cancelled, setCancelled] = useState<readonly Id[]>([]);
   const asked = useBookingOrders<WaitBookingOrder | DeliveryBooking>(
     { type },
-    { about: [mode], waits: true, onAnswer: () => setCancelled([]) },
+    { about: [mode], waits: true },
   );
-  const waiting = asked as Asked<WaitBookingOrder[]>;
-  const booked = asked as Asked<DeliveryBooking[]>;
-  const left = booked.answer?.filter(({ bookId }) => !cancelled.includes(bookId));
+  const waiting = asked as AskedBookings<WaitBookingOrder>;
+  const booked = asked as AskedBookings<DeliveryBooking>;
   const getList = asked.reload;
 
   function changeStatus(chosen: Mode) {
@@ -56,15 +51,18 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   }
 
   function reserve(delivery: ReservationParams) {
-    const ways = { callback: () => void getList(), showBooked: (screen: History) => screen.goBack(toBooked) };
-    history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), {
+    const callback = () => {
+      if (type === 2) waiting.change(orders => withoutBooked(orders, delivery.skuList));
+      void getList();
+    };
+    const showBooked = (screen: History) => screen.goBack(toBooked);
+    history.push('ReservationPort', reservationParams({ ...delivery, callback, showBooked }), {
       componentName: 'SupplierNew',
     });
   }
 
-  /** A cancelled booking is offered no more, whether or not the list loads again. */
   function takeAway({ bookId }: DeliveryBooking) {
-    setCancelled(before => [...before, bookId]);
+    booked.change(deliveries => deliveries.filter(delivery => delivery.bookId !== bookId));
     void getList();
   }
 
@@ -82,7 +80,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
     Modal.alert('确定取消预约?', '', [{ text: '取消' }, { text: '确定', onPress: () => cancel(booking) }]);
   }
 
-  /** The old booking goes first: its amounts must be free for the new one. */
+  /** Cancels the old booking first, because its amounts can't be booked twice. */
   const [reBooking, isRebooking] = useSubmit(
     async (booking: DeliveryBooking) => {
       tracking.click('n.4281.8277.0');
@@ -116,7 +114,7 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
         <WaitBookingList asked={waiting} reserve={reserve} />
       ) : (
         <FoldingEntries
-          asked={{ ...booked, answer: left }}
+          asked={booked}
           idOf={idOf}
           renderHeader={booking => (
             <RenderAlreadySection

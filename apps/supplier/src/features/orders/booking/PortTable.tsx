@@ -12,7 +12,7 @@ import { listEnd } from './rowStyles';
 interface Props {
   ports: ReceivePort[];
   onBooking: (port: ReceivePort) => void;
-  /** While one is being booked, none can be. */
+  /** A booking is being sent, or new ports are loading: the other buttons are disabled. */
   busy: boolean;
 }
 

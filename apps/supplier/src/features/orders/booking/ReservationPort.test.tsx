@@ -34,7 +34,7 @@ const book = (index = 0) =>
   act(async () => {
     fireEvent.press(screen.getAllByText('预约')[index]!);
   });
-/** Under a dialog nothing can be booked. */
+/** Closes the dialog and waits until it is gone: nothing can be pressed under it. */
 async function close(button = '确定') {
   fireEvent.press(screen.getByText(button));
   await pass(500);
@@ -43,7 +43,7 @@ const dayPicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[0]!.props;
 const departurePicker = () => screen.UNSAFE_getAllByType(Picker.DatePicker)[1]!.props;
 
 async function open() {
-  // Booked again, a delivery comes without its whole amount.
+  // Without `amount`, as when a delivery is booked again.
   const skuList = [{ poiId: 11, skuId: 7, amount: 12 }];
   const params = { skuList, globalWarehouseId: 8, warehouseName: '一号仓', callback, showBooked };
   render(<ReservationPort history={history as never} params={params} />);
@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a port is booked once, and its opener loads again once the screen has closed', async () => {
+test('a double tap books a port once, and the callback runs after the screen has closed', async () => {
   occupy.mockResolvedValue(usable('T1', port('7:00'), port('8:00', 2)));
   await open();
   expect(readFacts()).toMatchObject({ 一号仓: '送货量：12', 送货量: '12', '1号口': '7:00', '7:00': '23:59' });
@@ -91,7 +91,7 @@ test('a port is booked once, and its opener loads again once the screen has clos
   expect(reserve).toHaveBeenCalledTimes(1);
 });
 
-test('the vehicle sets out before the port opens', async () => {
+test('a port that opens before the vehicle sets out is refused', async () => {
   occupy.mockResolvedValue(usable('T1', port('6:59'), port('7:30', 2)));
   reserve.mockResolvedValue({ ret: 0 });
   await open();
@@ -99,7 +99,7 @@ test('the vehicle sets out before the port opens', async () => {
   expect(screen.getByText('预计发车时间不能超过预约送货时间，请重新选择')).toBeTruthy();
   expect(reserve).not.toHaveBeenCalled();
   await close();
-  // On a chosen day the minute counts alone.
+  // A chosen day begins at 00:00, so that no seconds count.
   act(() => dayPicker().onOk(new Date(2026, 11, 24)));
   await settle();
   act(() => departurePicker().onOk(dayjs(new Date(2026, 11, 24, 7, 31))));
@@ -112,7 +112,7 @@ test('the vehicle sets out before the port opens', async () => {
   expect(history.goBack).not.toHaveBeenCalled();
 });
 
-test('another day’s late ports are never shown, and none of the old day can be booked meanwhile', async () => {
+test('after a change of the day the old ports go at once, and late answers for other days are ignored', async () => {
   const answers: ((data: unknown) => void)[] = [];
   occupy.mockImplementation(() => new Promise(resolve => answers.push(resolve as never)) as never);
   await open();
@@ -137,17 +137,57 @@ test('ports that were refused can be asked for again', async () => {
   expect(screen.getByText('8:00')).toBeTruthy();
 });
 
-test('a port that a colleague holds by now is refused, and others are offered', async () => {
-  occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockResolvedValue(usable('T2', port('9:00')));
-  reserve.mockResolvedValueOnce({ ret: 0 }).mockResolvedValue(null);
-  await open();
-  await book();
-  expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
-  await book();
-  expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T2' }));
+describe('after a refused port', () => {
+  const refusals = [
+    ['refused', () => Promise.resolve({ ret: 0 })],
+    ['failed', () => Promise.reject({ error: { message: '该时段已约满' } })],
+  ] as const;
+
+  /** Books a port and is refused. The new ports are loading until the returned function answers. */
+  async function openRefused(refuse: () => Promise<unknown>) {
+    let answer = (_ports: unknown) => {};
+    occupy
+      .mockResolvedValueOnce(usable('T1', port('8:00'), port('8:30')))
+      .mockReturnValueOnce(new Promise(resolve => (answer = resolve)) as never);
+    reserve.mockImplementationOnce(refuse as never).mockResolvedValue(null);
+    await open();
+    await book();
+    if (screen.queryByText('确定')) await close();
+    return (ports: unknown) => act(async () => answer(ports));
+  }
+
+  test.each(refusals)('(%s) no port can be booked before the new ones have come', async (_, refuse) => {
+    const answer = await openRefused(refuse);
+    await book();
+    await book(1);
+    expect(reserve).toHaveBeenCalledTimes(1);
+    await answer(usable('T2', port('9:00')));
+    expect([screen.queryByText('8:00'), screen.getByText('9:00')]).toEqual([null, expect.anything()]);
+    await book();
+    expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T2' }));
+  });
+
+  test.each(refusals)(
+    '(%s) the buttons work again after 8 s when the new ports don’t come',
+    async (_, refuse) => {
+      await openRefused(refuse);
+      await pass(8000);
+      await book(1);
+      expect(reserve).toHaveBeenCalledTimes(2);
+    },
+  );
+
+  test('the old ports go when the new ones can’t be loaded, because their token may have ended', async () => {
+    const answer = await openRefused(refusals[0][1]);
+    await answer({ ret: 0 });
+    expect([screen.queryByText('8:00'), screen.getByText('加载失败，点击重试')]).toEqual([
+      null,
+      expect.anything(),
+    ]);
+  });
 });
 
-test('after a lost connection the booking may have been made: the way leads to the booked deliveries', async () => {
+test('after a lost connection the user is offered to check the booked deliveries', async () => {
   occupy.mockResolvedValue(usable('T1', port('8:00')));
   reserve.mockRejectedValue(new Error('offline'));
   await open();
@@ -164,7 +204,7 @@ test('after a lost connection the booking may have been made: the way leads to t
 test.each([
   ['预约结果未知', new Error('offline'), '取消'],
   ['该时段已约满', { error: { message: '该时段已约满' } }, '确定'],
-])('after %s who stays gets new ports, once he has read it', async (words, failure, answer) => {
+])('after %s the new ports are loaded when the user closes the dialog', async (words, failure, answer) => {
   occupy.mockResolvedValueOnce(usable('T1', port('8:00'))).mockResolvedValue(usable('T2', port('9:00')));
   reserve.mockRejectedValue(failure);
   await open();

@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { plus } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
+import { inTime } from '../../../core/inTime';
 import { reasonOf } from '../../../core/server/refusals';
 import { Answered } from '../../../ui/Answered';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
@@ -22,7 +23,7 @@ const unloading = [
   { label: '不需要', value: 0 },
   { label: '需要', value: 1 },
 ];
-/** A delivery that is booked again comes without it. */
+/** A delivery that is booked again comes without its total. */
 const sumOf = (goods: BookingSku[] = []) => Number(plus(...goods.map(({ amount }) => amount)));
 const successSeconds = 2;
 const pass = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, seconds * 1000));
@@ -33,16 +34,21 @@ function openingOf({ beginStr }: ReceivePort, day: Dayjs): Dayjs {
   return day.hour(hour ?? 0).minute(minute ?? 0);
 }
 
-/** Without the server's word, the booking may have been made: nobody should book the same goods twice unknowingly. */
-function tellFailure(failure: unknown, goOn: () => void, showBooked?: () => void) {
-  const serversWord = reasonOf(failure);
-  if (serversWord) return Modal.alert('预约失败', serversWord, [{ text: '确定', onPress: goOn }]);
-  const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];
-  Modal.alert('预约结果未知', '网络中断，预约可能已经成功。请先到“已预约”中核对，以免重复预约。', [
-    { text: '取消', onPress: goOn },
-    ...wayOut,
-  ]);
-}
+/**
+ * When no answer came, the booking may have been made: the user is told to check before booking again.
+ * Resolves when the user stays on the page.
+ */
+const tellFailure = (failure: unknown, showBooked?: () => void) =>
+  new Promise<void>(resolve => {
+    const stay = () => resolve();
+    const serversWord = reasonOf(failure);
+    if (serversWord) return Modal.alert('预约失败', serversWord, [{ text: '确定', onPress: stay }]);
+    const wayOut = showBooked ? [{ text: '查看已预约', onPress: showBooked }] : [];
+    Modal.alert('预约结果未知', '网络中断，预约可能已经成功。请先到“已预约”中核对，以免重复预约。', [
+      { text: '取消', onPress: stay },
+      ...wayOut,
+    ]);
+  });
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -53,34 +59,34 @@ declare module '@zv/host' {
 /** The choice of a receiving port, and of the time there, for one delivery. */
 function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   const { skuList, globalWarehouseId, warehouseName, amount, callback, showBooked } = params;
-  // One reading of the clock: the first port that opens at this very minute can be booked.
+  // Read once, so that `day` and `setOut` are equal: a port that opens this very minute can be booked.
   const [now] = useState(() => dayjs());
   const [latestDay] = useState(() => now.add(3, 'day'));
   const [day, setDay] = useState(() => now.add(1, 'day'));
   const [setOut, setSetOut] = useState(day);
   const [unloadType, setUnloadType] = useState(1);
   const delivery = { globalWarehouseId, skuList };
-  const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day]);
+  const usable = useAnswer(() => preOccupyPorts({ ...delivery, date: day.unix() }), [day], {
+    onFailure: 'clear',
+  });
 
   const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
     if (setOut.isAfter(openingOf(port, day))) {
       Modal.alert('', '预计发车时间不能超过预约送货时间，请重新选择');
       return;
     }
-    try {
-      const booking = bookPort(port, {
-        ...delivery,
-        date: day.unix(),
-        preBookingUUId: usable.answer?.token ?? '',
-        unloadType,
-        setOutTime: setOut.unix(),
-      });
-      // A colleague who has opened the page since holds the ports.
-      if (!(await loadingToast.during(booking))) return void usable.reload();
-    } catch (failure) {
-      // Who stays needs other ports. Asked for at once, their refusal would speak over the question.
-      return tellFailure(failure, usable.reload, showBooked && (() => showBooked(history)));
-    }
+    const booking = bookPort(port, {
+      ...delivery,
+      date: day.unix(),
+      preBookingUUId: usable.answer?.token ?? '',
+      unloadType,
+      setOutTime: setOut.unix(),
+    });
+    const isBooked = await loadingToast
+      .during(booking)
+      .catch(failure => tellFailure(failure, showBooked && (() => showBooked(history))));
+    // This request ends the token of the old ports: until its answer no port can be booked.
+    if (!isBooked) return inTime(usable.reload()).catch(() => {});
     const time = words`${day.format('YYYY-MM-DD')} ${port.beginStr}`;
     Toast.success(`预约成功\n${time}`, successSeconds, null, true);
     await pass(successSeconds);
@@ -110,7 +116,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
         </Picker.DatePicker>
       </View>
       <List style={styles.list}>
-        {/* Each row takes its own touches, up to the next. */}
+        {/* Without `hitSlop`, a row doesn't take touches that are meant for the next one. */}
         <Picker
           hitSlop={0}
           data={[unloading]}
@@ -146,10 +152,10 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
   );
 }
 
-/** With the host that its pickers and alerts are drawn in. */
+/** `withModal` draws its pickers and alerts. */
 export const ReservationPort = withModal(Screen);
 
-/** Names of warehouses differ at their ends. */
+/** Wide enough for the end of a warehouse's name, where the names differ. */
 const wideTitle = { headerTitle: { flex: 6 } };
 const white = { item: { backgroundColor: '#FFFFFF' } };
 

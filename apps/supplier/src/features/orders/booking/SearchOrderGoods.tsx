@@ -7,17 +7,18 @@ import { barHeight } from '../../../ui/headers/barHeights';
 import { blocks } from '../../../ui/theme/blocks';
 import { toBooked } from '../subList';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
+import { withoutBooked } from './bookedLines';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
-/** On Android the router leaves this room. */
+/** On Android the router already leaves room for the status bar. */
 const statusBar = barHeight(
   { paddingTop: 44, height: 44 },
   { paddingTop: 20, height: 20 },
   { paddingTop: 0, height: 0 },
 );
 
-/** Orders that await their booking, found by their id. */
+/** Searches for an order's id among the orders that can be booked. */
 export function SearchOrderGoods({ ref, history }: ScreenProps) {
   const typed = useRef('');
   const [poId, setPoId] = useState('');
@@ -26,15 +27,21 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
     { about: [poId], waits: true },
   );
   const search = (id = typed.current) => (id === poId ? void asked.reload() : setPoId(id));
-  // The first appearance is the first load; coming back from a booking is another. Half a word is no search yet.
+  // Loads when the screen opens, and after a booking. When the app comes back from the background, a half
+  // typed id is not searched for.
   useLifeCycle(ref, {
     componentDidAppear: params => (params?.wasAway ? void asked.reload() : search()),
   });
 
   function reserve(delivery: ReservationParams) {
+    const callback = () => {
+      asked.change(orders => withoutBooked(orders, delivery.skuList));
+      search();
+    };
     // The tabs lie below the search.
-    const ways = { callback: () => search(), showBooked: (screen: History) => screen.go(-2, toBooked) };
-    history.push('ReservationPort', reservationParams({ ...delivery, ...ways }), 'SupplierNew', true);
+    const showBooked = (screen: History) => screen.go(-2, toBooked);
+    const params = reservationParams({ ...delivery, callback, showBooked });
+    history.push('ReservationPort', params, 'SupplierNew', true);
   }
 
   return (
@@ -66,7 +73,7 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
   );
 }
 
-/** Keeps what is typed to itself, so that a key doesn't draw all the orders. */
+/** Holds the typed text in a state of its own, so that a key press doesn't redraw the orders. */
 function SearchField({ typed, ...bar }: ComponentProps<typeof SearchBar> & { typed: RefObject<string> }) {
   const [value, setValue] = useState(typed.current);
   typed.current = value;
@@ -78,7 +85,7 @@ const styles = StyleSheet.create({
   cancel: { height: 44, paddingLeft: 12, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   cancelText: { fontSize: 15, color: '#333333' },
-  // As high as a row of labels.
+  // As high as a row of tabs.
   caption: { height: 44, alignItems: 'center', justifyContent: 'space-between', backgroundColor: '#FFFFFF' },
   captionText: { marginTop: 9, fontSize: 15, lineHeight: 21, color: appTheme.$old_global_base },
   underline: { width: 52, height: 4, backgroundColor: appTheme.$old_global_base },

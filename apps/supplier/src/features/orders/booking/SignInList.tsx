@@ -57,6 +57,7 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
         Modal.alert('', reason);
         return false;
       }
+      asked.change(deliveries => deliveries.filter(delivery => delivery.bookId !== bookId));
       void asked.reload();
       shortToast('签到成功');
     },

@@ -15,14 +15,14 @@ import { RenderSection, WaitRow } from './WaitRows';
 
 interface Props {
   asked: Asked<WaitBookingOrder[]>;
-  /** Goes on to the choice of a port. */
+  /** Opens the screen where a port is chosen. */
   reserve: (delivery: ReservationParams) => void;
 }
 
 const idOf = ({ fProcurementOrder }: WaitBookingOrder) => fProcurementOrder;
 const say = (refusal = '') => shortToast(refusal);
 
-/** Orders that await their booking: lines and amounts are chosen here. */
+/** Orders that can be booked. The user selects lines and enters amounts. */
 export function WaitBookingList({ asked, reserve }: Props) {
   const former = useRef<BookingSelection>(undefined);
   const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
@@ -35,7 +35,7 @@ export function WaitBookingList({ asked, reserve }: Props) {
     const refusal = selection.refusal();
     if (!refusal) return reserve(selection.delivery);
     shortToast(refusal);
-    // An order's type stands in its head; all else that is refused, in its lines.
+    // The type is shown in the order's header. All other reasons are found in its lines, so the order opens.
     if (refusal !== differentTypes) entries.current?.open(selection.selectedOrders);
   }
 
@@ -104,7 +104,7 @@ function Footer({ selection, onPress }: Selectable & { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   total: { flex: 1, justifyContent: 'center', marginRight: 12 },
-  // On a narrow phone a large total takes the second line.
+  // On a narrow phone a large total wraps to the second line.
   text: { fontSize: 14, lineHeight: 22, textAlign: 'right', color: color.fontColor },
   number: { ...blocks.money, fontSize: 17 },
 });

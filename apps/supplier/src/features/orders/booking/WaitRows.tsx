@@ -12,7 +12,7 @@ import { orderTypes } from './bookingTypes';
 import { PriceLine, weighing } from './LineFacts';
 import { rowStyles } from './rowStyles';
 
-// The boxes are controlled: their callbacks get the value before the tap.
+// The checkboxes are controlled: their callbacks get the value before the tap.
 
 interface SectionProps {
   sectionData: WaitBookingOrder;
@@ -20,7 +20,7 @@ interface SectionProps {
   poCheckBoxChecked: (order: Id, before: boolean, warehouse: Id) => void;
 }
 
-/** The head of an order that awaits its booking. */
+/** The header of an order that can be booked. */
 export function RenderSection({ sectionData, sectionChecked, poCheckBoxChecked }: SectionProps) {
   const { fProcurementOrder, bType, globalWarehouse, warehouseName, subSupplier, wareHouse } = sectionData;
   const shownId = subSupplier ? sectionData.procurementOrderItemList?.[0]?.mnPoId : fProcurementOrder;
@@ -71,7 +71,7 @@ interface RowProps {
   onPressSku: (skuId: Id) => void;
 }
 
-/** One line that awaits its booking, with the amount to bring. */
+/** One line that can be booked, with a field for the amount. */
 export function WaitRow(props: RowProps) {
   const { rowItem, rowChecked, reservationAmount = '', onPressSku } = props;
   const { fProcurementOrder, fProcurementItem, globalWarehouse = '', skuName } = rowItem;
@@ -105,7 +105,7 @@ export function WaitRow(props: RowProps) {
   );
 }
 
-/** Apart from the box and the field, so that a tick or a typed digit draws these alone. */
+/** Memoized, so that a tick or a typed digit redraws only the checkbox or the field. */
 const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps, 'rowItem' | 'onPressSku'>) {
   const { isYeXiao, skuId, skuName, subSupplier, expectWeight, skuUnit, poiWeight } = rowItem;
   return (
@@ -128,7 +128,7 @@ const LineTexts = memo(function LineTexts({ rowItem, onPressSku }: Pick<RowProps
 
 const styles = StyleSheet.create({
   order: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
-  // The whole left edge takes the tap; what stands beside and below begins where the lines' texts do.
+  // The touch area reaches the left edge of the screen. The texts are aligned with those of the lines.
   orderBox: { marginLeft: -15, marginVertical: -12 },
   tag: { marginLeft: 15, marginRight: 0 },
   narrow: { paddingRight: 0 },

@@ -44,7 +44,7 @@ export interface DeliveryBooking {
   openFlag?: boolean;
 }
 
-/** One line of a purchase order, awaiting its booking or booked. */
+/** One line of a purchase order, before or after its booking. */
 export interface BookingOrderItem {
   fProcurementOrder: Id;
   fProcurementItem: Id;
@@ -55,7 +55,7 @@ export interface BookingOrderItem {
   expectWeight: number;
   /** Already booked. */
   poiWeight: number;
-  /** What can still be booked; on a booked line, what this delivery brings. */
+  /** The amount that can still be booked. In a booked delivery, the amount that it brings. */
   bookingWeight: number;
   /** 0 standard goods, anything else fresh goods. */
   isWeight: Id;
@@ -90,12 +90,12 @@ export interface ReceivePort {
   appointmentConfigId: Id;
 }
 
-/** What can still be booked, or what has been: `bookStatus` 5 those that the driver signed in. */
+/** `type` 2: orders that can be booked. `type` 1: booked deliveries, with `bookStatus` 5 those signed in. */
 type Filter = { type: 1; bookStatus?: 5 } | { type: 2; bookStatus?: 1; poId?: string };
 
 export const fetchBookingOrders = <Entry>(filter: Filter) => api.bookingOrder<Entry[] | null>({ ...filter });
 
-/** Gives whether the server took it; its refusal has been shown. */
+/** Returns whether the server accepted it. The user has been told of a refusal. */
 export const cancelDelivery = ({ bookId }: DeliveryBooking) =>
   taken(api.bookingCancel({ bookingId: bookId }));
 
@@ -107,12 +107,12 @@ export interface Delivery {
 }
 
 export interface UsablePorts {
-  /** Links the booking to the answer that its port was chosen from. */
+  /** Sent with the booking. The server accepts only the token of its latest answer. */
   token: string;
   ports: ReceivePort[];
 }
 
-/** The free ports of a day; nothing when the server refused. */
+/** The free ports of a day; `undefined` when the server refused. */
 export async function preOccupyPorts(delivery: Delivery): Promise<UsablePorts | undefined> {
   type Answer = { token?: string; usableReceivePortList?: ReceivePort[] } | null;
   const answer = await accepted(api.preOccupyWarehousePort<Answer>({ ...delivery }));
@@ -127,7 +127,7 @@ interface Reservation extends Delivery {
   setOutTime: number;
 }
 
-/** Books a delivery; gives whether the server took it. */
+/** Books a delivery. Returns whether the server accepted it. */
 export function bookPort(port: ReceivePort, reservation: Reservation): Promise<boolean> {
   const { beginStr, beginBookHour, endBookHour, receivePortId, receivePortName, appointmentConfigId } = port;
   return taken(
@@ -148,11 +148,11 @@ export interface ReservationParams {
   skuList: BookingSku[];
   globalWarehouseId: Id;
   warehouseName?: string;
-  /** The whole delivery's; a delivery that is booked again comes without it. */
+  /** The total of all lines. Missing when a delivery is booked again. */
   amount?: number;
   /** Called after a successful booking. */
   callback?: () => void;
-  /** Leaves the screen for the booked deliveries, where it shows whether a booking has been made. */
+  /** Closes the screen and shows the booked deliveries: the user sees whether the booking was made. */
   showBooked?: (screen: History) => void;
 }
 

@@ -1,7 +1,25 @@
-import type { BookingOrderItem, DeliveryBooking } from './api';
+import { minus, plus } from '../../../core/format/decimals';
+import type { BookingOrderItem, BookingSku, DeliveryBooking, WaitBookingOrder } from './api';
 
-/** All that a delivery brings, order by order. The lines arrive without the id and the type of their order. */
+/** All lines of a delivery, with the id and the type of their order, which the server leaves out. */
 export const linesOf = ({ poList }: DeliveryBooking): BookingOrderItem[] =>
   (poList ?? []).flatMap(({ fProcurementOrder, bTypeStr, procurementOrderItemList }) =>
     (procurementOrderItemList ?? []).map(line => ({ ...line, fProcurementOrder, bTypeStr })),
   );
+
+/** The orders after a booking, with what can still be booked of them. */
+export function withoutBooked(orders: WaitBookingOrder[], booked: BookingSku[]): WaitBookingOrder[] {
+  const restOf = (line: BookingOrderItem) => {
+    const amount = booked.find(({ poiId }) => poiId === line.fProcurementItem)?.amount;
+    if (amount === undefined) return line;
+    const bookingWeight = Number(minus(line.bookingWeight, amount));
+    const poiWeight = Number(plus(line.poiWeight, amount));
+    return bookingWeight > 0 ? { ...line, bookingWeight, poiWeight } : [];
+  };
+  return orders
+    .map(order => ({
+      ...order,
+      procurementOrderItemList: (order.procurementOrderItemList ?? []).flatMap(restOf),
+    }))
+    .filter(({ procurementOrderItemList }) => procurementOrderItemList.length > 0);
+}

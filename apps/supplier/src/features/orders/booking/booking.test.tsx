@@ -74,13 +74,13 @@ const booking = (bookId: number, bookType = 1, more: Partial<DeliveryBooking> = 
 const history = { push: jest.fn(), goBack: jest.fn() };
 const orders = jest.mocked(api.bookingOrder);
 const cancel = jest.mocked(api.bookingCancel);
-/** The last of these texts, or the one at a place. */
+/** Presses the last element with this text, or the one at an index. */
 const press = (text: string, at = -1) =>
   act(async () => {
     fireEvent.press(screen.getAllByText(text).at(at)!);
   });
 
-/** An answer that the test gives when it wants to. */
+/** A promise that the test resolves with `answer`. */
 function pending() {
   let answer: (data: unknown) => void = () => {};
   const promise = new Promise(resolve => {
@@ -111,7 +111,7 @@ describe('预约送货', () => {
     await act(async () => list.current?.initAndRefresh?.());
   }
 
-  test('lines are chosen, and their delivery goes on to the choice of a port', async () => {
+  test('the selected lines and amounts are handed to the screen where a port is chosen', async () => {
     await open(order());
     await press('订单ID 1');
     expect(readFacts()).toMatchObject({
@@ -126,7 +126,7 @@ describe('预约送货', () => {
     const button = screen.getByRole('button', { name: '预约' });
     expect(button).toBeDisabled();
     fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    // Key by key, as a phone reports it: what stands after the point is not booked.
+    // Typed key by key, as on a phone. Digits after the point are ignored.
     const field = () => screen.getByLabelText('番茄未预约量');
     fireEvent.changeText(field(), '');
     for (const key of '12.7') fireEvent.changeText(field(), field().props.value + key);
@@ -136,14 +136,15 @@ describe('预约送货', () => {
     expect([route, options]).toEqual(['ReservationPort', { componentName: 'SupplierNew' }]);
     expect(params).toMatchObject({ globalWarehouseId: 8, warehouseName: '一号仓', amount: 12 });
     expect(params.skuList).toMatchObject([{ poiId: 11, amount: '12' }]);
-    // The booking made, the list loads with nothing selected and the entry still open.
-    orders.mockResolvedValue([order({ procurementOrderItemList: [line({ bookingWeight: 8 })] })]);
+    // After the booking the line shows the rest, unselected, even when the reload fails.
+    orders.mockRejectedValue(new Error('offline'));
     await act(async () => params.callback());
     expect(screen.getByLabelText('番茄未预约量').props.value).toBe('8');
+    expect(readFacts()).toMatchObject({ 已预约量: '22' });
     expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
   });
 
-  test('a delivery that mixes standard and fresh goods is refused, and shows what is mixed', async () => {
+  test('a delivery that mixes standard and fresh goods is refused, and its orders open', async () => {
     const fresh = order({ fProcurementOrder: 2, procurementOrderItemList: [line({ fProcurementOrder: 2 })] });
     const standard = order({ procurementOrderItemList: [line({ isWeight: 0 })] });
     await open(standard, fresh, order({ fProcurementOrder: 3 }));
@@ -155,14 +156,14 @@ describe('预约送货', () => {
     expect(history.push).not.toHaveBeenCalled();
   });
 
-  test('a list that comes as an empty record is an empty list', async () => {
+  test('an empty record in place of a list counts as an empty list', async () => {
     await open();
     orders.mockResolvedValue({} as never);
     await act(async () => list.current?.initAndRefresh?.());
     expect(screen.getByText('暂无数据')).toBeTruthy();
   });
 
-  test('an answer for the mode that was left is dropped, and a failed load leaves the list', async () => {
+  test('a late answer for the other view is dropped, and a refused load leaves the list', async () => {
     await open(order());
     const booked = pending();
     orders.mockReturnValueOnce(booked.promise);
@@ -179,7 +180,7 @@ describe('预约送货', () => {
     expect(screen.getByText('订单ID 1')).toBeTruthy();
   });
 
-  test('a booked delivery shows what its type allows, and its lines under their own order', async () => {
+  test('a booked delivery shows the buttons that its type allows, and each line with its order', async () => {
     await open();
     orders.mockResolvedValue([booking(1, 4)]);
     await press('已预约');
@@ -212,7 +213,7 @@ describe('预约送货', () => {
     ['a success without data', () => Promise.resolve(null), '取消预约成功', 0],
     ['a refusal', () => Promise.resolve({ ret: -1 }), null, 2],
     ['a lost answer', () => Promise.reject({ isUnanswered: true }), unansweredWords, 0],
-  ])('cancelling, after a question, loads the list again after %s', async (_, answer, message, steps) => {
+  ])('cancelling asks first, and loads the list again after %s', async (_, answer, message, steps) => {
     await open();
     orders.mockResolvedValue([booking(1)]);
     await press('已预约');
@@ -231,7 +232,7 @@ describe('预约送货', () => {
     expect(screen.queryByText(/^(取消预约成功|网络中断.*)$/)?.props.children ?? null).toBe(message);
   });
 
-  test('a cancelled booking leaves the others open, and the list where it was scrolled to', async () => {
+  test('after a cancelled booking the others stay open, and the list stays scrolled', async () => {
     await open();
     orders.mockResolvedValue([booking(1), booking(2)]);
     await press('已预约');
@@ -246,7 +247,7 @@ describe('预约送货', () => {
     expect(screen.UNSAFE_getByType(FlatList).instance === instance).toBe(true);
   });
 
-  test('who aims at an order while a reload moves it answers no other one', async () => {
+  test('a tap just after a reload has moved the orders does nothing', async () => {
     const goods = thing('番茄');
     jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [goods]) as never);
     const load = async (...ids: number[]) => {
@@ -259,7 +260,7 @@ describe('预约送货', () => {
     expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([true, true, false]);
   });
 
-  test('booking again gives up the old booking first, once, and stops where that is refused', async () => {
+  test('重新预约 cancels the old booking first, once, and stops when that is refused', async () => {
     await open();
     orders.mockResolvedValue([booking(1)]);
     await press('已预约');
@@ -275,12 +276,12 @@ describe('预约送货', () => {
     const [, params] = history.push.mock.calls[0]!;
     expect(params.skuList).toEqual([{ skuId: 7, amount: 20, poiId: 1 }]);
     expect('amount' in params).toBe(false);
-    // Nor is it offered to whoever comes back before the list has come.
+    // The cancelled booking is gone, although the list hasn't loaded yet.
     expect(screen.queryByText('重新预约')).toBeNull();
   });
 });
 
-test('a sub-supplier reads the ids of its own orders, and those of the platform beside them', () => {
+test('a sub-supplier sees the ids of its own orders and those of the platform', () => {
   const item = line({ subSupplier: 1, mnPoId: 88 });
   const sectionData = order({ subSupplier: 1, fProcurementItem: 12, procurementOrderItemList: [item] });
   render(
@@ -291,7 +292,7 @@ test('a sub-supplier reads the ids of its own orders, and those of the platform 
   expect(readFacts()).toMatchObject({ 订单ID: '88', 入库单ID: '1', 订单行ID: '11' });
 });
 
-test('a search shows the latest answer alone, and all orders to whoever comes back after clearing its text', async () => {
+test('a search shows only the latest answer; after clearing the text all orders load', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
   render(<SearchOrderGoods ref={page} history={history as never} params={{}} />, { wrapper: PortalHost });
@@ -306,7 +307,7 @@ test('a search shows the latest answer alone, and all orders to whoever comes ba
   const slow = pending();
   orders.mockReturnValueOnce(slow.promise);
   await search('3');
-  // What another search finds begins at its top.
+  // A new search clears the old results at once.
   expect(screen.queryByText(/^订单ID/)).toBeNull();
   orders.mockResolvedValueOnce([order({ fProcurementOrder: 34 })]);
   await search('34');
@@ -317,7 +318,7 @@ test('a search shows the latest answer alone, and all orders to whoever comes ba
   expect(orders.mock.calls.map(([filter]) => filter?.poId)).toEqual(['', '3', '34', '']);
 });
 
-test('a key in the search draws no order anew', async () => {
+test('typing in the search field redraws no order', async () => {
   const page = createRef<LifeCycle>();
   orders.mockResolvedValue([order()]);
   const drawn = jest.spyOn(waitRows, 'RenderSection');
@@ -340,29 +341,35 @@ describe('送货签到', () => {
     await act(async () => {});
   }
 
-  test('the driver signs in where he stands, once per tap, and the list loads again', async () => {
+  test('a double tap signs in once, and the delivery goes even when the reload fails', async () => {
     await open(booking(1, 1, { unloadType: '1' }));
     await press('预约单ID: 1');
     expect(readFacts()).toMatchObject({ 泽沃卸货: '需要', 订单ID: '5', 番茄: '数量:20' });
     const arrived = pending();
     signIn.mockReturnValue(arrived.promise);
     await tapTwice(screen.getAllByText('签到').at(-1)!);
+    orders.mockRejectedValue(new Error('offline'));
     await arrived.answer(null);
     const sent = { globalWarehouseId: 8, bookingCode: 1, driverPhone: '13800000001' };
     expect(signIn.mock.calls).toEqual([[{ ...sent, latitude: 39.8, longitude: 116.3 }]]);
-    expect(screen.getByText('签到成功')).toBeTruthy();
+    expect([screen.getByText('签到成功'), screen.queryByText('预约单ID: 1')]).toEqual([
+      expect.anything(),
+      null,
+    ]);
     expect(orders).toHaveBeenCalledTimes(3);
   });
 
-  test('a refusal says why, a lost answer that it may have arrived; without a warehouse nothing is sent', async () => {
+  test('refusals and lost answers are told; without a warehouse nothing is sent', async () => {
     await open(booking(1), booking(2, 1, { wareHouse: null }));
     signIn.mockRejectedValueOnce({ isUnanswered: true });
     await press('签到', 0);
     expect(screen.getByText(unansweredWords)).toBeTruthy();
     await act(() => jest.advanceTimersByTimeAsync(4000));
     signIn.mockRejectedValue({ ret: 0, error: { message: '您距离仓库位置有点远' } });
+    orders.mockResolvedValue({ ret: 0 });
     await press('签到', 0);
     expect(screen.getByText('您距离仓库位置有点远')).toBeTruthy();
+    expect(screen.getByText('预约单ID: 1', { includeHiddenElements: true })).toBeTruthy();
     await press('确定');
     await press('签到');
     expect(signIn).toHaveBeenCalledTimes(2);
@@ -371,7 +378,7 @@ describe('送货签到', () => {
   test.each([
     ['is denied', () => Promise.reject(new Error('denied')), 0],
     ['never comes', () => new Promise(() => {}), 8000],
-  ])('where the position %s the driver hears so, and can try again', async (_case, answer, wait) => {
+  ])('when the position %s the driver is told, and can try again', async (_case, answer, wait) => {
     await open(booking(1));
     getLocation.mockImplementation(answer);
     await press('签到');

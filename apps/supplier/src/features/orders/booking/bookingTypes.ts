@@ -15,5 +15,5 @@ export const bookingTypes: Record<number, string | undefined> = {
   3: '紧急预约',
   4: 'RDC预约',
 };
-/** Such a delivery is neither cancelled nor moved in the app. */
+/** A delivery of this type can't be cancelled or booked again in the app. */
 export const rdcBooking = 4;

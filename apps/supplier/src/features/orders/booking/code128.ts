@@ -18,7 +18,7 @@ const stop = 106;
 const character = (text: string) => text.charCodeAt(0) - 32;
 const pairs = (digits: string) => (digits.match(/\d\d/g) ?? []).map(Number);
 
-/** Digits go two into a symbol; an odd one stands alone in front. */
+/** Two digits share one symbol. With an odd number of digits, the first has a symbol of its own. */
 function symbolsOf(text: string): number[] {
   if (!/^\d+$/.test(text)) return [startWithCharacters, ...[...text].map(character)];
   if (text.length % 2 === 0) return [startWithPairs, ...pairs(text)];

@@ -10,7 +10,7 @@ import {
 import { Path } from 'react-native-svg';
 import { Barcode, QrCode } from './Codes';
 
-/** Paints the drawn path, which consists of upright rectangles, on white paper and lets a scanner look at it. */
+/** Paints the rectangles of the drawn path on a white picture and reads it with a scanner. */
 function scan(reader: Reader, scale: number, height?: number): string {
   const rectangles = [...screen.UNSAFE_getByType(Path).props.d.matchAll(/M(\d+) (\d+)h(\d+)v1h-(\d+)z/g)].map(
     match => match.slice(1, 4).map(Number) as [x: number, y: number, width: number],

@@ -3,12 +3,10 @@ import { useAnswer } from '../../../ui/useAnswer';
 import { fetchBookingOrders } from './api';
 
 interface Options {
-  /** A change of these takes the entries away and loads again. */
+  /** When one of these changes, the entries are cleared and loaded again. */
   about?: readonly unknown[];
   /** Nothing is loaded before the first `reload`. */
   waits?: boolean;
-  /** Runs with each answer. */
-  onAnswer?: () => void;
 }
 
 /** A list of bookings. */
@@ -22,3 +20,5 @@ export function useBookingOrders<Entry>(
   };
   return useAnswer<Entry[]>(ask, about, options);
 }
+
+export type AskedBookings<Entry> = ReturnType<typeof useBookingOrders<Entry>>;
