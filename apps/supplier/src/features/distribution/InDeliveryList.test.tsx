@@ -228,17 +228,37 @@ test('a slow answer for the other mode changes neither the lines nor the merchan
 });
 
 test('a slow load covers neither filter nor way back, and lets nobody act on the rows that it replaces', async () => {
-  const loaded = answers[verifying]!;
   answers[verifying] = () => new Promise(() => {});
   await press('验证中');
   expect([screen.queryByTestId('toast'), shown('加载中…')]).toEqual([null, 1]);
-  answers[verifying] = loaded;
+  answers[verifying] = () => ({ rows: [[tomatoes], [cucumbers]] });
   await press('验证中');
   answers[verifying] = () => new Promise(() => {});
   await press('取消验证码');
   await press('确定');
   await press('输入验证码');
   expect(shown('请输入验证码')).toBe(0);
+});
+
+test.each([
+  ['sent', waiting, () => enter(0, '40').then(() => tick(0)), '发送验证码'],
+  ['cancelled', verifying, () => press('取消验证码'), '确定'],
+  [
+    'checked',
+    verifying,
+    async () => {
+      await press('输入验证码');
+      fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+    },
+    '确认',
+  ],
+])('lines that were %s leave at once, also when the reload fails', async (_how, path, prepare, step) => {
+  answers[verifying] = () => ({ rows: [[tomatoes], [cucumbers]] });
+  if (path === verifying) await press('验证中');
+  await prepare();
+  answers[path] = () => Promise.reject(new Error('offline'));
+  await press(step);
+  expect([shown('20417300番茄（沙瓤，直径6-8厘米）'), shown('300黄瓜')]).toEqual([0, 1]);
 });
 
 test('one code of six characters is checked for its whole group', async () => {

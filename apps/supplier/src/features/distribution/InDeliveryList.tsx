@@ -17,6 +17,7 @@ import {
   fetchCompanies,
   fetchOrders,
   fetchVerifying,
+  type Id,
   type OrderPage,
   pageSize,
   type VerifyType,
@@ -50,8 +51,8 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const latestCompanies = useLatest();
   const { verifyType, companyInfo } = query;
   const { list, answer, reload } = usePages(fetchRows, [query], { pageSize, waits: true });
-  const arrivals = useArrivals(orderStatus, reload);
-  const codes = useCodeCheck(reload);
+  const arrivals = useArrivals(orderStatus, showAnswered, reload);
+  const codes = useCodeCheck(showAnswered, reload);
   /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
@@ -62,6 +63,12 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   useEffect(() => {
     if (answer) closeAll();
   }, [answer]);
+
+  /** Answered lines leave at once, so that a failed reload leaves nothing to send again. */
+  function showAnswered(ids: Id[]) {
+    list.pages.takeAway(row => [row].flat().some(({ omcOrderItemId }) => ids.includes(omcOrderItemId)));
+    void reload();
+  }
 
   function closeAll() {
     setFilterVisiable(false);

@@ -17,7 +17,7 @@ export const DistributionOrderStatus: Record<number, { label: string; color: str
   [cancelled]: { label: '已取消', color: '#999999' },
 };
 
-type Id = number | string;
+export type Id = number | string;
 
 /** One line of a direct sale: goods that the supplier itself delivers to a merchant. */
 export interface DistributionOrderItem {

@@ -2,10 +2,8 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useCallback, useState } from 'react';
 import { useSubmit } from '../../ui/useSubmit';
-import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
+import { type DistributionOrderItem, type Id, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
-
-type Id = DistributionOrderItem['omcOrderItemId'];
 
 const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
 
@@ -13,7 +11,11 @@ const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
  * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
  * reload of the list: a line that the filter hides is still sent.
  */
-export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
+export function useArrivals(
+  orderStatus: number,
+  showAnswered: (ids: Id[]) => void,
+  reload: () => Promise<void>,
+) {
   const [inputItems, setInputItems] = useState<Record<Id, string>>({});
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
@@ -41,7 +43,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
       if (!(await loadingToast.during(sendCodes(arrivals)))) return false;
       shortToast('发送成功，请到验证中查看');
       setSelectItems([]);
-      void reload();
+      showAnswered(selectItems);
     },
     { reload: () => Promise.all([reload(), deselectSent()]) },
   );
