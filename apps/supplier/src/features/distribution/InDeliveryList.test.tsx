@@ -261,6 +261,21 @@ test.each([
   expect([shown('20417300番茄（沙瓤，直径6-8厘米）'), shown('300黄瓜')]).toEqual([0, 1]);
 });
 
+test('the open filter stays when a list arrives, and closes when the user changes the mode', async () => {
+  const list = answers[waiting]!;
+  let answerSlowly = () => {};
+  answers[waiting] = body => new Promise(resolve => (answerSlowly = () => resolve(list(body))));
+  await press('待验证');
+  await press('全部商户');
+  await act(async () => answerSlowly());
+  expect(shown('小满面馆')).toBe(1);
+  await press('全部商户');
+  expect([shown('300黄瓜'), shown('小满面馆')]).toEqual([1, 0]);
+  await press('全部商户');
+  await press('验证中');
+  expect(shown('小满面馆')).toBe(0);
+});
+
 test('one code of six characters is checked for its whole group', async () => {
   await press('验证中');
   expect(arrived()).toEqual(['38斤', '9斤']);

@@ -1,6 +1,6 @@
 import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tellFailure } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -57,12 +57,17 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
 
-  useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      refresh() {
+        closeAll();
+        void reload();
+      },
+    }),
+    [reload],
+  );
   useBackKey(filterVisiable, () => setFilterVisiable(false));
-  // What was being entered belonged to the rows before.
-  useEffect(() => {
-    if (answer) closeAll();
-  }, [answer]);
 
   /** Answered lines leave at once, so that a failed reload leaves nothing to send again. */
   function showAnswered(ids: Id[]) {
@@ -91,7 +96,10 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
     }
   }
 
-  const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
+  function typeChange(type: VerifyType) {
+    closeAll();
+    setQuery({ verifyType: type, companyInfo: allCompanies });
+  }
 
   function showFilter() {
     if (companyList.length === 0) loadCompanies().catch(failure => tellFailure(failure, { awaits: true }));
