@@ -9,6 +9,7 @@ import { fetchQuotableGoods, type Online, type QuoteRequest, type SpInfoItem, su
 import { isOver, useBidEnds } from './bids';
 import { Header } from './Header';
 import { PriceModal, type PriceModalHandle } from './PriceModal';
+import { totalOf } from './priceEntry';
 import { QuotationItem } from './QuotationItem';
 
 const mostQuotes = 4;
@@ -18,6 +19,13 @@ const quoteIds = { 1: 'n.4285.8215.0', 0: 'n.4286.8215.0' };
 /** A running bid takes any number of quotes. */
 const canQuote = ({ state, offerNum }: SpInfoItem) =>
   state === 1 || (offerNum != null && offerNum >= 0 && offerNum < mostQuotes);
+
+/** The row after a quote was taken. What the server thinks of the price shows after the next load. */
+function withQuote(row: SpInfoItem, quote: QuoteRequest): SpInfoItem {
+  const price = Number(totalOf(quote));
+  if (row.state === 1) return { ...row, price };
+  return { ...row, todayDeclarePrice: price, offerNum: (row.offerNum ?? 0) + 1, status: undefined };
+}
 
 /** The goods that the supplier may quote a price for. */
 export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
@@ -63,6 +71,10 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
       return false;
     }
     shortToast('报价成功');
+    const isQuoted = ({ supplierContentId }: SpInfoItem) => supplierContentId === quote.supplierContentId;
+    list.pages.updateDataSource(
+      list.pages.state.rows.map(row => (isQuoted(row) ? withQuote(row, quote) : row)),
+    );
     void reload();
     return true;
   }

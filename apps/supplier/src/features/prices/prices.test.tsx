@@ -191,6 +191,22 @@ describe('quoting', () => {
     expect(screen.getByLabelText('裸价').props.value).toBe('');
   });
 
+  test.each([
+    ['quote', 2, '报价3/4'],
+    ['bid', 1, '不限次报价'],
+  ])('a taken %s shows in its row at once, also when the reload fails', async (_kind, state, button) => {
+    call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state, price: 9 }]);
+    await showQuotation(goods(1, { offerNum: 2, status: 2, statusStr: '无货' }));
+    open();
+    type('3.5');
+    fireEvent.changeText(screen.getByLabelText('运费'), '0.3');
+    call('srmSupPriceListSpInfo').mockRejectedValue(new Error());
+    await act(async () => submit());
+    pass(500);
+    expect(readFacts()).toMatchObject({ 今日报价: '￥3.80' });
+    expect(screen.getByText(button)).toBeOnTheScreen();
+  });
+
   test('the sheet stays until the quote’s answer; when none comes, the goods show whether it has arrived', async () => {
     await showQuotation(goods(1));
     open();
