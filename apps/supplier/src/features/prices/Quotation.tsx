@@ -34,12 +34,17 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const today = useToday();
   const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true });
   useBidEnds(list.pages);
+  /** When bids end. A server that closes one late no longer tells. */
+  const [ends] = useState(() => new Map<SpInfoItem['supplierContentId'], number>());
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
   async function fetchGoods() {
     const goods = await fetchQuotableGoods();
-    return goods?.filter(({ skuIsOnline }) => skuIsOnline === isOnline);
+    for (const { supplierContentId, endsAt } of goods ?? []) if (endsAt) ends.set(supplierContentId, endsAt);
+    return goods
+      ?.filter(({ skuIsOnline }) => skuIsOnline === isOnline)
+      .map(row => ({ ...row, endsAt: ends.get(row.supplierContentId) }));
   }
   function handleOnlineChange(chosen: Online) {
     tracking.click(filterIds[chosen]);

@@ -266,6 +266,17 @@ describe('quoting', () => {
       expect([screen.getAllByText('报价0/4').length, loads()]).toEqual([2, 2]);
     });
 
+    test('takes no price while the server still calls it running', async () => {
+      await showQuotation(bid(1, 60));
+      open();
+      type('3.5');
+      call('srmSupPriceListSpInfo').mockResolvedValue([bid(1, 0)]);
+      await passSeconds(63);
+      await act(async () => submit());
+      expect(screen.getByText('竞价已结束，报价未提交')).toBeOnTheScreen();
+      expect([loads(), call('srmSupPriceSubmit').mock.calls.length]).toEqual([2, 0]);
+    });
+
     test('takes a price again once the server has given it more time', async () => {
       await showQuotation(bid(1, 60));
       open();
