@@ -191,6 +191,12 @@ describe('quoting', () => {
     expect(screen.getByLabelText('裸价').props.value).toBe('');
   });
 
+  test('a supplier without goods to quote reads that there are none', async () => {
+    call('srmSupPriceListSpInfo').mockResolvedValue(null);
+    render(<Quotation />);
+    expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  });
+
   test.each([
     ['quote', 2, '报价3/4'],
     ['bid', 1, '不限次报价'],
