@@ -1,7 +1,7 @@
 import { InputItem } from '@zv/legacy-kit';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { halfWidth } from '../../core/format/numbers';
+import { withoutBlanks } from '../../core/format/numbers';
 
 interface Props {
   label: string;
@@ -57,7 +57,7 @@ export function PriceField({ label, value, onChange, autoFocus, isNoteShown, onN
         border={false}
         placeholder="0"
         value={value}
-        onChange={text => onChange(halfWidth(text))}
+        onChange={text => onChange(withoutBlanks(text))}
         extra={noteSwitch}
         styles={inputStyles}
       >

@@ -158,7 +158,8 @@ describe('quoting', () => {
     // On the sheet: the list lies under it.
     for (const text of ['1-商品1', '当前价格:￥3.00(计价单位:斤)'])
       expect(screen.getByText(text)).toBeTruthy();
-    type('3.5');
+    // Pasted prices bring a blank along.
+    type('3.5 ');
     let answer = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     const button = screen.getByText('提交');
