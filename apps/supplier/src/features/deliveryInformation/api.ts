@@ -39,17 +39,20 @@ export const fetchDeliveryLimits = (pageNumber: number) =>
     }),
   );
 
-/** What one warehouse's entry says now; `null` when there is none any more, `undefined` after a refusal. */
-export async function fetchDeliveryLimit(warehouseName?: string): Promise<DeliveryLimit | null | undefined> {
-  let before: string | undefined;
+/** What an entry says now; `null` when there is none any more, `undefined` after a refusal. A save may give it another id. */
+export async function fetchDeliveryLimit(entry: DeliveryLimit): Promise<DeliveryLimit | null | undefined> {
+  let before: DeliveryLimit['id'];
+  let ofSameName: DeliveryLimit | undefined;
   for (let page = 1; ; page += 1) {
     const answer = await fetchDeliveryLimits(page);
     if (answer === undefined) return undefined;
     const rows = (Array.isArray(answer) ? answer : answer?.rows) ?? [];
-    const entry = rows.find(row => row.warehouseName === warehouseName);
-    const first = rows[0]?.warehouseName;
+    const same = rows.find(({ id }) => id === entry.id);
+    if (same) return same;
+    ofSameName ??= rows.find(({ warehouseName }) => warehouseName === entry.warehouseName);
+    const first = rows[0]?.id;
     // The same page again: there is no other.
-    if (entry || countSent(rows) < pageSize || first === before) return entry ?? null;
+    if (countSent(rows) < pageSize || first === before) return ofSameName ?? null;
     before = first;
   }
 }
