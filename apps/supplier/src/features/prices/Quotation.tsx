@@ -39,7 +39,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  async function fetchGoods() {
+  async function fetchGoods(): Promise<SpInfoItem[] | undefined> {
     const goods = await fetchQuotableGoods();
     for (const { supplierContentId, endsAt } of goods ?? []) if (endsAt) ends.set(supplierContentId, endsAt);
     return goods
