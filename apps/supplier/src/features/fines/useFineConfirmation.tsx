@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import { confirmFine, type FineRecord } from './api';
+import { confirmed } from './fineStates';
+import { showAnswered } from './useFines';
 
 /** The fines' dialogs answer in green, as their pages do. */
 export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
@@ -12,7 +14,7 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  * Confirms a fine once the supplier has said so twice: `ask(fine)` opens the dialog, which the page draws. `reload`
  * shows after a lost answer whether it has arrived.
  */
-export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
+export function useFineConfirmation(onConfirmed: () => void, reload: () => Promise<void>) {
   const [fine, setFine] = useState<FineRecord>();
   const cancel = () => setFine(undefined);
   const [confirm] = useSubmit(
@@ -21,7 +23,8 @@ export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, rel
       const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo)).finally(cancel);
       if (!isConfirmed) return false;
       void Toast.success('确认成功');
-      onConfirmed(fine);
+      showAnswered(confirmed(fine));
+      onConfirmed();
     },
     { reload },
   );
