@@ -61,7 +61,7 @@ export function PriceAdjustItem({ item, history }: { item: PriceAdjustInfo; hist
 }
 
 const styles = StyleSheet.create({
-  left: { flex: 1, justifyContent: 'center' },
+  left: { flex: 1 },
   // The stamp stands at the right.
   goods: { gap: 2, minHeight: 50, paddingRight: 58 },
   name: { fontWeight: '600' },
