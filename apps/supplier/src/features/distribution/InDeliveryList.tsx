@@ -53,7 +53,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const { list, answer, reload } = usePages(fetchRows, [query], { pageSize, waits: true });
   const arrivals = useArrivals(orderStatus, showAnswered, reload);
   const codes = useCodeCheck(showAnswered, reload);
-  /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
+  /** The current mode. A slow answer for the other mode must not load that mode's merchants. */
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
 
@@ -69,7 +69,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   );
   useBackKey(filterVisiable, () => setFilterVisiable(false));
 
-  /** Answered lines leave at once, so that a failed reload leaves nothing to send again. */
+  /** Takes answered lines out at once: if the reload fails, the user can't send them again. */
   function showAnswered(ids: Id[]) {
     list.pages.takeAway(row => [row].flat().some(({ omcOrderItemId }) => ids.includes(omcOrderItemId)));
     void reload();
@@ -91,7 +91,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
     try {
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
-      // Nobody misses them before he opens their list.
+      // The user needs the merchants only in the filter, which asks for them again.
       if (page === 1) loadCompanies().catch(() => {});
     }
   }
@@ -146,7 +146,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         visible={dimmed}
         onPress={closeAll}
         style={styles.dim}
-        // While it fades away the next tap already belongs to the list.
+        // While the layer fades out, taps already go to the list.
         pointerEvents={dimmed ? 'auto' : 'none'}
       />
       <CompanyFilterHeader

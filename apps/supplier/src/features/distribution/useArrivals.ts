@@ -8,8 +8,8 @@ import { orderedInPriceUnit, readQuantity } from './quantities';
 const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
 
 /**
- * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
- * reload of the list: a line that the filter hides is still sent.
+ * The arrived quantity of each line, and the ticked lines. Both stay when the list reloads: a ticked line is
+ * also sent while the filter hides it.
  */
 export function useArrivals(
   orderStatus: number,
@@ -30,7 +30,7 @@ export function useArrivals(
     closeInput();
   }
 
-  /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
+  /** Unticks lines that a colleague has sent meanwhile: with one of them the server refuses all others. */
   async function deselectSent() {
     const waiting = await stillWaiting(orderStatus, selectItems).catch(() => undefined);
     if (waiting) setSelectItems(ids => ids.filter(id => !selectItems.includes(id) || waiting.includes(id)));
@@ -48,7 +48,7 @@ export function useArrivals(
     { reload: () => Promise.all([reload(), deselectSent()]) },
   );
 
-  // Always the same one, so that a tick draws its own line alone.
+  // The callback stays the same, so that a tick draws only its own line again.
   const selectItem = useCallback((id: Id, quantity: string) => {
     if (!isUsable(quantity)) return void shortToast('请输入到货量');
     setSelectItems(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));

@@ -8,7 +8,7 @@ interface Props {
   value: string;
   onChange: (text: string) => void;
   autoFocus?: boolean;
-  /** With it the row can show a note; it says whether it does. */
+  /** Whether the note is open, in a field that has one. */
   isNoteShown?: boolean;
   onNotePress?: () => void;
 }

@@ -20,7 +20,7 @@ const quoteIds = { 1: 'n.4285.8215.0', 0: 'n.4286.8215.0' };
 const canQuote = ({ state, offerNum }: SpInfoItem) =>
   state === 1 || (offerNum != null && offerNum >= 0 && offerNum < mostQuotes);
 
-/** The row after a quote was taken. What the server thinks of the price shows after the next load. */
+/** The row after the server took a quote. The new status comes with the reload. */
 function withQuote(row: SpInfoItem, quote: QuoteRequest): SpInfoItem {
   const price = Number(totalOf(quote));
   if (row.state === 1) return { ...row, price };
@@ -34,7 +34,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const today = useToday();
   const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true });
   useBidEnds(list.pages);
-  /** When bids end. A server that closes one late no longer tells. */
+  /** When each bid ends. If the server closes a bid late, it no longer sends the time. */
   const [ends] = useState(() => new Map<SpInfoItem['supplierContentId'], number>());
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
@@ -63,7 +63,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     [isOnline, today, reload],
   );
 
-  /** By what is known of the goods now: the bid may also have been given more time. */
+  /** Reads the row as it was loaded last: the server may have given the bid more time. */
   function isBidOver(item: SpInfoItem): boolean {
     const isSame = ({ supplierContentId }: SpInfoItem) => supplierContentId === item.supplierContentId;
     const row = list.pages.state.rows.find(isSame) ?? item;

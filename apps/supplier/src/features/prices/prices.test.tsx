@@ -51,7 +51,7 @@ async function showQuotation(...rows: SpInfoItem[]) {
 }
 
 beforeEach(() => {
-  // A day that lasts as long as each test.
+  // No test runs past midnight.
   jest.useFakeTimers({ now: new Date(2026, 11, 22, 9) });
   jest.clearAllMocks();
   call('queryBiddingStatus').mockResolvedValue([]);
@@ -73,7 +73,7 @@ test.each([
   expect(mistake).toBe(wrong && `${wrong}格式不正确, 小数点后面保留两位数字且大于零`);
 });
 
-test('the total takes what reads as numbers', () => {
+test('the total adds up the numbers at the start of each text', () => {
   expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '' })).toBe('12.50');
   expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '0.3' })).toBe('12.80');
   expect(totalOf({ basePrice: '0.1元', transportationFee: '0.2', packageProcessFee: '.' })).toBe('0.30');
@@ -105,7 +105,7 @@ describe('current prices', () => {
     expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(1);
   });
 
-  test('those of yesterday don’t stand there while today’s are on their way', async () => {
+  test('yesterday’s prices are not shown while today’s load', async () => {
     call('srmSupPriceListCurrentPrice')
       .mockResolvedValueOnce([row(1, 7)])
       .mockReturnValue(new Promise(() => {}));
@@ -155,10 +155,10 @@ describe('quoting', () => {
   test('a double tap sends one quote, and a refused one stays on the sheet', async () => {
     await showQuotation(goods(1));
     open();
-    // On the sheet: the list lies under it.
+    // The sheet shows them itself, since it covers the list.
     for (const text of ['1-商品1', '当前价格:￥3.00(计价单位:斤)'])
       expect(screen.getByText(text)).toBeTruthy();
-    // Pasted prices bring a blank along.
+    // Pasted with a blank behind it.
     type('3.5 ');
     let answer = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
@@ -180,14 +180,14 @@ describe('quoting', () => {
     expect(screen.getByText('报价过高')).toBeTruthy();
     expect(screen.getByDisplayValue('3.5')).toBeTruthy();
 
-    // A success without data is one.
+    // An answer without data is a success too.
     call('srmSupPriceSubmit').mockResolvedValue(null);
     submit();
     await screen.findByText('报价成功');
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
     expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
-    // The next quote begins without the last one's price.
+    // The sheet opens empty for the next quote.
     open();
     expect(screen.getByLabelText('裸价').props.value).toBe('');
   });
@@ -234,7 +234,7 @@ describe('quoting', () => {
     });
   });
 
-  test('a reload gives each countdown its own time, and none is lost where the bids are refused', async () => {
+  test('a reload sets each countdown anew, and a refused reload leaves them running', async () => {
     call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 })));
     const list = await showQuotation(goods(1, { remaindTime: 500 }), goods(2, { remaindTime: 0 }));
     expect(screen.getAllByText(/^\d+分\d+秒$/)).toHaveLength(1);
@@ -255,13 +255,13 @@ describe('quoting', () => {
       call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 }))),
     );
 
-    test('shows how it stands now, and its price is not sent as one of the day’s quotes', async () => {
+    test('reloads its row, and its price is not sent as one of the day’s quotes', async () => {
       await showQuotation(bid(1, 60), bid(2, 60));
       open();
       type('3.5');
       call('queryBiddingStatus').mockResolvedValue([]);
       call('srmSupPriceListSpInfo').mockResolvedValue([goods(1), goods(2)]);
-      // At 0秒, and once the goods have come again.
+      // When the countdown reaches 0, and after the reload.
       for (const seconds of [59.5, 5]) {
         await passSeconds(seconds);
         await act(async () => submit());
@@ -293,7 +293,7 @@ describe('quoting', () => {
       expect(call('srmSupPriceSubmit')).toHaveBeenCalledTimes(1);
     });
 
-    test('is shown to a phone that slept, and asked for by a tap where that failed', async () => {
+    test('is noticed after the phone slept, and a tap reloads the goods if that load failed', async () => {
       await showQuotation(bid(1, 60));
       call('srmSupPriceListSpInfo')
         .mockRejectedValueOnce(new Error())
@@ -309,14 +309,14 @@ describe('quoting', () => {
       ]);
     });
 
-    test('is not asked about for ever where the server never closes it', async () => {
+    test('doesn’t reload the goods for ever if the server never closes it', async () => {
       await showQuotation(bid(1, 1));
       await passSeconds(600);
       expect(loads()).toBeLessThan(8);
     });
   });
 
-  test('a bid’s time belongs to its answer: a row that was scrolled far away comes back with what is left', async () => {
+  test('a row that scrolls back into view shows how much time its bid has left', async () => {
     call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state: 1 }]);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { remaindTime: 600 })]);
     const [item] = (await fetchQuotableGoods())!;
@@ -325,7 +325,7 @@ describe('quoting', () => {
     expect(screen.getByText('4分50秒')).toBeTruthy();
   });
 
-  test('yesterday’s four quotes keep nobody from the first one of today', async () => {
+  test('four quotes of yesterday don’t count today', async () => {
     await showQuotation(goods(1, { offerNum: 4 }));
     jest.setSystemTime(Date.now() + 24 * 3_600_000);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1)]);
@@ -351,7 +351,7 @@ describe('quoting', () => {
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
 
-    // The tab stays under the screens that are opened from it.
+    // The tab stays mounted under other screens, and must not close their keyboards.
     const dismiss = jest.spyOn(Keyboard, 'dismiss');
     act(() => hidden({} as never));
     expect(dismiss).not.toHaveBeenCalled();
