@@ -37,6 +37,32 @@ for (const os of ['android', 'ios']) {
   });
 }
 
+const rows = Array.from({ length: 30 }, (_, at) => ({ col0: `番茄${at}`, typeStr: `转账${at}` }));
+const longPages = {
+  StatisticalDetail: {
+    item: { title: '销售金额', reportType: 2 },
+    datekeyStr: '2026-12-22',
+    periodType: 1,
+  },
+  StatisticalDetailRank: { title: '商品分布', titles: ['商品'], data: rows },
+  MarginBalance: { data: { data: { supEnsureMoneyList: rows } } },
+};
+
+for (const [route, params] of Object.entries(longPages)) {
+  test(`the last row of ${route} ends above an iPhone’s home bar`, async ({ page }) => {
+    const address = `/?os=ios&login=13800000001&open=${route}`;
+    await page.goto(`${address}&params=${encodeURIComponent(JSON.stringify(params))}`);
+    const texts = page.getByTestId(`screen-${route}`).getByText(/./);
+    const endOfLast = () =>
+      texts.last().evaluate(last => {
+        for (let view: Element | null = last; view; view = view.parentElement) view.scrollTop = 1e6;
+        return last.getBoundingClientRect().bottom;
+      });
+    await expect.poll(() => texts.count()).toBeGreaterThan(10);
+    await expect.poll(endOfLast).toBeLessThan(812 - 34);
+  });
+}
+
 test('a swipe over the figures shows the next group of them', async ({ page }) => {
   await page.goto('/?os=android&login=13800000001&open=StarLens');
   const dashboard = page.getByTestId('screen-StarLens');

@@ -11,7 +11,14 @@ test('a return is refused with a reason, and the list shows the change', async (
   await openReceipts(page, 'android', '退货单');
   const first = page.getByRole('button', { name: /^退货单ID/ }).first();
   await expect(first).toContainText('待供应商确认');
-  await page.getByRole('button', { name: '去确认' }).first().click();
+  const answer = page.getByRole('button', { name: '去确认' }).first();
+  const middleOf = async (part: typeof answer) => {
+    const { y, height } = (await part.boundingBox())!;
+    return y + height / 2;
+  };
+  const countdown = page.getByText('后自动确认').first();
+  expect(Math.abs((await middleOf(countdown)) - (await middleOf(answer)))).toBeLessThan(2);
+  await answer.click();
   await page.getByTestId('screen-ReturnReceiptDetail').getByRole('button', { name: '去确认' }).click();
   await page.getByRole('checkbox', { name: '否' }).click();
   await page.getByRole('textbox', { name: '原因' }).fill('与司机核对过，数量无误');

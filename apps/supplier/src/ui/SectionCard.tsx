@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   body: { gap: 8, paddingVertical: 12 },
   foot: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 12,
     marginHorizontal: 15,

@@ -1,4 +1,14 @@
-import { centsToYuan, minus, numberOf, plus, thousandthsToYuan, times, unitPrice, yuan } from './decimals';
+import {
+  centsToYuan,
+  minus,
+  numberOf,
+  plus,
+  thousandthsToYuan,
+  times,
+  unitPrice,
+  wholePercent,
+  yuan,
+} from './decimals';
 
 test.each([
   ['a product is rounded once, half up', times('10.5', '1.15'), '12.08'],
@@ -21,6 +31,9 @@ test.each([
   ['a price to the thousandth', unitPrice('3.333'), '3.333'],
   ['a price of nothing', unitPrice(0), '0'],
   ['no price', unitPrice(null), ''],
+  ['a share', wholePercent(29, 100), 29],
+  ['a share cut to whole percent', wholePercent('57.99', '100.0'), 57],
+  ['a share of nothing', wholePercent(5, 0), 0],
   ['a number', numberOf('-1,234.56'), -1234.56],
   ['a number of nothing', numberOf('--'), 0],
 ])('%s', (_name, result, expected) => {

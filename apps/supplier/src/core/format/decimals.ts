@@ -55,6 +55,13 @@ export function minus(a: Decimal, b: Decimal): string {
   return write(add(read(a), { units: -units, places }));
 }
 
+/** Whole percent, cut towards zero: 29 of 100 is 29, which binary fractions make 28. Of 0 it is 0. */
+export function wholePercent(part: Decimal, whole: Decimal): number {
+  const [reached, target] = [read(part), read(whole)];
+  if (target.units === 0n) return 0;
+  return Number((100n * reached.units * tenTo(target.places)) / (target.units * tenTo(reached.places)));
+}
+
 /** An amount in yuan with two decimals, half up, no commas. */
 export const yuan = (amount: Decimal): string => number_format(amount, 2, '.', '', 'round');
 

@@ -12,7 +12,8 @@ function plainDigits(value: number): { whole: string; fraction: string } {
 }
 
 const raises: Record<Rounding, (cut: string) => boolean> = {
-  ceil: cut => /[1-9]/.test(cut),
+  // Digits further behind are the dust of a server's sum: 41.300000000000004.
+  ceil: cut => /[1-9]/.test(cut.slice(0, 5)),
   floor: () => false,
   round: cut => cut[0]! >= '5',
 };

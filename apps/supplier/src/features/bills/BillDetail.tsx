@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { DeviceEventEmitter, View } from 'react-native';
 import { NavBar } from '../../ui/headers/NavBar';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
@@ -12,6 +12,7 @@ import { BillDetailFooter } from './BillDetailFooter';
 import { BillDetailHeader } from './BillDetailHeader';
 import { BillDetailItem } from './BillDetailItem';
 import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
+import { billAnswered } from './billStatus';
 
 interface Params {
   item: SupplierBill;
@@ -36,12 +37,14 @@ export function BillDetail({ history, params }: ScreenProps<'BillDetail'>) {
 
   const [confirm, isConfirming] = useSubmit(async () => {
     if (!(await loadingToast.during(confirmBill(bill)))) return;
+    DeviceEventEmitter.emit(billAnswered, bill.id);
     history.goBack();
     shortToast('确认成功');
   });
   const [dispute, isDisputing] = useSubmit(async (text: string) => {
     const { id, billType } = bill;
     if (!(await loadingToast.during(disputeBill({ id, billType }, text)))) return;
+    DeviceEventEmitter.emit(billAnswered, id);
     disputeModal.current?.closeModal();
     history.goBack();
     shortToast('有异议原因已提交');

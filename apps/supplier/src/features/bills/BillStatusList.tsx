@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { DeviceEventEmitter, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
@@ -10,6 +10,7 @@ import { useSubmit } from '../../ui/useSubmit';
 import { type BillFilter, confirmBill, disputeBill, fetchBills, type SupplierBill } from './api';
 import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
 import { BillItem } from './BillItem';
+import { billAnswered } from './billStatus';
 
 export interface BillListHandle {
   /** Reloads the list. */
@@ -33,18 +34,20 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
 
   const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
 
-  /** An answered bill belongs to another tab, so its card disappears before the list has reloaded. */
-  function takeAway({ id }: Pick<SupplierBill, 'id'>) {
-    list.pages.takeAway(bill => bill.id === id);
-    void reload();
-  }
+  // An answered bill belongs to another tab, so its card disappears before the list has reloaded.
+  useEffect(() => {
+    const takeAway = (id: SupplierBill['id']) => list.pages.takeAway(bill => bill.id === id);
+    const answered = DeviceEventEmitter.addListener(billAnswered, takeAway);
+    return () => answered.remove();
+  }, [list.pages]);
 
   const [confirm] = useSubmit(
     async (bill: SupplierBill) => {
       tracking.click('n.4062.8335.0');
       if (!(await loadingToast.during(confirmBill(bill)))) return false;
       shortToast('确认成功');
-      takeAway(bill);
+      DeviceEventEmitter.emit(billAnswered, bill.id);
+      void reload();
     },
     { reload },
   );
@@ -61,7 +64,8 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
       if (!(await loadingToast.during(disputeBill({ id }, text)))) return false;
       disputeModal.current?.closeModal();
       shortToast('有异议原因已提交');
-      takeAway({ id });
+      DeviceEventEmitter.emit(billAnswered, id);
+      void reload();
     },
     { reload },
   );

@@ -16,6 +16,9 @@ export const billStatusLabels = Object.fromEntries(
   define.billStatus.map(({ status, title }) => [status, { label: title, colour: colours[status] }]),
 );
 
+/** The event that takes an answered bill out of the lists, which are told its id. */
+export const billAnswered = 'billAnswered';
+
 /** Whether the supplier may confirm or dispute it. */
 export const isAnswerable = (status: number, supplierType: number): boolean =>
   status === pendingStatus && supplierType !== readingSupplier;

@@ -155,6 +155,21 @@ describe('the bill manager', () => {
   });
 });
 
+test('a bill that was confirmed on its own page leaves the list at once', async () => {
+  sessionStores.userInfo.syncUserInfo({ supplierType: 2 });
+  answerServers({ [paths.list]: { rows: [bill] }, [paths.lines]: [], [paths.confirm]: { code: 1 } });
+  render(
+    <PortalHost>
+      <BillManager history={history} params={{}} />
+      <BillDetail history={history} params={{ item: bill, status: 1, supplierType: 2 }} />
+    </PortalHost>,
+  );
+  await act(async () => {});
+  expect(screen.getByText('ID：7')).toBeOnTheScreen();
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: '确认' }).at(-1)!));
+  expect(screen.queryAllByText('ID：7')).toEqual([]);
+});
+
 test('days chosen on one tab stay there', () => {
   const { result } = renderHook(useBillFilters);
   act(() => result.current.openTab(2));

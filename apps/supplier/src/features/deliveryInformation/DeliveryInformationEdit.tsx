@@ -48,7 +48,7 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   const [picked, setPicked] = useState<Warehouse>();
   const [typed, setTyped] = useState(() => typedOf(entry));
   /** Loads the entry again: a colleague may have changed it since the list was loaded. */
-  const present = useAnswer(() => fetchDeliveryLimit(entry.warehouseName), [], {
+  const present = useAnswer(() => fetchDeliveryLimit(entry), [], {
     waits: !entry.id,
     onAnswer: now => now && setTyped(typedOf(now)),
   });
@@ -59,9 +59,11 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
   // On a small phone an amount needs the whole line.
   const amount: Partial<typeof halves> = useWindowDimensions().width < 360 ? {} : halves;
 
+  /** The warehouse may have been renamed since the list was loaded. */
+  const ownName = (present.answer ?? entry).warehouseName;
   /** An entry has only its warehouse's name, but the server needs the id. */
-  const ownId = warehouses.findLast(({ name }) => name === entry.warehouseName)?.id;
-  const warehouseName = picked?.name ?? entry.warehouseName ?? '';
+  const ownId = warehouses.findLast(({ name }) => name === ownName)?.id;
+  const warehouseName = picked?.name ?? ownName ?? '';
   const form = useForm(rulesOf(warehouseName, typed));
   /** Without the list of warehouses, the id of the entry's warehouse is unknown. */
   function areMissing() {

@@ -39,17 +39,23 @@ export const fetchDeliveryLimits = (pageNumber: number) =>
     }),
   );
 
-/** The present entry of one warehouse, `null` if it has none, `undefined` after a refusal. */
-export async function fetchDeliveryLimit(warehouseName?: string): Promise<DeliveryLimit | null | undefined> {
-  let before: string | undefined;
+/**
+ * The present state of an entry, `null` if it is gone, `undefined` after a refusal. After a save the server may
+ * have given it another id, so an entry of the same warehouse counts too.
+ */
+export async function fetchDeliveryLimit(entry: DeliveryLimit): Promise<DeliveryLimit | null | undefined> {
+  let before: DeliveryLimit['id'];
+  let ofSameName: DeliveryLimit | undefined;
   for (let page = 1; ; page += 1) {
     const answer = await fetchDeliveryLimits(page);
     if (answer === undefined) return undefined;
     const rows = (Array.isArray(answer) ? answer : answer?.rows) ?? [];
-    const entry = rows.find(row => row.warehouseName === warehouseName);
-    const first = rows[0]?.warehouseName;
+    const same = rows.find(({ id }) => id === entry.id);
+    if (same) return same;
+    ofSameName ??= rows.find(({ warehouseName }) => warehouseName === entry.warehouseName);
+    const first = rows[0]?.id;
     // A server without a further page may send the last one again.
-    if (entry || countSent(rows) < pageSize || first === before) return entry ?? null;
+    if (countSent(rows) < pageSize || first === before) return ofSameName ?? null;
     before = first;
   }
 }

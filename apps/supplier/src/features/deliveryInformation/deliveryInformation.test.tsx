@@ -125,6 +125,16 @@ test('the form shows what a colleague has saved since the list was loaded, even 
   expect(sent()).toMatchObject([{ path: save, warehouseId: 11, minimumNum: 5, minimumMoney: 1200 }]);
 });
 
+test.each([
+  ['of two with one warehouse name', { ...entry, id: 6, minimumMoney: 1 }, '一号仓', 11],
+  ['whose warehouse has another name now', { ...entry, id: 6, warehouseName: '三号仓' }, '二号仓', 12],
+])('the form shows and saves the entry that was opened, also one %s', async (_which, other, name, id) => {
+  const now = { ...entry, warehouseName: name, minimumNum: 5 };
+  const { press, sent } = await open({ [limits]: [other, now], [save]: null });
+  await press('保存');
+  expect(sent()).toMatchObject([{ path: save, warehouseId: id, minimumNum: 5, minimumMoney: 800 }]);
+});
+
 test('an entry that a colleague has deleted can be added again', async () => {
   const { press, sent } = await open({ [limits]: null, [save]: null }, { ...entry, minimumNum: 5 });
   expect(screen.getByText('该配送信息已被删除，保存后将重新添加')).toBeTruthy();

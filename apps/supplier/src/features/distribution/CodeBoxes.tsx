@@ -13,10 +13,10 @@ interface Props {
 
 /** A box for each character of a code. An invisible field over them takes the typing. */
 export function CodeBoxes({ code, length = codeLength, onChange, numeric = false, boxStyle }: Props) {
-  // The field itself would count the blanks of a pasted code.
+  // A `maxLength` of the field would also count the blanks of a pasted code.
   function type(text: string) {
     const typed = withoutBlanks(text).slice(0, length);
-    // A key after the last one is no new code.
+    // A key after the last character changes nothing: the same code isn't sent again.
     if (text.length <= length || typed !== code) onChange(typed);
   }
   return (
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, height: 52 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   character: { fontSize: 26, color: color.fontColor },
-  // Not transparent as a whole: such a field would take no touches on iOS.
+  // An `opacity` of 0 would keep touches from the field on iOS.
   field: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',

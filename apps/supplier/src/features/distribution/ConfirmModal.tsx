@@ -9,7 +9,7 @@ import { orderedQuantity, readQuantity } from './quantities';
 
 export interface ConfirmModalHandle {
   showModal: (line: DistributionOrderItem) => void;
-  /** What comes next may wait until the box has left the screen. */
+  /** `next` runs once the box has left the screen. */
   closeModal: (next?: () => void) => void;
 }
 
@@ -19,7 +19,7 @@ interface Props {
   confirmBtnClick: (line: DistributionOrderItem, num: string) => void;
 }
 
-/** What an entered quantity is in the unit that the goods are sold by, or nothing. */
+/** The entered quantity in the unit that the goods are sold by; nothing if that is the unit of the entry. */
 function inSalesUnit({ skuUnit, skuPriceUnit, unitPriceNum }: DistributionOrderItem, num: string) {
   const weight = (1000 * (readQuantity(num) ?? 0)) / Number(unitPriceNum);
   return skuUnit !== skuPriceUnit && weight > 0 && Number.isFinite(weight) ? weight.toFixed(2) : undefined;

@@ -8,7 +8,7 @@ import { color } from '../../ui/theme/color';
 import { type DistributionOrderItem, DistributionOrderStatus, inDelivery, toShip } from './api';
 import { orderedQuantity } from './quantities';
 
-/** What the buttons of a row ask for. */
+/** The steps that the buttons of a row begin. */
 export const actions = { ship: 1, confirmArrival: 2, cancelCode: 3, checkCode: 4 } as const;
 export type ActionKind = (typeof actions)[keyof typeof actions];
 
@@ -18,13 +18,13 @@ interface Props {
   goToDetail: (line: DistributionOrderItem) => void;
 }
 
-/** Lines from here are delivered without confirming the arrival. */
+/** Lines from this source are delivered without confirming the arrival. */
 const sourceWithoutArrival = 22;
 
 /** One line of a direct sale with the next steps that its state allows. */
 export function DistributionCell({ row, btnClick, goToDetail }: Props) {
   const { orderStatus, source } = row;
-  // Servers may send null for what is still to come.
+  // Servers also send null for a code or a quantity that isn't there yet.
   const status = row.status ?? '';
   const distributeWeight = row.distributeWeight ?? '';
   const shown = DistributionOrderStatus[orderStatus];
@@ -38,7 +38,7 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
 
   return (
     <Pressable
-      // An iPhone's reader would take the card for one element and never reach its buttons: its head leads on there.
+      // An iPhone's screen reader never gets to buttons within another one: the head opens the details.
       accessible={false}
       style={({ pressed }) => [blocks.block, pressed && blocks.pressed]}
       onPress={() => goToDetail(row)}

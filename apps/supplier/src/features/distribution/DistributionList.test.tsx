@@ -11,7 +11,7 @@ import { sampleLine } from './testing';
 jest.mock('../../core/server/postMethod', () => ({ postMethod: jest.fn() }));
 const post = postMethod as jest.Mock;
 
-/** What the server answers to each call but the list's. */
+/** The server's answer to all requests but the list's. */
 let answer: unknown = { code: 1 };
 let lines: DistributionOrderItem[] = [];
 
@@ -55,7 +55,7 @@ test('the ordered quantity ships at once, however often the button is tapped', a
   await waitFor(() => expect(screen.queryAllByText('出库量确认').length).toBe(0));
 });
 
-test('while a slow list reloads, the next line can be shipped and the last one cannot', async () => {
+test('while a slow list reloads, the next line can be shipped, but not the same one again', async () => {
   await open(21, ...[1, 2].map(omcOrderItemId => sampleLine({ omcOrderItemId, orderStatus: 21 })));
   fireEvent.press(screen.getAllByText('出库')[0]!);
   type('实际出库量', '40');
@@ -71,7 +71,7 @@ test('while a slow list reloads, the next line can be shipped and the last one c
   expect(sent('changeOmcOrderNew').map(({ fOmcOrderItem }) => fOmcOrderItem)).toEqual([1, 2]);
 });
 
-test('another quantity is asked about once the box has gone', async () => {
+test('a quantity that differs from the order is asked about once the box has closed', async () => {
   await open(21, sampleLine({ orderStatus: 21 }));
   press('出库');
   type('实际出库量', '2');
@@ -110,7 +110,7 @@ test('more than was ordered cannot arrive', async () => {
   expect(sent('sendCompanySmsBatch')).toEqual([]);
 });
 
-test('the box stays until the answer, and a refusal leaves its entry as it is', async () => {
+test('the box stays open until the answer, and a refusal keeps what was typed', async () => {
   let refuse = () => {};
   answer = new Promise(resolve => (refuse = () => resolve({ ret: 0, error: { msg: '订单状态已变化' } })));
   await open(23, sampleLine());
@@ -121,21 +121,21 @@ test('the box stays until the answer, and a refusal leaves its entry as it is', 
   await act(async () => refuse());
   expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
   expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
-  // A colleague may have been quicker.
+  // The list reloads, since a colleague may have been quicker.
   expect(reloads()).toBe(1);
 });
 
-test('a code is checked with its last character, and again after a correction', async () => {
+test('a code is sent with its last character, and again after a correction', async () => {
   answer = { ret: 0, error: { msg: '验证码错误' } };
   await open(23, sampleLine({ status: '1', distributeWeight: 38 }));
   press('校验验证码');
   type('验证码', '12345');
   expect(sent('checkOmcVerifyCodeBatch')).toEqual([]);
   await act(async () => type('验证码', '123456'));
-  // Readers hear the field alone.
+  // Screen readers find only the field, not the boxes.
   expect(screen.getByText('6', { includeHiddenElements: true })).toBeTruthy();
   answer = { code: 1 };
-  // No seventh character makes it another code.
+  // A seventh character sends nothing.
   await act(async () => type('验证码', '1234567'));
   type('验证码', '12345');
   await act(async () => type('验证码', '123 457'));
@@ -167,7 +167,7 @@ test.each<[string, Partial<DistributionOrderItem>, string[]]>([
   for (const button of buttons) expect(screen.getByText(button)).toBeTruthy();
 });
 
-test('an arrived quantity of 0 is shown, an unknown one is not; the details get the role of the answer', async () => {
+test('an arrived quantity of 0 is shown, an unknown one is not; the details get the `roleId` of the answer', async () => {
   const push = jest.spyOn(history, 'push').mockImplementation(() => {});
   const line = sampleLine({ distributeWeight: 0 });
   await open(23, line, sampleLine({ omcOrderItemId: 2, skuName: '黄瓜' }));

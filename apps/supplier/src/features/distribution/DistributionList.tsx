@@ -21,7 +21,7 @@ import { type ActionKind, actions, DistributionCell } from './DistributionCell';
 import { orderedInPriceUnit, readQuantity } from './quantities';
 import { VerificationCodeModal, type VerificationCodeModalHandle } from './VerificationCodeModal';
 
-/** What the screen asks of the list whose tab is chosen. */
+/** What the screen can call on the list of the chosen tab. */
 export interface TabList {
   refresh: () => void;
 }
@@ -31,7 +31,7 @@ interface Props {
   orderStatus: number;
 }
 
-/** The order lines in one state, and the steps that lead each of them on. */
+/** The order lines in one state, with the buttons for their next steps. */
 export function DistributionList({ ref, orderStatus }: Props) {
   const confirmModal = useRef<ConfirmModalHandle>(null);
   const codeModal = useRef<VerificationCodeModalHandle>(null);
@@ -41,7 +41,7 @@ export function DistributionList({ ref, orderStatus }: Props) {
   });
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  /** How the lines stand now, whatever was open over them. */
+  /** Closes the open box and reloads the lines. */
   function showLines() {
     confirmModal.current?.closeModal();
     codeModal.current?.closeModal();
@@ -49,10 +49,10 @@ export function DistributionList({ ref, orderStatus }: Props) {
   }
   const [submit] = useSubmit(
     async (id: DistributionOrderItem['omcOrderItemId'], request: () => Promise<boolean>, receipt: string) => {
-      // What was typed stays.
+      // The box stays open with what was typed.
       if (!(await loadingToast.during(request()))) return void reload();
       shortToast(receipt);
-      // It comes back if its next step stands on this tab. Meanwhile the others can be led on.
+      // The reload brings the line back if its next step is on this tab.
       list.pages.takeAway(line => line.omcOrderItemId === id);
       void showLines();
     },

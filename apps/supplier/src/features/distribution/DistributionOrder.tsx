@@ -47,7 +47,7 @@ export function DistributionOrder({ history }: ScreenProps) {
             />
           ),
         }))}
-        // All lists stand from the start, so that a tab's list can be asked to load when it is chosen.
+        // All lists are drawn at the start, because choosing a tab calls `refresh` on its list.
         drawnAhead={tabs.length}
         onChangeTab={handleChangeTab}
       />

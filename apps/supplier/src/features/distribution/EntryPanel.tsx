@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An entry that rides on the keyboard. */
+/** A panel with an entry, docked on the keyboard. */
 export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
   useBackKey(true, onCancel);
   return (

@@ -67,14 +67,14 @@ const press = (text: string, index = 0) =>
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const tick = (index: number) => fireEvent.press(screen.getAllByRole('checkbox')[index]!);
 const shown = (text: string) => screen.queryAllByText(text).length;
-/** What each line says about its arrival. */
+/** The arrived quantity that each line shows. */
 const arrived = () =>
   screen
     .getAllByText(/./)
     .map(({ props }) => props.children)
     .filter((_, at, texts) => texts[at - 1] === '到货量:');
 
-/** Enters what arrived of a line; another quantity than the ordered one is confirmed. */
+/** Enters the arrived quantity of a line, and confirms it if it differs from the order. */
 async function enter(index: number, quantity: string) {
   await press('输入到货量', index);
   fireEvent.changeText(screen.getByLabelText('到货量'), quantity);
@@ -82,7 +82,7 @@ async function enter(index: number, quantity: string) {
   if (shown('确定')) await press('确定', -1 + shown('确定'));
 }
 
-test('lines are selected once they have a quantity, and sent in that order, hidden ones too', async () => {
+test('lines can be ticked once they have a quantity, and are sent in the order of the ticks, hidden ones too', async () => {
   tick(0);
   expect([shown('请输入到货量'), shown('已选0')]).toEqual([1, 1]);
   await enter(1, '8.5');
@@ -112,14 +112,14 @@ test('lines are selected once they have a quantity, and sent in that order, hidd
   expect([shown('请选择订单'), sent('sendCompanySmsBatch').length]).toEqual([1, 1]);
 });
 
-test('a tick draws its own line alone', async () => {
+test('a tick draws only its own line again', async () => {
   await enter(0, '40');
   const drawn = jest.spyOn(quantities, 'orderedInPriceUnit');
   tick(0);
   expect([shown('已选1'), drawn.mock.calls]).toEqual([1, [[tomatoes]]]);
 });
 
-test('readers find a panel without the list below', async () => {
+test('screen readers find an open panel, but not the list under it', async () => {
   await press('输入到货量');
   expect(['番茄（沙瓤，直径6-8厘米）', '到货量不能大于下单量', '发送验证码'].map(shown)).toEqual([1, 1, 0]);
   await press('取消');
@@ -128,7 +128,7 @@ test('readers find a panel without the list below', async () => {
 
 test('no more can arrive than was ordered in the unit of the entry', async () => {
   await enter(0, '40.5');
-  // The panel always says so too.
+  // The panel always shows the same words.
   expect(shown('到货量不能大于下单量')).toBe(2);
   fireEvent.changeText(screen.getByLabelText('到货量'), '40');
   await press('确认');
@@ -146,30 +146,33 @@ test.each(['', '0', '两斤'])('a selected line whose quantity becomes "%s" is n
 test.each([
   ['refused', () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } })],
   ['lost', () => Promise.reject({ isUnanswered: true })],
-])('a %s sending leaves what is entered, and selected what the list still has', async (_ending, ending) => {
-  await enter(0, '40');
-  await enter(1, '8.5');
-  tick(0);
-  tick(1);
-  answers.sendCompanySmsBatch = ending;
-  await press('发送验证码');
-  expect([shown('已选2'), arrived()]).toEqual([1, ['40斤', '8.5斤']]);
+])(
+  'after a %s request the entries stay, and so do the ticks of lines that are still listed',
+  async (_ending, ending) => {
+    await enter(0, '40');
+    await enter(1, '8.5');
+    tick(0);
+    tick(1);
+    answers.sendCompanySmsBatch = ending;
+    await press('发送验证码');
+    expect([shown('已选2'), arrived()]).toEqual([1, ['40斤', '8.5斤']]);
 
-  // Nobody could deselect it any more, and it would have all others refused for ever.
-  answers[waiting] = () => ({ rows: [cucumbers] });
-  await press('待验证');
-  await pass(4000);
-  await press('发送验证码');
-  expect([shown('已选1'), arrived()]).toEqual([1, ['8.5斤']]);
-  await pass(4000);
-  // For many lines any code says that it is done.
-  answers.sendCompanySmsBatch = () => ({ code: 2 });
-  await press('发送验证码');
-  expect(sentBatch('sendCompanySmsBatch').at(-1)).toEqual([{ fOmcOrderItem: 2, distributeWeight: '8.5' }]);
-  expect(shown('发送成功，请到验证中查看')).toBe(1);
-});
+    // The tick of a line that is no longer listed goes: with it the server would refuse all others.
+    answers[waiting] = () => ({ rows: [cucumbers] });
+    await press('待验证');
+    await pass(4000);
+    await press('发送验证码');
+    expect([shown('已选1'), arrived()]).toEqual([1, ['8.5斤']]);
+    await pass(4000);
+    // For several lines any `code` but 0 is a success.
+    answers.sendCompanySmsBatch = () => ({ code: 2 });
+    await press('发送验证码');
+    expect(sentBatch('sendCompanySmsBatch').at(-1)).toEqual([{ fOmcOrderItem: 2, distributeWeight: '8.5' }]);
+    expect(shown('发送成功，请到验证中查看')).toBe(1);
+  },
+);
 
-test('after a refusal lines stay selected that a filter or a further page hides, and all where nobody knows', async () => {
+test('after a refusal the ticks of lines behind a filter or on a later page stay, and all do if the check fails', async () => {
   await enter(0, '40');
   await enter(1, '8.5');
   tick(0);
@@ -184,7 +187,7 @@ test('after a refusal lines stay selected that a filter or a further page hides,
   answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } });
   answers[waiting] = () => Promise.reject({ isUnanswered: true });
   await press('发送验证码');
-  // The server has said no: nothing else is unknown.
+  // The refusal is certain. Only the reload has failed.
   expect([shown('已选2'), shown(unansweredWords)]).toEqual([1, 0]);
   answers[waiting] = () => new Promise(() => {});
   await press('发送验证码');
@@ -194,7 +197,7 @@ test('after a refusal lines stay selected that a filter or a further page hides,
   expect([shown('已选2'), sent('sendCompanySmsBatch').length]).toEqual([1, 3]);
 });
 
-test('whether a sending has arrived shows in the list after a lost answer', async () => {
+test('after a lost answer the list shows whether the codes were sent', async () => {
   await enter(0, '40');
   tick(0);
   answers.sendCompanySmsBatch = () => Promise.reject({ isUnanswered: true });
@@ -227,18 +230,53 @@ test('a slow answer for the other mode changes neither the lines nor the merchan
   expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
 });
 
-test('a slow load covers neither filter nor way back, and lets nobody act on the rows that it replaces', async () => {
-  const loaded = answers[verifying]!;
+test('a slow load covers neither the filter nor the back arrow, and the old rows take no taps', async () => {
   answers[verifying] = () => new Promise(() => {});
   await press('验证中');
   expect([screen.queryByTestId('toast'), shown('加载中…')]).toEqual([null, 1]);
-  answers[verifying] = loaded;
+  answers[verifying] = () => ({ rows: [[tomatoes], [cucumbers]] });
   await press('验证中');
   answers[verifying] = () => new Promise(() => {});
   await press('取消验证码');
   await press('确定');
   await press('输入验证码');
   expect(shown('请输入验证码')).toBe(0);
+});
+
+test.each([
+  ['sent', waiting, () => enter(0, '40').then(() => tick(0)), '发送验证码'],
+  ['cancelled', verifying, () => press('取消验证码'), '确定'],
+  [
+    'checked',
+    verifying,
+    async () => {
+      await press('输入验证码');
+      fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+    },
+    '确认',
+  ],
+])('lines that were %s leave at once, also when the reload fails', async (_how, path, prepare, step) => {
+  answers[verifying] = () => ({ rows: [[tomatoes], [cucumbers]] });
+  if (path === verifying) await press('验证中');
+  await prepare();
+  answers[path] = () => Promise.reject(new Error('offline'));
+  await press(step);
+  expect([shown('20417300番茄（沙瓤，直径6-8厘米）'), shown('300黄瓜')]).toEqual([0, 1]);
+});
+
+test('the open filter stays when a list arrives, and closes when the user changes the mode', async () => {
+  const list = answers[waiting]!;
+  let answerSlowly = () => {};
+  answers[waiting] = body => new Promise(resolve => (answerSlowly = () => resolve(list(body))));
+  await press('待验证');
+  await press('全部商户');
+  await act(async () => answerSlowly());
+  expect(shown('小满面馆')).toBe(1);
+  await press('全部商户');
+  expect([shown('300黄瓜'), shown('小满面馆')]).toEqual([1, 0]);
+  await press('全部商户');
+  await press('验证中');
+  expect(shown('小满面馆')).toBe(0);
 });
 
 test('one code of six characters is checked for its whole group', async () => {

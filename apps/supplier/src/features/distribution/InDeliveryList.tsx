@@ -1,6 +1,6 @@
 import { homeBarHeight } from '@zv/app-theme';
 import { history } from '@zv/host';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tellFailure } from '../../core/server/telling';
 import { RefreshList } from '../../ui/lists/RefreshList';
@@ -17,6 +17,7 @@ import {
   fetchCompanies,
   fetchOrders,
   fetchVerifying,
+  type Id,
   type OrderPage,
   pageSize,
   type VerifyType,
@@ -50,18 +51,29 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const latestCompanies = useLatest();
   const { verifyType, companyInfo } = query;
   const { list, answer, reload } = usePages(fetchRows, [query], { pageSize, waits: true });
-  const arrivals = useArrivals(orderStatus, reload);
-  const codes = useCodeCheck(reload);
-  /** The mode shown now: a slow answer for the other one is followed by the merchants of this. */
+  const arrivals = useArrivals(orderStatus, showAnswered, reload);
+  const codes = useCodeCheck(showAnswered, reload);
+  /** The current mode. A slow answer for the other mode must not load that mode's merchants. */
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
 
-  useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      refresh() {
+        closeAll();
+        void reload();
+      },
+    }),
+    [reload],
+  );
   useBackKey(filterVisiable, () => setFilterVisiable(false));
-  // What was being entered belonged to the rows before.
-  useEffect(() => {
-    if (answer) closeAll();
-  }, [answer]);
+
+  /** Takes answered lines out at once: if the reload fails, the user can't send them again. */
+  function showAnswered(ids: Id[]) {
+    list.pages.takeAway(row => [row].flat().some(({ omcOrderItemId }) => ids.includes(omcOrderItemId)));
+    void reload();
+  }
 
   function closeAll() {
     setFilterVisiable(false);
@@ -79,12 +91,15 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
     try {
       return await (verifyType === 1 ? fetchOrders({ ...asked, verifyType }) : fetchVerifying(asked));
     } finally {
-      // Nobody misses them before he opens their list.
+      // The user needs the merchants only in the filter, which asks for them again.
       if (page === 1) loadCompanies().catch(() => {});
     }
   }
 
-  const typeChange = (type: VerifyType) => setQuery({ verifyType: type, companyInfo: allCompanies });
+  function typeChange(type: VerifyType) {
+    closeAll();
+    setQuery({ verifyType: type, companyInfo: allCompanies });
+  }
 
   function showFilter() {
     if (companyList.length === 0) loadCompanies().catch(failure => tellFailure(failure, { awaits: true }));
@@ -131,7 +146,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         visible={dimmed}
         onPress={closeAll}
         style={styles.dim}
-        // While it fades away the next tap already belongs to the list.
+        // While the layer fades out, taps already go to the list.
         pointerEvents={dimmed ? 'auto' : 'none'}
       />
       <CompanyFilterHeader

@@ -17,7 +17,7 @@ interface Props {
   submit: (id: DistributionOrderItem['omcOrderItemId'], quantity: string) => void;
 }
 
-/** A sheet that asks for what arrived of one line, with the line's own words above the field. */
+/** A sheet that asks how much of one line has arrived. */
 export function InputModal({ ref, submit }: Props) {
   const [line, setLine] = useState<DistributionOrderItem>();
   const [visible, setVisible] = useState(false);

@@ -12,7 +12,7 @@ interface Props {
   goDetail: (line: DistributionOrderItem) => void;
 }
 
-/** A line in delivery, with what has arrived of it; a tap opens its details. */
+/** A line in delivery with its arrived quantity; a tap opens its details. */
 export const LineText = ({ line, arrived, goDetail }: Props) => (
   <Pressable
     accessibilityRole="link"

@@ -13,7 +13,7 @@ interface Props {
   isFramed?: boolean;
 }
 
-/** Takes a quantity in the unit at its end. */
+/** A field for a quantity, with the unit at its end. */
 export const QuantityField = ({ label, value, unit, placeholder, onChange, onSubmit, isFramed }: Props) => (
   <View style={[styles.row, !isFramed && styles.underlined]}>
     <TextInput

@@ -13,7 +13,7 @@ interface Props {
   inputWeight: (quantity: string) => void;
 }
 
-/** Takes what has arrived of a line. The panel names the goods, since it may lie over their row. */
+/** Asks how much of a line has arrived. The title names the goods, since the panel may cover their row. */
 export function QuantityPanel({ line, weight, onCancel, inputWeight }: Props) {
   const [input, onWeightChange] = useState(weight === '-' ? '' : weight);
   return (

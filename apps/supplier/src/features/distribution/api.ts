@@ -17,7 +17,7 @@ export const DistributionOrderStatus: Record<number, { label: string; color: str
   [cancelled]: { label: '已取消', color: '#999999' },
 };
 
-type Id = number | string;
+export type Id = number | string;
 
 /** One line of a direct sale: goods that the supplier itself delivers to a merchant. */
 export interface DistributionOrderItem {
@@ -82,7 +82,7 @@ export const pageSize = 20;
 export const fetchOrders = (query: ListQuery & { verifyType?: 1 }) =>
   accepted(api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize }));
 
-/** Which of these lines still wait for their codes, also where a filter or a further page hides them; nothing when that is refused. */
+/** Those of the lines that still wait for their codes, whatever the filter; nothing after a refusal. */
 export async function stillWaiting(orderStatus: number, ids: readonly Id[]): Promise<Id[] | undefined> {
   const waiting = new Set<Id>();
   for (let page = 1; ids.some(id => !waiting.has(id)); page += 1) {
@@ -102,7 +102,7 @@ export const fetchVerifying = (query: ListQuery) =>
 export const fetchCompanies = (orderStatus: number, verifyType: VerifyType) =>
   accepted(api.getDsmpCompanyList<DistributionCompany[]>({ orderStatus, verifyType }));
 
-// These give whether the server has done what was asked; for many lines checked or sent, any code says so.
+// These tell whether the server has done it. After `sendCodes` and `checkCodes` any `code` but 0 says yes.
 export const confirmShipped = (fOmcOrderItem: Id, distributeWeight: string) =>
   agreed(api.changeOmcOrder({ fOmcOrderItem, distributeWeight }));
 
@@ -141,7 +141,7 @@ export interface LockGoodsPlan {
   skuId: Id;
   skuName: string;
   totalNum: number;
-  /** Of the quantities and of the price. */
+  /** The unit of the quantities and of the price. */
   priceUnit: string;
   price: number;
   totalAmount: number;

@@ -3,7 +3,7 @@ import { orderedInPriceUnit, orderedQuantity, readQuantity } from './quantities'
 const inBoxes = { skuUnit: '箱', skuPriceUnit: '斤', expectNum: 2, expectWeight: 40 };
 const byWeight = { skuUnit: '斤', skuPriceUnit: '斤', expectNum: 10, expectWeight: 12 };
 
-test('an order reads in both units where they differ, and counts in the one that is entered', () => {
+test('an ordered quantity shows both units where they differ, and is compared in the unit of the entry', () => {
   expect(orderedQuantity(inBoxes, ' ')).toBe('2箱 / 40斤');
   expect(orderedQuantity(inBoxes)).toBe('2箱/40斤');
   expect(orderedQuantity(byWeight, ' ')).toBe('10 斤');

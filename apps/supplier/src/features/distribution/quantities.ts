@@ -13,7 +13,7 @@ export const orderedQuantity = (line: Ordered, gap = ''): string =>
 export const orderedInPriceUnit = (line: Ordered): number =>
   Number((line.skuUnit === line.skuPriceUnit ? undefined : line.expectWeight) ?? line.expectNum);
 
-/** An entered quantity; nothing for an empty text and for all but digits with a point: "-5" and "1e3" are none. */
+/** An entered quantity; nothing if the text isn't digits with at most one point, such as "-5" and "1e3". */
 export function readQuantity(text: string): number | undefined {
   const digits = text.trim();
   return /^(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : undefined;

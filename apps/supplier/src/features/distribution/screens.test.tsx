@@ -26,7 +26,7 @@ beforeEach(() => jest.useFakeTimers());
 
 const texts = () => screen.getAllByText(/./).map(text => [text.props.children].flat(9).join(''));
 
-test('direct sales load the first tab alone, and each tab anew when it is chosen', async () => {
+test('direct sales first load only one tab, and each tab again whenever it is chosen', async () => {
   post.mockResolvedValue({ rows: [] });
   await open(
     <PortalHost>
@@ -50,7 +50,7 @@ test('direct sales load the first tab alone, and each tab anew when it is chosen
   expect(history.push).toHaveBeenCalledWith('LockGoods');
 });
 
-test('the purchase side of a line is for role 1, and complete once the goods have arrived', () => {
+test('only role 1 sees what a line was bought for, with all figures once the goods have arrived', () => {
   const line = sampleLine({
     distributeWeight: 38,
     poId: 731,
@@ -90,7 +90,7 @@ test('the purchase side of a line is for role 1, and complete once the goods hav
   expect(texts().filter(text => /^采购|元/.test(text))).toEqual([]);
 });
 
-test('each tab of the lock-goods plans asks for its states and ends its rows in its own way', async () => {
+test('each tab of the lock-goods plans asks for its own states and has its own last line in each row', async () => {
   const plan = {
     planId: 5,
     supplierName: '绿源',

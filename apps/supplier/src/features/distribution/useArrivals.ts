@@ -2,18 +2,20 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useCallback, useState } from 'react';
 import { useSubmit } from '../../ui/useSubmit';
-import { type DistributionOrderItem, sendCodes, stillWaiting } from './api';
+import { type DistributionOrderItem, type Id, sendCodes, stillWaiting } from './api';
 import { orderedInPriceUnit, readQuantity } from './quantities';
-
-type Id = DistributionOrderItem['omcOrderItemId'];
 
 const isUsable = (quantity = '') => (readQuantity(quantity) ?? 0) > 0;
 
 /**
- * What has arrived of each line, and the lines whose merchants are to get their codes. Both outlast every
- * reload of the list: a line that the filter hides is still sent.
+ * The arrived quantity of each line, and the ticked lines. Both stay when the list reloads: a ticked line is
+ * also sent while the filter hides it.
  */
-export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
+export function useArrivals(
+  orderStatus: number,
+  showAnswered: (ids: Id[]) => void,
+  reload: () => Promise<void>,
+) {
   const [inputItems, setInputItems] = useState<Record<Id, string>>({});
   const [selectItems, setSelectItems] = useState<Id[]>([]);
   /** The line whose quantity is being entered. */
@@ -28,7 +30,7 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
     closeInput();
   }
 
-  /** Others may have sent a line meanwhile. One that nobody sees any more has all others refused. */
+  /** Unticks lines that a colleague has sent meanwhile: with one of them the server refuses all others. */
   async function deselectSent() {
     const waiting = await stillWaiting(orderStatus, selectItems).catch(() => undefined);
     if (waiting) setSelectItems(ids => ids.filter(id => !selectItems.includes(id) || waiting.includes(id)));
@@ -41,12 +43,12 @@ export function useArrivals(orderStatus: number, reload: () => Promise<void>) {
       if (!(await loadingToast.during(sendCodes(arrivals)))) return false;
       shortToast('发送成功，请到验证中查看');
       setSelectItems([]);
-      void reload();
+      showAnswered(selectItems);
     },
     { reload: () => Promise.all([reload(), deselectSent()]) },
   );
 
-  // Always the same one, so that a tick draws its own line alone.
+  // The callback stays the same, so that a tick draws only its own line again.
   const selectItem = useCallback((id: Id, quantity: string) => {
     if (!isUsable(quantity)) return void shortToast('请输入到货量');
     setSelectItems(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));

@@ -2,20 +2,16 @@ import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { useSubmit } from '../../ui/useSubmit';
-import { cancelCodes, checkCodes, codeLength, type DistributionOrderItem } from './api';
+import { cancelCodes, checkCodes, codeLength, type DistributionOrderItem, type Id } from './api';
 
 type Group = DistributionOrderItem[];
+const idsOf = (group: Group) => group.map(({ omcOrderItemId }) => omcOrderItemId);
 
 /** One code is checked, or taken back, for all lines of its group. */
-export function useCodeCheck(reload: () => Promise<void>) {
+export function useCodeCheck(showAnswered: (ids: Id[]) => void, reload: () => Promise<void>) {
   /** The group whose code is being entered. */
   const [checkList, setCheckList] = useState<Group>([]);
   const closeCheck = () => setCheckList([]);
-
-  function showGroups() {
-    closeCheck();
-    return reload();
-  }
 
   const [confirmCancel] = useSubmit(
     async (group: Group) => {
@@ -25,9 +21,9 @@ export function useCodeCheck(reload: () => Promise<void>) {
       }));
       if (!(await loadingToast.during(cancelCodes(lines)))) return false;
       shortToast('取消成功');
-      void showGroups();
+      showAnswered(idsOf(group));
     },
-    { reload: showGroups },
+    { reload },
   );
 
   const [checkVerify] = useSubmit(
@@ -36,9 +32,15 @@ export function useCodeCheck(reload: () => Promise<void>) {
       const checks = checkList.map(({ omcOrderItemId }) => ({ fOmcOrderItem: omcOrderItemId, verifyCode }));
       if (!(await loadingToast.during(checkCodes(checks)))) return;
       shortToast('校验成功');
-      void showGroups();
+      closeCheck();
+      showAnswered(idsOf(checkList));
     },
-    { reload: showGroups },
+    {
+      reload() {
+        closeCheck();
+        return reload();
+      },
+    },
   );
 
   return {

@@ -1,3 +1,4 @@
+import { homeBarHeight } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
@@ -78,7 +79,7 @@ export const StatisticalDetail = observer(function StatisticalDetail({
       <Answered asked={shown}>
         {({ trendList, cityData, skuData }) =>
           trendList?.length ? (
-            <ScrollView>
+            <ScrollView contentContainerStyle={{ paddingBottom: homeBarHeight }}>
               <IndicatorTrend trendList={trendList} title={item.title} period={periodType} />
               {cityId ? null : (
                 <DetailTable table={cityData} isWholePressable onPressMore={() => showAll(cityData)} />

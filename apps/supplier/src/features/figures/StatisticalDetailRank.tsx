@@ -1,3 +1,4 @@
+import { homeBarHeight } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SCMHeader } from '../../ui/headers/SCMHeader';
@@ -21,6 +22,7 @@ export const StatisticalDetailRank = ({
     {titles ? (
       <FlatList
         style={styles.table}
+        contentContainerStyle={styles.rows}
         data={data ?? []}
         keyExtractor={(_row, at) => String(at)}
         stickyHeaderIndices={[0]}
@@ -31,4 +33,4 @@ export const StatisticalDetailRank = ({
   </View>
 );
 
-const styles = StyleSheet.create({ table: { marginTop: 10 } });
+const styles = StyleSheet.create({ table: { marginTop: 10 }, rows: { paddingBottom: homeBarHeight } });

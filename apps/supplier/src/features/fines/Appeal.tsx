@@ -16,7 +16,8 @@ import { type FineParams, submitAppeal } from './api';
 import { emptyAppeal, outcomes, rulesOf } from './appealForm';
 import { FineCountdown } from './FineCountdown';
 import { FineFacts, FinePage } from './FinePage';
-import { penalty } from './fineStates';
+import { appealed, penalty } from './fineStates';
+import { showAnswered } from './useFines';
 
 declare module '@zv/host' {
   interface ScreenParams {
@@ -49,6 +50,7 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
     );
     if (!isTaken) return;
     void Toast.success('提交申诉成功');
+    showAnswered(appealed(fine));
     history.goBack(result);
   });
 

@@ -14,7 +14,8 @@ import { useSubmit } from '../../ui/useSubmit';
 import { type AppealRecord, type FineParams, fetchAppeal, withdrawAppeal } from './api';
 import { Evidence } from './EvidenceStrip';
 import { FineFacts, FinePage, Reason } from './FinePage';
-import { appealState, penalty } from './fineStates';
+import { appealState, penalty, withdrawn } from './fineStates';
+import { showAnswered } from './useFines';
 import { useWayBack } from './useWayBack';
 
 /** In milliseconds: time to read the message before the page closes. */
@@ -38,6 +39,7 @@ export function AppealDetail({ history, params: fine }: ScreenProps<'AppealDetai
     async () => {
       if (!(await loadingToast.during(withdrawAppeal(appealNo)))) return void asked.reload();
       void Toast.success('撤销成功');
+      showAnswered(withdrawn(fine));
       await new Promise<void>(resolve => setTimeout(resolve, farewell));
       goBack();
     },

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   // Beside a long source the type moves to a line of its own.
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   type: { flex: 1, minWidth: '40%' },
-  outlook: { flex: 1, justifyContent: 'center' },
+  outlook: { flex: 1 },
   button: { minWidth: 68, borderRadius: 2 },
   buttonText: { fontSize: 14 },
 });

@@ -29,7 +29,7 @@ export function SupplierPunish({ history, ref }: ScreenProps) {
   const fines = useFines();
   const latest = useRef(fines);
   latest.current = fines;
-  const confirmation = useFineConfirmation(fines.showConfirmed, fines.reload);
+  const confirmation = useFineConfirmation(fines.reload, fines.reload);
   const sourceList = useRef<DropDownSelectListHandle>(null);
   const [opened, setOpened] = useState<'days' | 'source'>();
   useLifeCycle(ref, {

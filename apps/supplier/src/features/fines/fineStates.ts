@@ -20,8 +20,14 @@ const states: Record<string, FineState> = {
 export const fineState = ({ deductionStatus, itemStatus }: FineRecord): FineState | undefined =>
   states[`${deductionStatus} ${itemStatus}`];
 
-/** An open fine as it looks once it is confirmed. */
+// How a fine looks after the supplier's answer, until the list has reloaded.
 export const confirmed = (fine: FineRecord): FineRecord => ({ ...fine, itemStatus: 5 });
+export const appealed = (fine: FineRecord): FineRecord => ({
+  ...fine,
+  deductionStatus: 7,
+  appealCt: Math.floor(Date.now() / 1000),
+});
+export const withdrawn = (fine: FineRecord): FineRecord => ({ ...fine, deductionStatus: 2, appealNo: null });
 
 export const badges: Record<FineState, { text: string; colour: string }> = {
   isWaitConfirm: { text: '待确认', colour: color.statusOrange },

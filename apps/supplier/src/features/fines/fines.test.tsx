@@ -199,6 +199,64 @@ describe('the list of fines', () => {
   });
 });
 
+const pickPictures = (...fids: string[]) => {
+  const uploads = fids.map(fid => ({ path: `http://${fid}`, data: { fid } }));
+  act(() => screen.UNSAFE_getByType(ImageUploader).props.onChange?.(uploads.at(-1), uploads));
+};
+
+const appealedFine = fine({ deductionStatus: 7, appealNo: 'SS1' });
+
+test.each<[string, FineRecord, React.ReactElement, () => Promise<void>, string]>([
+  [
+    'confirmed',
+    fine(),
+    <PunishDetail key="page" history={newHistory()} params={fine()} />,
+    async () => {
+      fireEvent.press(screen.getAllByRole('button', { name: '确认' })[1]!);
+      await pass();
+      fireEvent.press(screen.getByText('确定'));
+      await pass();
+    },
+    '已确认',
+  ],
+  [
+    'appealed',
+    fine(),
+    <Appeal key="page" history={newHistory()} params={fine()} />,
+    async () => {
+      fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
+      pickPictures('p1');
+      await press('提交申诉');
+    },
+    '申诉中',
+  ],
+  [
+    'whose appeal was withdrawn',
+    appealedFine,
+    <AppealDetail key="page" history={newHistory()} params={appealedFine} />,
+    () => press('撤销申诉'),
+    '待确认',
+  ],
+])('a fine %s on its own page changes in the list at once', async (_how, row, page, answer, badge) => {
+  answerServers({
+    '/deduction/query': { rows: [row] },
+    '/appeal/get': { status: 1 },
+    '/deduction/confirm': { ret: 1 },
+    '/appeal/add': null,
+    '/appeal/revert': null,
+  });
+  draw(
+    <>
+      <SupplierPunish history={newHistory()} params={{}} />
+      {page}
+    </>,
+  );
+  await pass();
+  expect(screen.queryByText(badge)).toBeNull();
+  await answer();
+  expect(screen.getByText(badge)).toBeOnTheScreen();
+});
+
 test.each<[string | undefined, Partial<AppealDraft>]>([
   ['请填写申诉原因', { appealReason: '' }],
   ['申诉原因最多200字', { appealReason: '长'.repeat(201) }],
@@ -228,8 +286,7 @@ test('an appeal keeps what was typed when it is refused, and goes back to the li
   await press('提交申诉');
   expect(screen.getByText('申诉原因 请填写，最多200字')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('申诉原因'), '高速封路');
-  const uploads = ['p1', 'p2'].map(fid => ({ path: `http://${fid}`, data: { fid } }));
-  act(() => screen.UNSAFE_getByType(ImageUploader).props.onChange?.(uploads[1], uploads));
+  pickPictures('p1', 'p2');
   fireEvent.press(screen.getByRole('radio', { name: '接受扣分但调整扣款' }));
   fireEvent.changeText(screen.getByLabelText('调整的扣款金额'), '６０');
   await press('提交申诉');

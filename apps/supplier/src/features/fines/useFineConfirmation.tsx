@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { color } from '../../ui/theme/color';
 import { useSubmit } from '../../ui/useSubmit';
 import { confirmFine, type FineRecord } from './api';
+import { confirmed } from './fineStates';
+import { showAnswered } from './useFines';
 
 /** The main button of the fines' dialogs is green, as on their pages. */
 export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
@@ -12,7 +14,7 @@ export const dialogStyles = { primaryOptionStyle: { color: color.theme } };
  * `ask(fine)` opens a dialog, which the page draws, to confirm the fine. After a lost answer `reload` shows
  * whether the fine was confirmed.
  */
-export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, reload: () => Promise<void>) {
+export function useFineConfirmation(onConfirmed: () => void, reload: () => Promise<void>) {
   const [fine, setFine] = useState<FineRecord>();
   const cancel = () => setFine(undefined);
   const [confirm] = useSubmit(
@@ -21,7 +23,8 @@ export function useFineConfirmation(onConfirmed: (fine: FineRecord) => void, rel
       const isConfirmed = await loadingToast.during(confirmFine(fine.deductionNo)).finally(cancel);
       if (!isConfirmed) return false;
       void Toast.success('确认成功');
-      onConfirmed(fine);
+      showAnswered(confirmed(fine));
+      onConfirmed();
     },
     { reload },
   );

@@ -4,7 +4,10 @@ import { GetDateStr } from '../../core/format/dates';
 import { usePages } from '../../ui/lists/usePages';
 import { useToday } from '../../ui/useToday';
 import { type Days, type FineRecord, fetchFines } from './api';
-import { confirmed } from './fineStates';
+
+const answered = 'fineAnswered';
+/** Shows an answered fine in the list at once, also from its own page: it can't be answered twice when the reload fails. */
+export const showAnswered = (fine: FineRecord) => DeviceEventEmitter.emit(answered, fine);
 
 /** The fines of some days and of one source, or of all. */
 export function useFines() {
@@ -21,6 +24,15 @@ export function useFines() {
     return () => refresh.remove();
   }, [reload]);
 
+  const { pages } = list;
+  useEffect(() => {
+    const show = DeviceEventEmitter.addListener(answered, (fine: FineRecord) => {
+      const { rows } = pages.state;
+      pages.updateDataSource(rows.map(row => (row.deductionNo === fine.deductionNo ? fine : row)));
+    });
+    return () => show.remove();
+  }, [pages]);
+
   return {
     list,
     reload,
@@ -28,12 +40,5 @@ export function useFines() {
     chooseDays,
     source,
     chooseSource: (next: string) => (next === source ? void reload() : setSource(next)),
-    /** Removes a confirmed fine's buttons at once, also when the reload fails. */
-    showConfirmed({ deductionNo }: FineRecord) {
-      const { pages } = list;
-      const { rows } = pages.state;
-      pages.updateDataSource(rows.map(fine => (fine.deductionNo === deductionNo ? confirmed(fine) : fine)));
-      void reload();
-    },
   };
 }

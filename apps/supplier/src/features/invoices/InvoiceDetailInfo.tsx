@@ -25,7 +25,8 @@ export function InvoiceDetailInfo({ history, params }: ScreenProps<'InvoiceDetai
       <NavBar navTitle="发票信息" onLeftPress={() => history.goBack()} />
       <RefreshList
         {...list}
-        keyExtractor={({ fSupplierBill }) => String(fSupplierBill)}
+        // The lines of a long bill may come on two pages.
+        keyExtractor={({ fSupplierBill, itemList }) => [fSupplierBill, itemList?.[0]?.id].join()}
         header={() => <InvoiceHeader invoice={invoice} />}
         item={bill => <InvoiceBill bill={bill} />}
       />

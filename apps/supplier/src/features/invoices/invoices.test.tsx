@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { FlatList } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { MonthButton } from '../../ui/MonthButton';
 import { readFacts } from '../../ui/testing';
@@ -69,6 +70,19 @@ test('an invoice without bills still shows its own data', async () => {
   });
   expect(screen.getByText('[已驳回]')).toHaveStyle({ color: '#FC6464' });
   expect(screen.getByText('暂无数据')).toBeTruthy();
+});
+
+test('a bill whose lines come on two pages keeps the first ones', async () => {
+  const bills = Array.from({ length: 20 }, (_, at) => ({ fSupplierBill: at, itemList: [{ id: at }] }));
+  answerServers({
+    '/supplierInvoice/mapListInvoiceItemInfoWithPage': ({ page }: { page: number }) => ({
+      rows: page === 1 ? bills : [{ fSupplierBill: 19, itemList: [{ id: 20 }] }],
+    }),
+  });
+  render(<InvoiceDetailInfo history={history} params={{ InvoiceInfo: invoice }} />);
+  await act(async () => {});
+  await act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', {}));
+  expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(21);
 });
 
 test('a bill of an invoice shows the figures of each line', () => {

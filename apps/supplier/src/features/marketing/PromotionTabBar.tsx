@@ -42,7 +42,7 @@ export const PromotionTabBar = ({ activeTab, goToPage }: TabBarProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { height: 96, flexDirection: 'row', gap: 10, marginVertical: 12, paddingHorizontal: 10 },
+  row: { minHeight: 96, flexDirection: 'row', gap: 10, marginVertical: 12, paddingHorizontal: 10 },
   box: {
     flex: 1,
     flexDirection: 'row',

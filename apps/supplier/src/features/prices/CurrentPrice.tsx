@@ -24,7 +24,7 @@ const askForUpdate = () =>
 /** The purchase prices in force. The page that shows this list asks it to load. */
 export function CurrentPrice({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
-  // Yesterday's prices don't stand for today's.
+  // On a new day, yesterday's prices go at once.
   const asked = useAnswer(fetchPrices, [useToday()], { waits: true });
   useImperativeHandle(ref, () => ({ refresh: asked.reload }), []);
 

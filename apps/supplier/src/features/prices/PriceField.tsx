@@ -1,14 +1,14 @@
 import { InputItem } from '@zv/legacy-kit';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { halfWidth } from '../../core/format/numbers';
+import { withoutBlanks } from '../../core/format/numbers';
 
 interface Props {
   label: string;
   value: string;
   onChange: (text: string) => void;
   autoFocus?: boolean;
-  /** With it the row can show a note; it says whether it does. */
+  /** Whether the note is open, in a field that has one. */
   isNoteShown?: boolean;
   onNotePress?: () => void;
 }
@@ -57,7 +57,7 @@ export function PriceField({ label, value, onChange, autoFocus, isNoteShown, onN
         border={false}
         placeholder="0"
         value={value}
-        onChange={text => onChange(halfWidth(text))}
+        onChange={text => onChange(withoutBlanks(text))}
         extra={noteSwitch}
         styles={inputStyles}
       >

@@ -18,11 +18,11 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
-  /** Whether the goods were opened for a bid that has ended since: its price would count as one of the day's quotes. */
+  /** Whether the bid has ended since the sheet opened: the price would count as one of the day's quotes. */
   isBidOver: (item: SpInfoItem) => boolean;
-  /** Gives whether the quote has been taken; its refusal has been told, and the sheet stays open. */
+  /** Resolves with whether the server took the quote, and tells the user of a refusal. */
   submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
-  /** Loads the goods, which show whether a quote without an answer has arrived: a second one would use up a try. */
+  /** Reloads the goods: after a lost answer they show whether the quote has arrived. */
   showGoods: () => Promise<void>;
 }
 
@@ -36,10 +36,10 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
   const [visiblePrompt, setVisiblePrompt] = useState(false);
   const [visiblePackagingPrompt, setVisiblePackagingPrompt] = useState(false);
   const [alertMsg, setAlertMsg] = useState('');
-  /** Every opening has a number: its fields are new ones. */
+  /** Counts the openings. As a key it gives each of them new fields. */
   const [opening, setOpening] = useState(0);
   const isShown = useRef(false);
-  /** The keyboard goes because a quote is sent: a refusal finds everything typed still there. */
+  /** Sending a quote closes the keyboard, but not the sheet: the server may refuse the price. */
   const mustStay = useRef(false);
 
   function showModal(row: SpInfoItem) {
@@ -51,7 +51,7 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
     setVisiable(true);
   }
   function closeModal() {
-    // Late answers and other screens' keyboards come here too: what is being typed there must go on.
+    // Late answers and keyboards of other screens also call this. It must not close the keyboard there.
     if (!isShown.current) return;
     isShown.current = false;
     Keyboard.dismiss();
@@ -62,7 +62,7 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     const keyboard = Keyboard.addListener('keyboardDidHide', () => {
-      // A phone also puts it away when its user looks a price up in another app.
+      // The keyboard also closes when the user looks up a price in another app.
       if (!mustStay.current && AppState.currentState !== 'background') closeModal();
       mustStay.current = false;
     });

@@ -9,6 +9,7 @@ import { fetchQuotableGoods, type Online, type QuoteRequest, type SpInfoItem, su
 import { isOver, useBidEnds } from './bids';
 import { Header } from './Header';
 import { PriceModal, type PriceModalHandle } from './PriceModal';
+import { totalOf } from './priceEntry';
 import { QuotationItem } from './QuotationItem';
 
 const mostQuotes = 4;
@@ -19,6 +20,13 @@ const quoteIds = { 1: 'n.4285.8215.0', 0: 'n.4286.8215.0' };
 const canQuote = ({ state, offerNum }: SpInfoItem) =>
   state === 1 || (offerNum != null && offerNum >= 0 && offerNum < mostQuotes);
 
+/** The row after the server took a quote. The new status comes with the reload. */
+function withQuote(row: SpInfoItem, quote: QuoteRequest): SpInfoItem {
+  const price = Number(totalOf(quote));
+  if (row.state === 1) return { ...row, price };
+  return { ...row, todayDeclarePrice: price, offerNum: (row.offerNum ?? 0) + 1, status: undefined };
+}
+
 /** The goods that the supplier may quote a price for. */
 export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
@@ -26,12 +34,17 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const today = useToday();
   const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true });
   useBidEnds(list.pages);
+  /** When each bid ends. If the server closes a bid late, it no longer sends the time. */
+  const [ends] = useState(() => new Map<SpInfoItem['supplierContentId'], number>());
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
-  async function fetchGoods() {
+  async function fetchGoods(): Promise<SpInfoItem[] | undefined> {
     const goods = await fetchQuotableGoods();
-    return goods?.filter(({ skuIsOnline }) => skuIsOnline === isOnline);
+    for (const { supplierContentId, endsAt } of goods ?? []) if (endsAt) ends.set(supplierContentId, endsAt);
+    return goods
+      ?.filter(({ skuIsOnline }) => skuIsOnline === isOnline)
+      .map(row => ({ ...row, endsAt: ends.get(row.supplierContentId) }));
   }
   function handleOnlineChange(chosen: Online) {
     tracking.click(filterIds[chosen]);
@@ -50,7 +63,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     [isOnline, today, reload],
   );
 
-  /** By what is known of the goods now: the bid may also have been given more time. */
+  /** Reads the row as it was loaded last: the server may have given the bid more time. */
   function isBidOver(item: SpInfoItem): boolean {
     const isSame = ({ supplierContentId }: SpInfoItem) => supplierContentId === item.supplierContentId;
     const row = list.pages.state.rows.find(isSame) ?? item;
@@ -63,6 +76,10 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
       return false;
     }
     shortToast('报价成功');
+    const isQuoted = ({ supplierContentId }: SpInfoItem) => supplierContentId === quote.supplierContentId;
+    list.pages.updateDataSource(
+      list.pages.state.rows.map(row => (isQuoted(row) ? withQuote(row, quote) : row)),
+    );
     void reload();
     return true;
   }

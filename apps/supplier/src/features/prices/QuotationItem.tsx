@@ -42,7 +42,7 @@ export const QuotationItem = memo(function QuotationItem({ item, showModal }: Pr
           </Text>
         </Field>
         <Field label="剩余时间:">
-          {/* A countdown keeps its own time, so that of other goods or of a new answer is another one. */}
+          {/* The key restarts the countdown for other goods and after each load. */}
           {isBidding && endsAt ? (
             <CountdownText
               key={`${supplierContentId} ${endsAt}`}
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   name: { marginRight: cornerWidth - 8 },
   quote: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   today: { flex: 1 },
-  // All alike, whatever they say.
+  // All buttons have the same width.
   button: { minWidth: 112 },
 });

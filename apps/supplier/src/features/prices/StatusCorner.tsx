@@ -33,7 +33,7 @@ export function StatusCorner({ item: { state, status } }: { item: SpInfoItem }) 
   );
 }
 
-/** Room that texts beside the corner leave free. */
+/** Texts beside the corner leave this width free. */
 export const cornerWidth = 56;
 
 const styles = StyleSheet.create({

@@ -52,8 +52,9 @@ export const fetchCurrentPrices = () =>
 
 /** All quotable goods with the state of their bids; nothing when the server refused. */
 export async function fetchQuotableGoods(): Promise<SpInfoItem[] | undefined> {
-  const goods = await accepted(api.srmSupPriceListSpInfo<SpInfoItem[]>());
-  if (!goods) return undefined;
+  const listed = await accepted(api.srmSupPriceListSpInfo<SpInfoItem[]>());
+  if (listed === undefined) return undefined;
+  const goods = listed ?? [];
   const answeredAt = Date.now() / 1000;
   const supplierContentIdStr = goods.map(({ supplierContentId }) => supplierContentId).join(',');
   const answer = await accepted(api.queryBiddingStatus<BidState[]>({ supplierContentIdStr }));

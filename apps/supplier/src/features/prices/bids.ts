@@ -10,10 +10,7 @@ export const isOver = ({ state, endsAt }: SpInfoItem) => state === 1 && !!endsAt
 /** In seconds: a server may close a bid a little later than the phone. */
 const grace = 2;
 
-/**
- * Loads the goods again when bids have ended. Where that fails, or the server doesn't close them, it waits longer and longer
- * before it asks again.
- */
+/** Loads the goods again when bids have ended, less and less often if they stay open. */
 export function useBidEnds(pages: PagedRows<SpInfoItem>) {
   const goods = useSyncExternalStore(pages.subscribe, () => pages.state.rows);
   const askedAt = useRef(0);
@@ -22,7 +19,7 @@ export function useBidEnds(pages: PagedRows<SpInfoItem>) {
     const end = Math.min(...goods.flatMap(({ state, endsAt }) => (state === 1 && endsAt) || []));
     if (end === Number.POSITIVE_INFINITY) return;
     if (end - now() > wait.current) wait.current = grace;
-    // Each tick reads the clock: a phone that sleeps doesn't count on.
+    // Each tick reads the clock, since timers stop while the phone sleeps.
     const timer = setInterval(() => {
       if (now() < Math.max(end + grace, askedAt.current + wait.current) || pages.state.isRefreshing) return;
       askedAt.current = now();

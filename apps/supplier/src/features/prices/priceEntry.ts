@@ -17,14 +17,14 @@ export const priceLabels: Record<PriceName, string> = {
 };
 export const priceNames = Object.keys(priceLabels) as PriceName[];
 
-/** Yuan with at most two decimals; a trailing point is as good as none. */
+/** Yuan with at most two decimals; a point at the end is allowed. */
 const isAmount = (text: string) => /^\d+(\.\d{0,2})?$/.test(text);
 
-/** The goods themselves must cost something; fees may be nothing. */
+/** The price of the goods must be above 0. Fees may be 0 or left out. */
 const isRight = (name: PriceName, text: string) =>
   name === 'basePrice' ? isAmount(text) && Number(text) > 0 : text === '' || isAmount(text);
 
-/** What to say of the first part that cannot be sent; nothing when all can. */
+/** The message for the first wrong part; nothing when all are right. */
 export function mistakeIn(prices: Prices): string | undefined {
   const wrong = priceNames.find(name => !isRight(name, prices[name]));
   return wrong && `${priceLabels[wrong]}格式不正确, 小数点后面保留两位数字且大于零`;

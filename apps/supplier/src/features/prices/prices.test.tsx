@@ -51,7 +51,7 @@ async function showQuotation(...rows: SpInfoItem[]) {
 }
 
 beforeEach(() => {
-  // A day that lasts as long as each test.
+  // No test runs past midnight.
   jest.useFakeTimers({ now: new Date(2026, 11, 22, 9) });
   jest.clearAllMocks();
   call('queryBiddingStatus').mockResolvedValue([]);
@@ -73,7 +73,7 @@ test.each([
   expect(mistake).toBe(wrong && `${wrong}格式不正确, 小数点后面保留两位数字且大于零`);
 });
 
-test('the total takes what reads as numbers', () => {
+test('the total adds up the numbers at the start of each text', () => {
   expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '' })).toBe('12.50');
   expect(totalOf({ basePrice: '10', transportationFee: '2.5', packageProcessFee: '0.3' })).toBe('12.80');
   expect(totalOf({ basePrice: '0.1元', transportationFee: '0.2', packageProcessFee: '.' })).toBe('0.30');
@@ -105,7 +105,7 @@ describe('current prices', () => {
     expect(call('srmSupPriceListCurrentPrice')).toHaveBeenCalledTimes(1);
   });
 
-  test('those of yesterday don’t stand there while today’s are on their way', async () => {
+  test('yesterday’s prices are not shown while today’s load', async () => {
     call('srmSupPriceListCurrentPrice')
       .mockResolvedValueOnce([row(1, 7)])
       .mockReturnValue(new Promise(() => {}));
@@ -155,10 +155,11 @@ describe('quoting', () => {
   test('a double tap sends one quote, and a refused one stays on the sheet', async () => {
     await showQuotation(goods(1));
     open();
-    // On the sheet: the list lies under it.
+    // The sheet shows them itself, since it covers the list.
     for (const text of ['1-商品1', '当前价格:￥3.00(计价单位:斤)'])
       expect(screen.getByText(text)).toBeTruthy();
-    type('3.5');
+    // Pasted with a blank behind it.
+    type('3.5 ');
     let answer = (_: unknown) => {};
     call('srmSupPriceSubmit').mockReturnValue(new Promise(resolve => (answer = resolve)) as never);
     const button = screen.getByText('提交');
@@ -179,16 +180,38 @@ describe('quoting', () => {
     expect(screen.getByText('报价过高')).toBeTruthy();
     expect(screen.getByDisplayValue('3.5')).toBeTruthy();
 
-    // A success without data is one.
+    // An answer without data is a success too.
     call('srmSupPriceSubmit').mockResolvedValue(null);
     submit();
     await screen.findByText('报价成功');
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
     expect(call('srmSupPriceListSpInfo')).toHaveBeenCalledTimes(2);
-    // The next quote begins without the last one's price.
+    // The sheet opens empty for the next quote.
     open();
     expect(screen.getByLabelText('裸价').props.value).toBe('');
+  });
+
+  test('a supplier without goods to quote reads that there are none', async () => {
+    call('srmSupPriceListSpInfo').mockResolvedValue(null);
+    render(<Quotation />);
+    expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['quote', 2, '报价3/4'],
+    ['bid', 1, '不限次报价'],
+  ])('a taken %s shows in its row at once, also when the reload fails', async (_kind, state, button) => {
+    call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state, price: 9 }]);
+    await showQuotation(goods(1, { offerNum: 2, status: 2, statusStr: '无货' }));
+    open();
+    type('3.5');
+    fireEvent.changeText(screen.getByLabelText('运费'), '0.3');
+    call('srmSupPriceListSpInfo').mockRejectedValue(new Error());
+    await act(async () => submit());
+    pass(500);
+    expect(readFacts()).toMatchObject({ 今日报价: '￥3.80' });
+    expect(screen.getByText(button)).toBeOnTheScreen();
   });
 
   test('the sheet stays until the quote’s answer; when none comes, the goods show whether it has arrived', async () => {
@@ -211,7 +234,7 @@ describe('quoting', () => {
     });
   });
 
-  test('a reload gives each countdown its own time, and none is lost where the bids are refused', async () => {
+  test('a reload sets each countdown anew, and a refused reload leaves them running', async () => {
     call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 })));
     const list = await showQuotation(goods(1, { remaindTime: 500 }), goods(2, { remaindTime: 0 }));
     expect(screen.getAllByText(/^\d+分\d+秒$/)).toHaveLength(1);
@@ -232,13 +255,13 @@ describe('quoting', () => {
       call('queryBiddingStatus').mockResolvedValue([1, 2].map(id => ({ supplierContentId: id, state: 1 }))),
     );
 
-    test('shows how it stands now, and its price is not sent as one of the day’s quotes', async () => {
+    test('reloads its row, and its price is not sent as one of the day’s quotes', async () => {
       await showQuotation(bid(1, 60), bid(2, 60));
       open();
       type('3.5');
       call('queryBiddingStatus').mockResolvedValue([]);
       call('srmSupPriceListSpInfo').mockResolvedValue([goods(1), goods(2)]);
-      // At 0秒, and once the goods have come again.
+      // When the countdown reaches 0, and after the reload.
       for (const seconds of [59.5, 5]) {
         await passSeconds(seconds);
         await act(async () => submit());
@@ -250,6 +273,17 @@ describe('quoting', () => {
       expect([screen.getAllByText('报价0/4').length, loads()]).toEqual([2, 2]);
     });
 
+    test('takes no price while the server still calls it running', async () => {
+      await showQuotation(bid(1, 60));
+      open();
+      type('3.5');
+      call('srmSupPriceListSpInfo').mockResolvedValue([bid(1, 0)]);
+      await passSeconds(63);
+      await act(async () => submit());
+      expect(screen.getByText('竞价已结束，报价未提交')).toBeOnTheScreen();
+      expect([loads(), call('srmSupPriceSubmit').mock.calls.length]).toEqual([2, 0]);
+    });
+
     test('takes a price again once the server has given it more time', async () => {
       await showQuotation(bid(1, 60));
       open();
@@ -259,7 +293,7 @@ describe('quoting', () => {
       expect(call('srmSupPriceSubmit')).toHaveBeenCalledTimes(1);
     });
 
-    test('is shown to a phone that slept, and asked for by a tap where that failed', async () => {
+    test('is noticed after the phone slept, and a tap reloads the goods if that load failed', async () => {
       await showQuotation(bid(1, 60));
       call('srmSupPriceListSpInfo')
         .mockRejectedValueOnce(new Error())
@@ -275,14 +309,14 @@ describe('quoting', () => {
       ]);
     });
 
-    test('is not asked about for ever where the server never closes it', async () => {
+    test('doesn’t reload the goods for ever if the server never closes it', async () => {
       await showQuotation(bid(1, 1));
       await passSeconds(600);
       expect(loads()).toBeLessThan(8);
     });
   });
 
-  test('a bid’s time belongs to its answer: a row that was scrolled far away comes back with what is left', async () => {
+  test('a row that scrolls back into view shows how much time its bid has left', async () => {
     call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state: 1 }]);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, { remaindTime: 600 })]);
     const [item] = (await fetchQuotableGoods())!;
@@ -291,7 +325,7 @@ describe('quoting', () => {
     expect(screen.getByText('4分50秒')).toBeTruthy();
   });
 
-  test('yesterday’s four quotes keep nobody from the first one of today', async () => {
+  test('four quotes of yesterday don’t count today', async () => {
     await showQuotation(goods(1, { offerNum: 4 }));
     jest.setSystemTime(Date.now() + 24 * 3_600_000);
     call('srmSupPriceListSpInfo').mockResolvedValue([goods(1)]);
@@ -317,7 +351,7 @@ describe('quoting', () => {
     pass(500);
     expect(screen.queryByText('提交')).toBeNull();
 
-    // The tab stays under the screens that are opened from it.
+    // The tab stays mounted under other screens, and must not close their keyboards.
     const dismiss = jest.spyOn(Keyboard, 'dismiss');
     act(() => hidden({} as never));
     expect(dismiss).not.toHaveBeenCalled();

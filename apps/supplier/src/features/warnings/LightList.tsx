@@ -42,8 +42,8 @@ export function LightList({ kind }: { kind: keyof typeof kinds }) {
         allLoadedText="已加载到底"
         style={styles.list}
         contentContainerStyle={styles.rows}
-        keyExtractor={({ skuId, warehouseName, verticalLine, startTime }) =>
-          [skuId, warehouseName, verticalLine, startTime].join()
+        keyExtractor={({ skuId, warehouseName, verticalLine, startTime, endTime, lightReason }) =>
+          [skuId, warehouseName, verticalLine, startTime, endTime, lightReason].join()
         }
         item={light => <LightCard light={light} lit={lit} onRisk={hasRisk ? explain : undefined} />}
         separator={() => <View style={styles.separator} />}

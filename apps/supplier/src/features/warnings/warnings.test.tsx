@@ -16,7 +16,13 @@ jest.mock('../../core/usage/tracking', () => ({ tracking: { page: jest.fn() } })
 const settle = () => act(async () => {});
 
 test('warnings load page by page, and stay after a pull without network', async () => {
-  const lights = Array.from({ length: 19 }, (_, at) => ({ skuId: at, skuName: '菜' }));
+  // All are about the same goods at the same time: the end or the reason differs.
+  const lights = Array.from({ length: 19 }, (_, at) => ({
+    skuId: 7,
+    startTime: 1,
+    endTime: at % 5,
+    lightReason: `原因${at % 4}`,
+  }));
   let isOffline = false;
   const calls = answerServers({
     '/listRedLight'({ page }: { page: number }) {

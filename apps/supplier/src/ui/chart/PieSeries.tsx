@@ -1,5 +1,6 @@
 import { theme } from '@zv/legacy-kit';
 import { Circle, G, Path, Polyline, Text } from 'react-native-svg';
+import { wholePercent } from '../../core/format/decimals';
 import type { PieSeriesOption, Plot, Slice } from './options';
 import { layoutPie, type PieLayout, ringPath } from './pieLayout';
 
@@ -10,7 +11,7 @@ interface Props {
   onPress: (event: { index: number }) => void;
 }
 
-const percentage = (value: number, total: number) => `${total ? Math.trunc((value / total) * 100) : 0}%`;
+const percentage = (value: number, total: number) => `${wholePercent(value, total)}%`;
 const textSize = theme.$font_size_base;
 
 /** A ring of slices, with texts in its middle or labels around it. */

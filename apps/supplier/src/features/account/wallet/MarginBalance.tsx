@@ -1,3 +1,4 @@
+import { homeBarHeight } from '@zv/app-theme';
 import type { ScreenProps } from '@zv/host';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { groupedYuan } from '../../../core/format/decimals';
@@ -30,6 +31,7 @@ export function MarginBalance({ history, params }: ScreenProps<'MarginBalance'>)
         <Text style={styles.agreed}>保证金额度 {groupedYuan(supEnsureMoney)} 元</Text>
       </View>
       <FlatList
+        contentContainerStyle={styles.movements}
         data={supEnsureMoneyList ?? []}
         keyExtractor={(_, at) => String(at)}
         renderItem={({ item }) => <Movement {...item} />}
@@ -61,6 +63,7 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
   },
   agreed: { fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: '#FFFFFF' },
+  movements: { paddingBottom: homeBarHeight },
   movement: { gap: 4, paddingHorizontal: 15, paddingVertical: 12, backgroundColor: '#FFFFFF' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   kind: { flex: 1 },

@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { wholePercent } from '../../../core/format/decimals';
 import { figure } from '../../../core/format/words';
 import { Answered } from '../../../ui/Answered';
 import { Button } from '../../../ui/Button';
@@ -22,12 +23,6 @@ import { TaskBlocks } from './TaskBlocks';
 import { useCount, wholeClass } from './useCount';
 
 const green = appTheme.$old_global_base;
-
-/** In whole percent; 0 without a target. */
-function achievement(target: unknown, reached: unknown): number {
-  const percent = (Number(reached) / Number(target)) * 100;
-  return Number.isFinite(percent) ? Math.trunc(percent) : 0;
-}
 
 /** The older statistics screen: indicators, the month's target, sales tasks and fines on one page. */
 export function NewCount({ history, ref }: Pick<ScreenProps, 'history' | 'ref'>) {
@@ -87,7 +82,7 @@ export function NewCount({ history, ref }: Pick<ScreenProps, 'history' | 'ref'>)
         >
           <Answered asked={{ ...count.target, answer: count.target.answer ?? undefined }}>
             {({ saleMoney, realSaleMoney }) => (
-              <ClassicProgress progress={achievement(saleMoney, realSaleMoney)} saleMoney={saleMoney} />
+              <ClassicProgress progress={wholePercent(realSaleMoney, saleMoney)} saleMoney={saleMoney} />
             )}
           </Answered>
         </ClassicCard>

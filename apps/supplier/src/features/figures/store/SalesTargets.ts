@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { wholePercent } from '../../../core/format/decimals';
 import {
   fetchClasses,
   fetchMonthTargets,
@@ -98,7 +99,7 @@ export class SalesTargets extends CityIndicators {
 
   /** Whole percent. */
   get progressRatio(): number {
-    return this.saleMoney ? Math.trunc((this.realSaleMoney / this.saleMoney) * 100) || 0 : 0;
+    return wholePercent(this.realSaleMoney, this.saleMoney);
   }
 
   get salesTargetMonthOverview() {

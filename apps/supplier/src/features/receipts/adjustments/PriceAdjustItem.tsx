@@ -61,7 +61,7 @@ export function PriceAdjustItem({ item, history }: { item: PriceAdjustInfo; hist
 }
 
 const styles = StyleSheet.create({
-  left: { flex: 1, justifyContent: 'center' },
+  left: { flex: 1 },
   // Leaves room for the stamp.
   goods: { gap: 2, minHeight: 50, paddingRight: 58 },
   name: { fontWeight: '600' },
