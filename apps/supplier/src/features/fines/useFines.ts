@@ -6,7 +6,7 @@ import { useToday } from '../../ui/useToday';
 import { type Days, type FineRecord, fetchFines } from './api';
 
 const answered = 'fineAnswered';
-/** Shows an answered fine in the list at once, also from its own page: it can't be answered twice when the reload fails. */
+/** Shows an answered fine in the list at once. If the reload fails, the user can't answer it again. */
 export const showAnswered = (fine: FineRecord) => DeviceEventEmitter.emit(answered, fine);
 
 /** The fines of some days and of one source, or of all. */
@@ -26,10 +26,9 @@ export function useFines() {
 
   const { pages } = list;
   useEffect(() => {
-    const show = DeviceEventEmitter.addListener(answered, (fine: FineRecord) => {
-      const { rows } = pages.state;
-      pages.updateDataSource(rows.map(row => (row.deductionNo === fine.deductionNo ? fine : row)));
-    });
+    const show = DeviceEventEmitter.addListener(answered, (fine: FineRecord) =>
+      pages.change(row => (row.deductionNo === fine.deductionNo ? fine : row)),
+    );
     return () => show.remove();
   }, [pages]);
 

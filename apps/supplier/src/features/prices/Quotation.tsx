@@ -77,9 +77,7 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
     }
     shortToast('报价成功');
     const isQuoted = ({ supplierContentId }: SpInfoItem) => supplierContentId === quote.supplierContentId;
-    list.pages.updateDataSource(
-      list.pages.state.rows.map(row => (isQuoted(row) ? withQuote(row, quote) : row)),
-    );
+    list.pages.change(row => (isQuoted(row) ? withQuote(row, quote) : row));
     void reload();
     return true;
   }

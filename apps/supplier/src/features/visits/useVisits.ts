@@ -83,10 +83,7 @@ export function useVisits() {
     const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
     const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
-    const { pages } = latest.current;
-    const { rows } = pages.state;
-    if (!rows.some(row => row.id === id)) return;
-    pages.updateDataSource(rows.map(row => (row.id === id ? { ...row, ...change } : row)));
+    latest.current.pages.change(row => (row.id === id ? { ...row, ...change } : row));
   }
   function returned() {
     if (!isStarted) return;

@@ -169,6 +169,11 @@ export class PagedRows<Row> {
 
   updateDataSource = (rows: readonly Row[] = []) => this.set({ rows });
 
+  /** Changes rows that the user has answered, without waiting for the next load. */
+  change(edit: (row: Row) => Row) {
+    this.updateDataSource(this.state.rows.map(edit));
+  }
+
   /** Removes rows that the user has answered, without waiting for the next load. */
   takeAway(isGone: (row: Row) => boolean) {
     this.isOutdated = true;
