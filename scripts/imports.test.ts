@@ -75,7 +75,7 @@ test('the apps read sizes from the current window', () => {
   const found = sources
     .filter(file => file.startsWith('apps/') && !file.includes('.test.'))
     .filter(file => atLoad.test(readFileSync(join(root, file), 'utf8').replace(smaller, '')));
-  // Style sheets use the variables of this file under these names.
+  // This file may, because it defines variables with these names for the style sheets.
   expect(found).toEqual(['apps/supplier/src/ui/theme/colors.ts']);
 });
 

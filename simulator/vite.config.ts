@@ -24,7 +24,7 @@ function reactNativeInTheBrowser(): Plugin {
     enforce: 'pre',
     resolveId(source, importer) {
       if (source in standIns) return standIns[source];
-      // Drawings `require` their native half, which would load the whole toolkit with the first page.
+      // `react-native-svg` requires its native parts, which would load the whole toolkit with the first page.
       if (/^\.\.\/fabric\/Native\w+$/.test(source)) return nativeHalf;
       if (source !== 'react-native') return null;
       return importer?.includes('/node_modules/') ? packagesToolkit : toolkit;
@@ -117,7 +117,7 @@ export default defineConfig(({ mode }) => ({
     port,
     strictPort: true,
     host: 'localhost',
-    // Not the settings, which may hold real values: `--host` shows the phone to the whole network.
+    // `settings` is left out, because it may hold real values and `--host` serves the whole network.
     fs: { allow: ['simulator', 'apps', 'packages', 'node_modules'].map(folder => here(`../${folder}`)) },
   },
   preview: { port, strictPort: true, host: 'localhost' },

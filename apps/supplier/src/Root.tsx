@@ -30,7 +30,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   const supplier = useSupplierLogin(params.ticket, choice);
   const reload = () => void tabs.current?.componentDidAppear?.();
 
-  // Reloads after each login. By then the page of another supplier is mounted.
+  // Reloads after each login. By then the new supplier's page is mounted.
   useEffect(reload, [userInfo]);
 
   useLifeCycle(ref, {

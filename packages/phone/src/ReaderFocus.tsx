@@ -16,7 +16,7 @@ const arrival = 500;
 export function ReaderFocus({ on }: { on?: RefObject<View | null> }) {
   const isHidden = useCovering();
   useLayoutEffect(() => {
-    // A dialog may open or close just before a tap that was meant for the page.
+    // A dialog may open or close just before a tap that was meant for the page. Such a tap is ignored.
     movedByItself();
     return movedByItself;
   }, []);

@@ -3,9 +3,9 @@ import './frame.css';
 
 const body = { width: 399, height: 836, margin: 24 };
 
-/** Laptops are lower than a phone is tall: the whole phone shrinks until it fits. */
+/** Makes the phone smaller in a low window, such as a laptop's, so that all of it can be seen. */
 function useFittingScale(): number {
-  // In a narrow window the phone is the page.
+  // In a narrow window the phone fills the page.
   const fitting = () => (innerWidth <= 480 ? 1 : Math.min(1, (innerHeight - 2 * body.margin) / body.height));
   const [scale, setScale] = useState(fitting);
   useEffect(() => {
@@ -19,7 +19,7 @@ function useFittingScale(): number {
 /** A phone of 375 × 812. Its screen is a page of its own, so that overlays stay inside. */
 export function PhoneFrame({ address, ref }: { address: string; ref?: Ref<HTMLIFrameElement> }) {
   const scale = useFittingScale();
-  // Scaled as a picture: the page inside keeps its exact size.
+  // Only the picture is scaled. The page inside keeps its size.
   return (
     <div className="place" style={{ width: body.width * scale, height: body.height * scale }}>
       <div className="phone" style={{ transform: `scale(${scale})` }}>

@@ -8,7 +8,7 @@ const data = [
 const fieldNames = { label: 'name', value: 'id', children: 'subs' };
 const texts = () => screen.getAllByText(/./).map(text => text.props.children);
 
-test('a choice shows its children in the next column and is reported with those above it', () => {
+test('the next column shows the chosen option’s children, and `onChange` gets the option with its parents', () => {
   const onChange = jest.fn();
   const menu = (value: unknown[]) => (
     <Picker.Menu data={data} level={3} fieldNames={fieldNames} value={value} onChange={onChange} />

@@ -13,7 +13,7 @@ interface TabItem {
 
 interface TabProps {
   items?: TabItem[];
-  /** The tab chosen at first; later changes are not followed. */
+  /** The tab chosen at first; later changes are ignored. */
   initIndex?: number;
   /** Called at every press, also on the chosen tab. */
   onTabClick?: (item: TabItem) => void;
@@ -42,7 +42,7 @@ const emptyItems: TabItem[] = [
   { label: '', value: '', icon: '', iconChecked: '' },
 ];
 
-/** A row of equally wide text tabs that keeps which one is chosen. */
+/** A row of equally wide text tabs. It stores itself which tab is chosen. */
 export function Tab({
   items = emptyItems,
   initIndex = 0,

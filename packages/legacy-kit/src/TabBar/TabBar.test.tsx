@@ -31,7 +31,7 @@ const bar = (selected?: string, press?: () => void) => (
 const colours = () =>
   ['首页', '订单'].map(title => StyleSheet.flatten(screen.getByText(title).props.style).color);
 
-test('only the selected tab has content, the first one where none is selected', () => {
+test('only the selected tab shows its content; if no tab is selected, the first one does', () => {
   const press = jest.fn();
   render(bar(undefined, press));
   expect(colours()).toEqual(['grey', 'grey']);

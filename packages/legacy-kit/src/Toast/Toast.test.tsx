@@ -37,7 +37,7 @@ test('a new toast takes the place of the last, whose close function never runs',
   expect(close).not.toHaveBeenCalled();
 });
 
-test('a toast without a limit stays until it is hidden or taken away', () => {
+test('a toast without a time limit stays until it is hidden or removed', () => {
   let key = '';
   const load = () =>
     act(() => {

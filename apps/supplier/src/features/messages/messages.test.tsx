@@ -14,7 +14,7 @@ const rows = [
   { ...message, id: 2, title: '已读', url: '', passportId: 9 },
 ];
 
-test('refused messages can be reloaded, and more of them load page by page', async () => {
+test('after a refusal the user can reload the messages, and the next page loads at the end of the list', async () => {
   let isClosed = true;
   const more = (page: number) => Array.from({ length: 18 }, (_, at) => ({ ...message, id: 100 * page + at }));
   const calls = answerServers({

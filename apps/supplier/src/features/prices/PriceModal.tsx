@@ -18,7 +18,7 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
-  /** Whether the bid has ended since the sheet opened: the price would count as one of the day's quotes. */
+  /** Whether the bid has ended since the sheet opened. A price sent now would use up one of the day's quotes. */
   isBidOver: (item: SpInfoItem) => boolean;
   /** Resolves with whether the server took the quote, and tells the user of a refusal. */
   submitQuotation: (quote: QuoteRequest) => Promise<boolean>;
@@ -36,7 +36,7 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
   const [visiblePrompt, setVisiblePrompt] = useState(false);
   const [visiblePackagingPrompt, setVisiblePackagingPrompt] = useState(false);
   const [alertMsg, setAlertMsg] = useState('');
-  /** Counts the openings. As a key it gives each of them new fields. */
+  /** Counts how often the sheet has opened. As a key it empties the fields each time. */
   const [opening, setOpening] = useState(0);
   const isShown = useRef(false);
   /** Sending a quote closes the keyboard, but not the sheet: the server may refuse the price. */

@@ -45,7 +45,7 @@ async function open(answers: object = {}, page?: Ref<LifeCycle>) {
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 23, 10) }));
 
-test('a range includes its first and last day; after a choice of city the former request is ignored', async () => {
+test('a range includes its first and last day; after a change of city the old city’s answer is ignored', async () => {
   const answers: ((rows: AccountStatement[]) => void)[] = [];
   const asked = await open({
     [paths.list]: () => new Promise<AccountStatement[]>(resolve => answers.push(resolve)),
@@ -64,7 +64,7 @@ test('a range includes its first and last day; after a choice of city the former
   expect(screen.queryByText('北京')).toBeNull();
 });
 
-test('cities that failed to load are requested again when the user opens the choice', async () => {
+test('cities that failed to load are requested again when the user opens the city picker', async () => {
   let isClosed = true;
   const cityList = [{ cityId: 2, cityName: '上海' }];
   await open({ [paths.cities]: () => (isClosed ? { ret: 0, error: { msg: '系统维护中' } } : { cityList }) });

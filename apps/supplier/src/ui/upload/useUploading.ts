@@ -15,8 +15,8 @@ function subscribe(listener: () => void) {
 const current = (): Held => [...fields][0]?.held ?? false;
 
 /**
- * For the button of a form with pictures: `busy={useUploading()}`. The form can't be sent while one is
- * missing.
+ * For the button of a form with pictures: `busy={useUploading()}`. The form can't be sent while one
+ * of them is uploading.
  */
 export const useUploading = () => useSyncExternalStore(subscribe, current);
 

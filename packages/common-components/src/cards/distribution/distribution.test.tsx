@@ -63,7 +63,7 @@ test('buttons in a grid report their own records, unless they are disabled', () 
 });
 
 test.each(['normal', 'space'])(
-  'a server that sends null for empty lists draws an empty card: %s',
+  'a card whose lists are null shows only its title: %s',
   showType => {
     const buttonInfo = { showType, data: null };
     render(

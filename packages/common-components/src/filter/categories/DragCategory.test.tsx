@@ -8,10 +8,10 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 test.each([
-  ['half a step of one', { min: 0, max: 10, stepLength: 0.5 }, 0.25, 2.5],
-  ['a step from a bound between whole numbers', { min: 0.5, max: 10.5 }, 0.2, 2.5],
-  ['a whole step', { min: 0, max: 10 }, 0.26, 3],
-])('a thumb can be left at %s', async (_, figures, share, start) => {
+  ['a multiple of a step of 0.5', { min: 0, max: 10, stepLength: 0.5 }, 0.25, 2.5],
+  ['whole steps from a minimum of 0.5', { min: 0.5, max: 10.5 }, 0.2, 2.5],
+  ['a whole number, without a step length', { min: 0, max: 10 }, 0.26, 3],
+])('a released thumb stands at %s', async (_, figures, share, start) => {
   const onChange = jest.fn();
   render(<DragCategory data={{ type: 'drag', ...figures }} onChange={onChange} />);
   fireEvent(screen.root!, 'layout', { nativeEvent: { layout: { width: 316 } } });

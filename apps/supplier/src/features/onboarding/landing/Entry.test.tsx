@@ -16,7 +16,7 @@ test.each([
   ['a record', passport, ['BasicMessage']],
   ['JSON text', JSON.stringify(passport), ['BasicMessage']],
   ['a passport without a phone', { ticket: 'T' }, []],
-])('a login that gives %s opens the first step only with a phone number', async (_form, data, opened) => {
+])('onboarding starts only if the login returns a phone number: %s', async (_form, data, opened) => {
   jest.useFakeTimers();
   push.mockClear();
   sessionStores.global.passportInfo = {};

@@ -57,7 +57,7 @@ declare module '@zv/host' {
   }
 }
 
-/** 入库单明细: the orders of which something was taken in on one day. It shows its params and loads nothing. */
+/** 入库单明细: the orders whose goods the warehouse received on one day. The caller passes all data. */
 export const StorageReceiptDetails = ({ history, params }: ScreenProps<'StorageReceiptDetails'>) => (
   <View style={blocks.page}>
     <NavBar navTitle={params.title ?? '入库单明细'} onLeftPress={() => history.goBack()} />
