@@ -45,7 +45,7 @@ test('several accounts are offered by company, and can be switched from the home
   await expect(page.getByText('果然好水果批发商行（杭州店）')).toBeVisible();
 });
 
-test('before the banners come, the menu stands where the last start has left it', async ({ page }) => {
+test('until the banners load, the menu keeps its place from the last start', async ({ page }) => {
   await page.goto('/?login=13800000001');
   const entry = page.getByText('预约', { exact: true });
   const place = async () => (await entry.boundingBox())?.y;

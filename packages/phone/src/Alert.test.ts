@@ -2,13 +2,13 @@ import { Alert as PlatformAlert } from 'react-native';
 import { Alert } from './index';
 
 const shown = jest.spyOn(PlatformAlert, 'alert').mockImplementation();
-/** Of the alert that stands there now. */
+/** Presses a button of the alert that opened last. */
 const answer = (index: number) => shown.mock.lastCall![2]![index]!.onPress?.();
 
 beforeEach(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
 
-test('a finger that taps on answers nothing: the question comes back until it can have been read', () => {
+test('a tap in the first half second doesn’t answer an alert, which then opens again', () => {
   const remove = jest.fn();
   const buttons = [{ text: '取消' }, { text: '确定', onPress: remove }];
   Alert.alert('是否删除', undefined, buttons, { cancelable: false });
@@ -19,7 +19,7 @@ test('a finger that taps on answers nothing: the question comes back until it ca
   }
   const again = [{ text: '取消' }, { text: '确定', onPress: expect.any(Function) }];
   expect(shown).toHaveBeenLastCalledWith('是否删除', undefined, again, { cancelable: false });
-  // Nothing follows from 取消.
+  // 取消 has no handler, so an early tap on it simply closes the alert.
   answer(0);
   expect(shown).toHaveBeenCalledTimes(3);
 

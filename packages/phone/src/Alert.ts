@@ -1,9 +1,9 @@
 import { Alert as PlatformAlert } from 'react-native';
 
-/** In milliseconds: an answer that comes sooner was a tap on what lay there before. */
+/** In milliseconds. A tap that comes sooner was meant for the page below the alert. */
 const reading = 500;
 
-/** The platform's alert. `Layers` sees no touch on it, so an answer that comes too soon brings the question back. */
+/** The platform's alert. `Layers` can't ignore an early tap on it, so after one the alert opens again. */
 export const Alert = {
   alert(...question: Parameters<typeof PlatformAlert.alert>) {
     const [title, message, buttons, options] = question;

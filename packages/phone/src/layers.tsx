@@ -11,7 +11,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { keepsMistakes } from './touches';
 
-/** Counts the layers that have opened in the whole app, so that the newest lies on top, whoever draws it. */
+/** Counts the layers that have opened in the whole app, so that the newest of all kits lies on top. */
 let opened = 0;
 
 /** The layers over one page, whichever kit draws them. */

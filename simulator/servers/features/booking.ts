@@ -22,7 +22,7 @@ import {
 import { placeOf } from '../state/warehouses';
 import { timeText } from '../state/wireOrders';
 
-/** The id that the supplier of a sub-supplied order knows it by. */
+/** The order's id for a supplier who delivers it for another one. */
 const ownId = ({ id }: PurchaseOrder) => id + 40_000_000;
 
 const lineRecord = (line: OrderLine, bookingWeight: number) => ({

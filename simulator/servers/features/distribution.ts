@@ -25,7 +25,7 @@ function quantityOf({ distributeWeight }: Check): number {
 const ofCompany = (companyId: unknown) => (line: SaleLine) =>
   !companyId || line.companyId === Number(companyId);
 
-/** Takes lines out of their codes. */
+/** Cancels the codes of these lines. Other lines with the same code keep it. */
 function forget(call: Call, lines: SaleLine[]) {
   const sales = directSales(call);
   for (const sent of sales.codes) sent.lines = sent.lines.filter(line => !lines.includes(line));

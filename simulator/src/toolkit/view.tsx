@@ -9,7 +9,7 @@ const drawWebView = WebView as unknown as (props: ViewProps) => React.ReactNode;
 
 type Keeps = ViewProps['onStartShouldSetResponderCapture'];
 
-/** The outer view that may keep touches from all views inside it. On a phone, that includes modals. */
+/** The outer view that may keep touches from all views inside it, on a phone also from views in modals. */
 export const KeeperContext = createContext<Keeps>(undefined);
 
 /** Asks the outer view whether it keeps the touch from all others. The mouse is always let through. */

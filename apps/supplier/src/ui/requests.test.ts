@@ -10,7 +10,7 @@ jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-test('what work changes on the page takes no touch for half a second, unless a tap has just ended it', async () => {
+test('when slow work ends, the page ignores touches for half a second; after quick work it doesn’t', async () => {
   jest.useFakeTimers();
   const { result } = renderHook(() =>
     useGuarded((time: number) => new Promise(resolve => setTimeout(resolve, time))),
@@ -29,8 +29,8 @@ test('what work changes on the page takes no touch for half a second, unless a t
 });
 
 test.each([
-  ['the page shows has no message', undefined, 0],
-  ['no page shows has a message', false, 1],
+  ['is shown on the page opens no message', undefined, 0],
+  ['is not shown on the page opens a message', false, 1],
 ])('a failure that %s', async (_, showsFailure, times) => {
   const tell = jest.fn();
   renderHook(() => useAnswer(() => Promise.reject({ tell }), [], { showsFailure }));

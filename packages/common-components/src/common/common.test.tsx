@@ -38,7 +38,7 @@ test.each([
   ['an amount without a whole part', fixedPrice('-.5'), '5'],
   ['an amount being typed', fixedPrice('12.'), '12.'],
   ['a difference', numReduce(0.3, 0.1), 0.2],
-  ['a difference whose products carry noise', numReduce(4.35, 0.01), 4.34],
+  ['a difference whose products have rounding errors', numReduce(4.35, 0.01), 4.34],
   ['a difference of very small numbers', numReduce(3e-7, 1e-7), 2e-7],
   ['one mark at the end', cutTargetEnd('100--', '-'), '100-'],
   ['a phone being typed', validTextOnChange({ inputType: 'phone', text: '138-1234-56789' }), '138 1234 5678'],
@@ -54,7 +54,7 @@ test.each([
   expect(result).toBe(expected);
 });
 
-test('an address is taken apart', () => {
+test('an address is split into its parts', () => {
   expect(parseUrl('https://zv.example?a=1&b')).toEqual({
     protocol: 'https',
     host: 'zv.example',

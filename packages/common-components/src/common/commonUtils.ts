@@ -1,10 +1,10 @@
-// Pure helpers on what people type and servers send. None changes what it is given.
+// Pure helpers for typed texts and for data from servers. They never change their arguments.
 
 export { formatJson } from './formatJson';
 export { parseUrl } from './parseUrl';
 export { throttle } from './throttle';
 
-/** Whether there is nothing to show. Zero is something, and so is a record without entries. */
+/** Whether a value has nothing to show. 0 and a record without entries don't count as empty. */
 export function isEmpty(value: unknown): boolean {
   if (value === 0) return false;
   if (typeof value === 'string') return value.trim() === '';
@@ -58,10 +58,10 @@ export function decimalsOf(value: number): number {
   return Math.max(0, fraction.length - Number(exponent));
 }
 
-/** a − b without the noise of binary fractions: 0.3 and 0.1 give 0.2. */
+/** a − b without binary rounding errors: 0.3 and 0.1 give 0.2. */
 export function numReduce(a: number, b: number): number {
   const whole = 10 ** Math.max(decimalsOf(a), decimalsOf(b));
-  // The products themselves carry noise: 4.35 × 100 is a little less than 435.
+  // The products have rounding errors too: 4.35 × 100 is a little less than 435.
   return (Math.round(a * whole) - Math.round(b * whole)) / whole;
 }
 

@@ -52,7 +52,7 @@ describe('a dialog', () => {
   });
 });
 
-test('an action sheet reports the index of the pressed label, or that of cancel after a tap beside it', () => {
+test('an action sheet reports the index of the pressed label, and a tap beside it counts as cancel', () => {
   render(<PortalHost />);
   const answer = jest.fn();
   const options = { title: '选择图片', options: ['取消', '拍照', '从相册选择'], cancelButtonIndex: 0 };

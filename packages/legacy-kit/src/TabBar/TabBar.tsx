@@ -10,7 +10,7 @@ interface TabBarProps {
   tintColor?: ColorValue;
   unselectedTintColor?: ColorValue;
   styles?: StyleOverrides;
-  /** One `TabBar.Item` a tab; its children are the tab's content. */
+  /** One `TabBar.Item` for each tab; its children are the tab's content. */
   children?: ReactNode;
 }
 

@@ -168,8 +168,8 @@ export function Popup(props: PopupProps) {
           {rules.popupAvoidsKeyboard ? (
             <KeyboardAvoidingView
               behavior={liftsItself ? 'position' : undefined}
-              // It takes its place in the parent for its place on the screen, and only measures again when
-              // its height changes. Adding `top` to its height corrects both.
+              // This view takes its position in the parent as its position on the screen, and only measures
+              // again when its height changes. Adding `top` to its height corrects both.
               style={{ paddingBottom: below, marginBottom: -below }}
               // `top` is negative when the content is taller than the screen.
               keyboardVerticalOffset={Math.min(0, top)}

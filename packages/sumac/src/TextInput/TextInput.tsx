@@ -92,7 +92,7 @@ export function TextInput(props: TextInputProps) {
     }),
     [tokens, inputHeight, error, isTextArea, inputInnerStyles],
   );
-  // Undefined replaces the field's default colours by those of the platform.
+  // `undefined` replaces the field's default colours with the platform's.
   const hintColor = error ? tokens.error_color : undefined;
   return (
     <View style={[styles.wrapper, isStacked && stacked, mutiline && fromTop, props.style]}>

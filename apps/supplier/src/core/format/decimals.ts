@@ -55,7 +55,7 @@ export function minus(a: Decimal, b: Decimal): string {
   return write(add(read(a), { units: -units, places }));
 }
 
-/** Whole percent, cut towards zero: 29 of 100 is 29, which binary fractions make 28. Of 0 it is 0. */
+/** Whole percent, cut towards zero: 29 of 100 is 29, not 28 by a rounding error. Any part of 0 is 0. */
 export function wholePercent(part: Decimal, whole: Decimal): number {
   const [reached, target] = [read(part), read(whole)];
   if (target.units === 0n) return 0;

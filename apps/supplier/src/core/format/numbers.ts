@@ -12,7 +12,7 @@ function plainDigits(value: number): { whole: string; fraction: string } {
 }
 
 const raises: Record<Rounding, (cut: string) => boolean> = {
-  // Digits further behind are the dust of a server's sum: 41.300000000000004.
+  // Five digits are enough. Later ones are rounding errors of the server, as in 41.300000000000004.
   ceil: cut => /[1-9]/.test(cut.slice(0, 5)),
   floor: () => false,
   round: cut => cut[0]! >= '5',

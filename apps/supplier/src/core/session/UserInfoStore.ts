@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { SupplierSession } from './SupplierSession';
 
-/** Holds the logged-in supplier; an empty record while nobody is logged in. */
+/** Holds the logged-in supplier; an empty record while no supplier is logged in. */
 export class UserInfoStore {
   userInfo: SupplierSession = {};
   isFirstStart = true;

@@ -4,7 +4,7 @@ import { settings } from '../config/environment';
 import { update } from './update';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-/** Once it can have been read. */
+/** Presses the dialog's only button, after the time that a user needs to read the text. */
 function pressOnly() {
   jest.advanceTimersByTime(500);
   alert.mock.lastCall?.[2]?.[0]?.onPress?.();

@@ -74,7 +74,7 @@ describe('the bill manager', () => {
     await press('全部账单');
     act(() => jest.advanceTimersByTime(1000));
     await act(async () => void fireEvent.press(screen.getByRole('radio', { name: '退货账单' })));
-    // Before any change of tab a choice ends today, not tomorrow.
+    // The first request ends tomorrow. If the user has not changed the tab yet, this one ends today.
     const returns = { ...first, billType: 4, billDateLtStr: GetDateStr() };
     await tab('待收款');
     await tab('待确认');
@@ -103,7 +103,7 @@ describe('the bill manager', () => {
     await press('有异议 账单ID 7');
     const text = screen.getByPlaceholderText('输入异议内容,最多50个字');
     const send = () => act(async () => void fireEvent.press(screen.getByText('提交')));
-    // The last word is still being typed, so it stands in letters.
+    // The user is still typing the last word, so the text ends in Latin letters.
     fireEvent.changeText(text, `${'少'.repeat(49)}xiang`);
     await send();
     expect([screen.getByText('54/50'), screen.getByText('异议内容最多50字')]).toBeTruthy();

@@ -126,9 +126,9 @@ test('the form shows what a colleague has saved since the list was loaded, even 
 });
 
 test.each([
-  ['of two with one warehouse name', { ...entry, id: 6, minimumMoney: 1 }, '一号仓', 11],
-  ['whose warehouse has another name now', { ...entry, id: 6, warehouseName: '三号仓' }, '二号仓', 12],
-])('the form shows and saves the entry that was opened, also one %s', async (_which, other, name, id) => {
+  ['that shares its warehouse name with another entry', { ...entry, id: 6, minimumMoney: 1 }, '一号仓', 11],
+  ['whose warehouse has been renamed', { ...entry, id: 6, warehouseName: '三号仓' }, '二号仓', 12],
+])('the form shows and saves the entry that was opened, even one %s', async (_which, other, name, id) => {
   const now = { ...entry, warehouseName: name, minimumNum: 5 };
   const { press, sent } = await open({ [limits]: [other, now], [save]: null });
   await press('保存');
@@ -152,7 +152,7 @@ test('terms are saved for the warehouse that was picked last, not for the former
 
 test.each([
   ['the picker opens', async () => screen.UNSAFE_getByType(Picker).props.onOpen?.()],
-  ['the terms are saved, which waits for them', async () => fireEvent.press(screen.getByText('保存'))],
+  ['the user saves, which waits for the warehouses', async () => fireEvent.press(screen.getByText('保存'))],
 ])('warehouses that could not be loaded are requested again when %s', async (_, want) => {
   const list = '/public/listWareHouseCoordsByCity';
   let answer: unknown = refusal;

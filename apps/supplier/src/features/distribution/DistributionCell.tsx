@@ -38,7 +38,7 @@ export function DistributionCell({ row, btnClick, goToDetail }: Props) {
 
   return (
     <Pressable
-      // An iPhone's screen reader never gets to buttons within another one: the head opens the details.
+      // An iPhone's screen reader can't reach buttons inside a button. It opens the details from the head.
       accessible={false}
       style={({ pressed }) => [blocks.block, pressed && blocks.pressed]}
       onPress={() => goToDetail(row)}

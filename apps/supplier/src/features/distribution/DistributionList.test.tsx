@@ -71,7 +71,7 @@ test('while a slow list reloads, the next line can be shipped, but not the same 
   expect(sent('changeOmcOrderNew').map(({ fOmcOrderItem }) => fOmcOrderItem)).toEqual([1, 2]);
 });
 
-test('a quantity that differs from the order is asked about once the box has closed', async () => {
+test('the user must confirm a quantity that differs from the order, after the box has closed', async () => {
   await open(21, sampleLine({ orderStatus: 21 }));
   press('出库');
   type('实际出库量', '2');
@@ -145,7 +145,7 @@ test('a code is sent with its last character, and again after a correction', asy
   expect(screen.getByText('验证码校验成功')).toBeTruthy();
 });
 
-test('a code is taken back after a question', async () => {
+test('a code is cancelled only after the user has confirmed it', async () => {
   await open(23, sampleLine({ status: '2', distributeWeight: 38 }));
   press('取消验证码');
   expect(sent('cancelVerifyCodeBatch')).toEqual([]);
@@ -157,9 +157,9 @@ test('a code is taken back after a question', async () => {
 test.each<[string, Partial<DistributionOrderItem>, string[]]>([
   ['waiting in the store', { orderStatus: 21, status: '1' }, ['出库']],
   ['on the road', {}, ['到货']],
-  ['on the road with nothing said of a code', { status: null }, ['到货']],
-  ['on the road without arrival', { source: 22 }, []],
-  ['with a code out', { status: '1' }, ['取消验证码', '校验验证码']],
+  ['on the road, with null as the code’s status', { status: null }, ['到货']],
+  ['on the road, from a source that needs no arrival', { source: 22 }, []],
+  ['whose code has been sent', { status: '1' }, ['取消验证码', '校验验证码']],
   ['completed', { orderStatus: 24, status: '1' }, []],
 ])('a line %s offers its next steps', async (_state, fields, buttons) => {
   await open(23, sampleLine(fields));

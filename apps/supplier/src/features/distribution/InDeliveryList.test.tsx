@@ -305,7 +305,7 @@ test('one code of six characters is checked for its whole group', async () => {
   expect([shown('校验成功'), shown('请输入验证码'), sent(verifying).length]).toEqual([1, 0, 2]);
 });
 
-test('the code of a group is taken back after a question', async () => {
+test('the code of a group is cancelled only after the user has confirmed it', async () => {
   await press('验证中');
   await press('取消验证码');
   expect(sent('cancelVerifyCodeBatch')).toEqual([]);

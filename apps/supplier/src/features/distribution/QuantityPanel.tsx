@@ -7,7 +7,7 @@ import { QuantityField } from './QuantityField';
 
 interface Props {
   line: DistributionOrderItem;
-  /** What has been entered before, or "-". */
+  /** The quantity that was entered before, or "-". */
   weight: string;
   onCancel: () => void;
   inputWeight: (quantity: string) => void;

@@ -8,7 +8,7 @@ import { LineText } from './LineText';
 
 interface Props {
   item: DistributionOrderItem;
-  /** What has been entered for the line, or "-". */
+  /** The quantity that was entered for the line, or "-". */
   weight: string;
   selectImg: boolean;
   selectItem: (id: DistributionOrderItem['omcOrderItemId'], weight: string) => void;

@@ -25,7 +25,7 @@ export interface DistributionOrderItem {
   /** The merchant's own order number. */
   orderId: Id;
   orderStatus: number;
-  /** Empty while no verification code is out, "1" or "2" while one waits to be checked. */
+  /** Empty until a verification code has been sent, "1" or "2" while the code waits to be checked. */
   status?: string | null;
   /** Lines from source 22 are delivered without confirming the arrival. */
   source: number;
@@ -74,7 +74,7 @@ interface ListQuery {
   companyId?: Id;
 }
 
-/** 1: arrival not confirmed yet, 2: the code is out. */
+/** 1: arrival not confirmed yet, 2: the code has been sent. */
 export type VerifyType = 1 | 2;
 
 export const pageSize = 20;
@@ -82,7 +82,7 @@ export const pageSize = 20;
 export const fetchOrders = (query: ListQuery & { verifyType?: 1 }) =>
   accepted(api.getOmcOrder<OrderPage<DistributionOrderItem>>({ ...query, pageSize }));
 
-/** Those of the lines that still wait for their codes, whatever the filter; nothing after a refusal. */
+/** The lines that still wait for their codes, even if the filter hides them; `undefined` after a refusal. */
 export async function stillWaiting(orderStatus: number, ids: readonly Id[]): Promise<Id[] | undefined> {
   const waiting = new Set<Id>();
   for (let page = 1; ids.some(id => !waiting.has(id)); page += 1) {
@@ -102,7 +102,7 @@ export const fetchVerifying = (query: ListQuery) =>
 export const fetchCompanies = (orderStatus: number, verifyType: VerifyType) =>
   accepted(api.getDsmpCompanyList<DistributionCompany[]>({ orderStatus, verifyType }));
 
-// These tell whether the server has done it. After `sendCodes` and `checkCodes` any `code` but 0 says yes.
+// These return whether the server did it. For `sendCodes` and `checkCodes` any `code` but 0 is a success.
 export const confirmShipped = (fOmcOrderItem: Id, distributeWeight: string) =>
   agreed(api.changeOmcOrder({ fOmcOrderItem, distributeWeight }));
 

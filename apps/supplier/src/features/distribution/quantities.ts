@@ -3,7 +3,7 @@ import type { DistributionOrderItem } from './api';
 
 type Ordered = Pick<DistributionOrderItem, 'skuUnit' | 'skuPriceUnit' | 'expectNum' | 'expectWeight'>;
 
-/** What was ordered in both units, as "2箱/20斤", or "10斤" when they are the same. The gap stands between the parts. */
+/** The ordered quantity in both units: "2箱/20斤", or "10斤" if they are the same. `gap` is put between them. */
 export const orderedQuantity = (line: Ordered, gap = ''): string =>
   line.skuUnit === line.skuPriceUnit
     ? words`${line.expectNum}${gap}${line.skuUnit}`

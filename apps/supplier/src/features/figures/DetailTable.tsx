@@ -13,7 +13,7 @@ const leastHeight = 180;
 interface Props {
   table?: StatTable | null;
   onPressMore: () => void;
-  /** The whole head opens the table, however short it is. */
+  /** A tap anywhere on the head opens the table, even if all its rows are visible here. */
   isWholePressable?: boolean;
   /** A request for new rows. The old rows keep their space until it ends. */
   toCome?: Pick<Asked<unknown>, 'isWaiting' | 'reload'>;

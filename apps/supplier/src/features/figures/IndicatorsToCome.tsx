@@ -7,7 +7,7 @@ import { blocks } from '../../ui/theme/blocks';
 
 const height = 240;
 
-/** Stands in place of the indicators: a loading sign, another try, or that there are none. */
+/** Shown instead of the indicators: a spinner, a button to try again, or 暂无数据. */
 export const IndicatorsToCome = observer(function IndicatorsToCome() {
   const { requests, hasCurrentIndicators, fetchSelectedSurvey } = useStore('starLens');
   if (requests.hasFailed('indicators')) return <TryAgain height={height} onPress={fetchSelectedSurvey} />;

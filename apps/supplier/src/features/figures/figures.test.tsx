@@ -200,7 +200,7 @@ test('the details of a week’s indicator are for the same week, whichever day w
   expect(calls).toMatchObject([{ datekey: '2026-12-12', dateType: 2 }]);
 });
 
-test('a page of the dashboard loads when it is first shown, but not what another page has loaded', async () => {
+test('a page of the dashboard loads its data when it is first shown, unless another page has loaded them', async () => {
   const calls = answerServers({
     '/querySupplierDeductionMoney': 0,
     '/classlist': [],

@@ -271,7 +271,7 @@ test.each<[string | undefined, Partial<AppealDraft>]>([
   expect(rulesOf(draft).find(([isBroken]) => isBroken)?.[1]).toBe(mistake);
 });
 
-test('an appeal keeps what was typed when it is refused, and goes back to the list when it is taken', async () => {
+test('a refused appeal keeps the typed texts, and an accepted one goes back to the list', async () => {
   let answer: unknown = refusal;
   const calls = answerServers({ '/deduction/appeal/add': () => answer });
   const history = newHistory();

@@ -76,7 +76,7 @@ test.each([
   [{ bizIsEffective: 1, idCardIsEffective: 1 }, []],
   [{ bizIsEffective: 0, idCardIsEffective: 1 }, ['bizStartTime', 'bizEndTime']],
   [{ bizIsEffective: 1, idCardIsEffective: 0 }, ['idCardEndTime', 'idCardStartTime']],
-])('with %j an application has the days %j beside its 28 fields', async (terms, days) => {
+])('an application with %j sends the days %j after its 28 other fields', async (terms, days) => {
   const calls = answerServers({ '/entry': null });
   const store = new EntryStore();
   store.syncBasicInfo({ supplierType: 7, email: '', passportPhone: '13900000000' });

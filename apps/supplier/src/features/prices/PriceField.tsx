@@ -35,7 +35,7 @@ const pictures = {
   ),
 };
 
-/** One part of the price, with a note to fold out where not every supplier has to fill it in. */
+/** One part of the price. With `onNotePress` it has a note that the user can unfold. */
 export function PriceField({ label, value, onChange, autoFocus, isNoteShown, onNotePress }: Props) {
   const noteSwitch = onNotePress && (
     <Pressable

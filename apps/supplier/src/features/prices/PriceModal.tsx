@@ -18,7 +18,7 @@ export interface PriceModalHandle {
 
 interface Props {
   ref?: Ref<PriceModalHandle>;
-  /** Whether the bid has ended since the sheet opened. A price sent now would use up one of the day's quotes. */
+  /** Whether the bid has ended since the sheet opened. A price would then use up one of the day's quotes. */
   isBidOver: (item: SpInfoItem) => boolean;
   /** Resolves with whether the server took the quote, and tells the user of a refusal. */
   submitQuotation: (quote: QuoteRequest) => Promise<boolean>;

@@ -38,7 +38,7 @@ export interface SpInfoItem extends CurrentPriceItem, BidState {
   offerNum?: number | null;
 }
 
-/** The amounts travel as they were typed; an empty text is no fee. */
+/** The amounts are sent as the user typed them. An empty text means no fee. */
 export interface QuoteRequest {
   supplierContentId: Id;
   basePrice: string;

@@ -5,8 +5,8 @@ import type { SpInfoItem } from './api';
 const now = () => Date.now() / 1000;
 
 /**
- * Whether a bid's time is up. A price sent in the last second would arrive too late and use up one of the day's
- * quotes.
+ * Whether a bid's time is up. A price sent in the last second would arrive too late, and use up one of the
+ * day's quotes.
  */
 export const isOver = ({ state, endsAt }: SpInfoItem) => state === 1 && !!endsAt && endsAt - now() < 1;
 

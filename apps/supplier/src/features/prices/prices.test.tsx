@@ -68,7 +68,7 @@ test.each([
   ['-1', '1.234', '', '裸价'],
   ['5', '1.234', 'x', '运费'],
   ['5', '', '1,5', '包装加工费'],
-])('the price %j + %j + %j: wrong is %s', (basePrice, transportationFee, packageProcessFee, wrong) => {
+])('the mistake in the price %j + %j + %j is: %s', (basePrice, transportationFee, packageProcessFee, wrong) => {
   const mistake = mistakeIn({ basePrice, transportationFee, packageProcessFee });
   expect(mistake).toBe(wrong && `${wrong}格式不正确, 小数点后面保留两位数字且大于零`);
 });
@@ -94,7 +94,7 @@ describe('current prices', () => {
     return refresh;
   };
 
-  test('a price of 0 is a price; the filter draws other rows of the same answer', async () => {
+  test('a price of 0 is shown, and the filter needs no new request', async () => {
     call('srmSupPriceListCurrentPrice').mockResolvedValue([row(1, 0), row(2, null), row(3, 7, 0)]);
     await show();
     expect(readFacts()).toMatchObject({ '1-商品1': '一级分类:蔬菜', '一级分类:蔬菜': '￥0' });
@@ -201,7 +201,7 @@ describe('quoting', () => {
   test.each([
     ['quote', 2, '报价3/4'],
     ['bid', 1, '不限次报价'],
-  ])('a taken %s shows in its row at once, also when the reload fails', async (_kind, state, button) => {
+  ])('an accepted %s shows in its row at once, even if the reload fails', async (_kind, state, button) => {
     call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state, price: 9 }]);
     await showQuotation(goods(1, { offerNum: 2, status: 2, statusStr: '无货' }));
     open();
@@ -336,7 +336,7 @@ describe('quoting', () => {
     expect(screen.getByText('提交')).toBeTruthy();
   });
 
-  test('on Android the sheet goes with the keyboard, unless the user has only left the app', async () => {
+  test('on Android the sheet closes with the keyboard, but stays when the user looks at another app', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const listen = jest.spyOn(Keyboard, 'addListener');
     await showQuotation(goods(1));

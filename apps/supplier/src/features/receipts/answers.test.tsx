@@ -247,7 +247,7 @@ describe('a compensation slip', () => {
     expect(steps).toEqual(offered);
   });
 
-  test('a dispute is sent once; the opener hears of it before the page closes', async () => {
+  test('a dispute is sent once, and `callback` runs before the page closes', async () => {
     const order: string[] = [];
     const calls = answerServers({ [rows]: { rows: [], total: 0 }, [reject]: null });
     const { goBack } = open(ReceiptCompensationDetail, {

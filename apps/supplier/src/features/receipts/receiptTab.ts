@@ -8,7 +8,7 @@ export interface DateInterval {
   startingDay: string;
   endingDay: string;
   rangeType: RangeType;
-  /** Set when the days move with the clock. */
+  /** Set if the range depends on today's date, such as the last seven days. */
   today?: Today;
 }
 

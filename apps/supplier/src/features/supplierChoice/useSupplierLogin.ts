@@ -89,7 +89,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
     if (!hasSessionEnded()) choice.current?.showModal(groups);
   }
 
-  /** Tries the last supplier first, if there is one. A network failure logs nobody out. */
+  /** Tries the last supplier first, if there is one. A network failure doesn't log the user out. */
   async function enter(supplierId?: SupplierId) {
     setFailure(undefined);
     host.ZVLogin.showLoading();
@@ -126,7 +126,7 @@ export function useSupplierLogin(ticket: string, choice: RefObject<SupplierChoic
   }, []);
 
   return {
-    /** Why the last login could not be repeated, when nobody is signed in. */
+    /** Why the last login could not be repeated, when no user is signed in. */
     failure,
     start: () => void start(),
     login,

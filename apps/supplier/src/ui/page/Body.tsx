@@ -6,7 +6,7 @@ interface Props {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   scroll?: boolean;
-  /** Removes the padding at both sides, also that of `style`. */
+  /** Removes the padding at both sides, even if `style` sets one. */
   noPadding?: boolean;
   /** Keeps the content above the home indicator of a notched iPhone. */
   showHomeIndicator?: boolean;

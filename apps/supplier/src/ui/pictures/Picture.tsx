@@ -10,7 +10,7 @@ interface Props {
 }
 
 export function Picture({ source, style }: Props) {
-  // A touch hits the button around it. A checkbox has another drawing after each tap.
+  // The button around the drawing gets the touches, because a checkbox changes its drawing at each tap.
   if (isValidElement(source))
     return (
       <View pointerEvents="none" style={style as object}>

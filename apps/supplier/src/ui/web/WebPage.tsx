@@ -9,12 +9,12 @@ interface Props extends Omit<WebViewProps, 'source'> {
   url?: string | null;
 }
 
-/** Shows that the page is on its way: `<WebPage {...untilLoaded} url={url} />`. */
+/** Shows a spinner while the page loads: `<WebPage {...untilLoaded} url={url} />`. */
 export const untilLoaded: Partial<Props> = { startInLoadingState: true };
 
 const isEncrypted = (url: string) => /^https:/i.test(url);
 
-/** A page of the web inside the app. One that came encrypted, perhaps with the session's ticket, stays so. */
+/** A web page inside the app. An encrypted page may hold a ticket, so its links open only encrypted pages. */
 export function WebPage({ url, ...props }: Props) {
   const page = useRef<WebView>(null);
   if (!isWebAddress(url)) return <Text style={styles.refused}>无法打开此页面</Text>;
@@ -25,16 +25,16 @@ export function WebPage({ url, ...props }: Props) {
       style={styles.page}
       automaticallyAdjustContentInsets={false}
       scalesPageToFit
-      // Whatever this list leaves out is handed to the phone before anybody asks us.
+      // The phone would open addresses outside this list by itself, without the check below.
       originWhitelist={['*']}
-      // So is, on Android, what a link opens in a window of its own: it stays in this one.
+      // Otherwise Android opens some links in a new window, also without the check.
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url: next }) =>
         next === 'about:blank' || (isWebAddress(next) && (isEncrypted(next) || !isEncrypted(url)))
       }
-      // Android would give every page the phone's position, without a question.
+      // Otherwise Android tells every page the phone's position without asking the user.
       geolocationEnabled={false}
-      // Unheard, a failure is logged together with the address, which may hold a ticket.
+      // Without a handler, a failure is logged together with the address, which may hold a ticket.
       onError={() => {}}
       renderLoading={() => (
         <View style={styles.cover}>
@@ -53,7 +53,7 @@ export function WebPage({ url, ...props }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  // Under it lies what the phone itself says of a failure.
+  // Hides the phone's own error page.
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

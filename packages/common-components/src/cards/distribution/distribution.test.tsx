@@ -63,7 +63,7 @@ test('buttons in a grid report their own records, unless they are disabled', () 
 });
 
 test.each(['normal', 'space'])(
-  'a card whose lists are null shows only its title: %s',
+  'a card whose lists the server sends as null still shows its title: %s',
   showType => {
     const buttonInfo = { showType, data: null };
     render(

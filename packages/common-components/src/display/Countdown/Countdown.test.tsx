@@ -29,16 +29,16 @@ const separators = { d: '天', h: '时', m: '分', s: '秒' };
 test.each<[string, CountdownProps, string]>([
   ['milliseconds', { time: now + hour + 61_000 }, '01:01:01'],
   ['seconds in ten digits', { time: String((now + hour + 61_000) / 1000) }, '01:01:01'],
-  ['days within the hours', { time: now + 25 * hour + 61_000 }, '25:01:01'],
+  ['days counted in the hours', { time: now + 25 * hour + 61_000 }, '25:01:01'],
   ['days apart', { time: now + 25 * hour + 61_000, showDays: true, seperate: separators }, '1天01时01分01秒'],
   ['whole days', { time: now + 48 * hour, showDays: true, seperate: separators }, '2天00时00分00秒'],
   ['milliseconds shown', { time: now + 1250, showMillisecond: true }, '00:00:01:250'],
   ['the last second', { time: now + 900 }, ''],
   ['the past', { time: now - 1 }, ''],
-  ['the past, to be shown', { time: now - 1, showOnEnd: true }, '00:00:00'],
-  ['a start to come', { time: now + hour, startCountTime: now + 1000 }, ''],
+  ['the past, with showOnEnd', { time: now - 1, showOnEnd: true }, '00:00:00'],
+  ['before startCountTime', { time: now + hour, startCountTime: now + 1000 }, ''],
   ['no target', { time: null }, ''],
-  ['no moment at all', { time: '明天' }, ''],
+  ['a text that is no time', { time: '明天' }, ''],
 ])('%s', (_name, props, text) => {
   render(countdown(props));
   expect(shown()).toBe(text);

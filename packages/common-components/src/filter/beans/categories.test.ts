@@ -43,7 +43,7 @@ test.each<[string, Category, unknown, unknown[]]>([
   ],
   ['a range of 0', price, { start: 0, end: 0 }, [0, '', { price: ['0', '0'] }]],
   ['a range with one end', price, { end: 50 }, [1, '10元到50元', { price: ['10', '50'] }]],
-  ['a range that only says 0', price, { end: 0 }, [0, '', { price: ['10', '0'] }]],
+  ['a range with only an end, which is 0', price, { end: 0 }, [0, '', { price: ['10', '0'] }]],
   [
     'a range whose unit comes as null',
     { ...price, unit: null } as never,
@@ -70,7 +70,7 @@ test.each<[string, Category, unknown, unknown[]]>([
     [0, '', { price: ['10-', '100+'] }],
   ],
   [
-    'days from the latest',
+    'days with the latest first',
     days,
     ['2024-03-09', '2024-03-01'],
     [1, '2024年03月01日 - 2024年03月09日', { day: ['2024-03-01', '2024-03-09'] }],
@@ -83,7 +83,7 @@ test.each<[string, Category, unknown, unknown[]]>([
   ],
   ['something that is no list of days', days, {}, [0, '', { day: [] }]],
   [
-    'items of sub-categories, of which a known menu drops strangers',
+    'items of sub-categories, without the item that its menu lacks',
     sorts(),
     {
       active: {
@@ -95,7 +95,7 @@ test.each<[string, Category, unknown, unknown[]]>([
     },
     [4, '蔬菜/水果/望京店/冻品', { 7: [1], brand: [2], store: [9], index2: [3] }],
   ],
-  ['a type to come', { key: 'map', type: 'map' } as never, [fruit], [0, '', null]],
+  ['an unknown type', { key: 'map', type: 'map' } as never, [fruit], [0, '', null]],
 ])('the header text and the server parameters of %s', (_, category, active, told) => {
   expect(desc(category, active)).toEqual(told);
 });
@@ -123,9 +123,9 @@ test('a server may return keys as texts, but the keys of steps must keep their t
 test.each<[string, Category, unknown]>([
   ['marked items', kinds, [vegetables]],
   ['the named steps', steps, { startItem: vegetables, endItem: frozen }],
-  ['open ends where none are given', openPrice, { releaseMin: true, releaseMax: true, unit: '元' }],
+  ['open ends, if the data give none', openPrice, { releaseMin: true, releaseMax: true, unit: '元' }],
   [
-    'closed ends that a range can’t leave',
+    'closed ends, if the range can’t be left open',
     { ...price, start: 10, end: 100 },
     { start: 10, end: 100, releaseMin: false, releaseMax: false, unit: '元' },
   ],

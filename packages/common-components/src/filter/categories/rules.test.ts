@@ -29,7 +29,7 @@ test.each([
     ['<20元', '<20元'],
   ],
   [
-    'a step without the noise of fractions',
+    'a step without rounding errors',
     { type: 'drag', min: 0, max: 1, stepLength: 0.1, toFixed: 1 } as const,
     { start: 0.3, end: 0.7 },
     { start: 0.3, end: 0.7 },
@@ -85,14 +85,14 @@ const menu = [shops, { key: 'hotels' }, all];
 const chosen: ItemsByKey = { shops: [one!], hotels: [two!] };
 
 test.each<[string, boolean, ItemsByKey, typeof all | typeof shops, Item, ItemsByKey]>([
-  ['one in the whole panel', false, chosen, shops, two!, { shops: [two!] }],
-  ['which stays at a second press', false, { shops: [one!] }, shops, one!, { shops: [one!] }],
+  ['only one item in the whole panel', false, chosen, shops, two!, { shops: [two!] }],
+  ['the same item at a second press', false, { shops: [one!] }, shops, one!, { shops: [one!] }],
   ['several, in the order of choosing', true, chosen, shops, two!, { shops: [one!, two!], hotels: [two!] }],
-  ['one less at a second press', true, chosen, shops, one!, { shops: [], hotels: [two!] }],
+  ['one item less at a second press', true, chosen, shops, one!, { shops: [], hotels: [two!] }],
   ['an exclusive item alone in its list', true, chosen, shops, alone!, { shops: [alone!], hotels: [two!] }],
-  ['others in its place', true, { shops: [alone!] }, shops, one!, { shops: [one!] }],
+  ['another item in place of an exclusive one', true, { shops: [alone!] }, shops, one!, { shops: [one!] }],
   ['an exclusive list alone', true, chosen, all, one!, { all: [one!] }],
-  ['other lists in its place', true, { all: [one!] }, shops, one!, { shops: [one!] }],
+  ['another list in place of an exclusive one', true, { all: [one!] }, shops, one!, { shops: [one!] }],
 ])('pressing an item of a sub-category chooses %s', (_, multi, choices, sub, item, expected) => {
   expect(pressSubItem({ multi, menu }, choices, sub, item)).toEqual(expected);
 });

@@ -7,14 +7,14 @@ type Case = [string, readonly Key[], Key, SelectionRules, readonly Key[]];
 
 test.each<Case>([
   ['choices stand in the order of choosing', [1], 0, {}, [1, 0]],
-  ['a second press takes one back, down to none', [1], 1, {}, []],
+  ['a second press deselects an entry, even the last one', [1], 1, {}, []],
   ['a single choice is replaced', [1], 2, { multiple: false }, [2]],
-  ['an exclusive entry drives out the others', [1, 2], 9, { singleValues: [9] }, [9]],
-  ['and leaves for any of them', [9], 1, { singleValues: [9] }, [1]],
-  ['of required entries one may leave', [1, 2], 1, { allowDeselected: false }, [2]],
-  ['and the last one stays', [2], 2, { allowDeselected: false }, [2]],
-  ['a required single choice stays too', [2], 2, { allowDeselected: false, multiple: false }, [2]],
-  ['without a rule the first choice stands', [1], 2, { multiple: null }, [1]],
+  ['an exclusive entry replaces all others', [1, 2], 9, { singleValues: [9] }, [9]],
+  ['any other entry replaces an exclusive one', [9], 1, { singleValues: [9] }, [1]],
+  ['if a choice is required, one of two can go', [1, 2], 1, { allowDeselected: false }, [2]],
+  ['if a choice is required, the last entry stays', [2], 2, { allowDeselected: false }, [2]],
+  ['if a single choice is required, it stays', [2], 2, { allowDeselected: false, multiple: false }, [2]],
+  ['if `multiple` is null, the first choice stays', [1], 2, { multiple: null }, [1]],
 ])('%s', (_, selection, key, rules, expected) => {
   expect(press(selection, key, rules)).toEqual(expected);
 });

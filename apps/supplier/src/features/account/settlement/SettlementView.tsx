@@ -22,7 +22,7 @@ interface Props {
   info: SettlementAccountInfo;
 }
 
-/** The terms and the account on which the supplier is paid. */
+/** The terms of payment, and the account to which the platform pays. */
 export function SettlementView({ history, info }: Props) {
   const basics = info.basicInfo ?? {};
   const notes: Record<number, React.ReactNode> = {

@@ -66,7 +66,7 @@ export interface DayOfOrder {
   poId: number | string;
 }
 
-/** The path is assumed: the platform has yet to name the call. An answer without its list is a failure. */
+/** The platform hasn't named this call, so its path is assumed. An answer without its list is a failure. */
 export async function fetchBillsChargesByDay({ feeDay, poId }: DayOfOrder): Promise<SkuReceipts[]> {
   const answer = await nodeRequest<{ feeItem?: SkuReceipts[] } | null>({
     url: '/bills/chargesByDay',

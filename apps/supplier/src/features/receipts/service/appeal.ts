@@ -11,6 +11,6 @@ interface Appeal extends Appealed {
   adjustReason: string;
 }
 
-/** The path is assumed: the platform has yet to name the call. */
+/** The platform hasn't named this call, so its path is assumed. */
 export const sendAppeal = (data: Appeal) =>
   nodeRequest({ url: '/bills/chargeReceipts/appeal', method: 'POST', data: { ...data } });

@@ -153,7 +153,7 @@ describe('the older form', () => {
   });
 });
 
-test('the current month’s period ends today, another one’s with its last day', () => {
+test('the period of the current month ends today, other months end on their last day', () => {
   jest.useFakeTimers({ now: new Date('2026-12-23T12:00:00') });
   expect(periodOf('2026-12-23')).toEqual(['2026-12-01', '2026-12-23']);
   expect(periodOf('2026-02-01')).toEqual(['2026-02-01', '2026-02-28']);
