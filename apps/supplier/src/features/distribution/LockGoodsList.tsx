@@ -6,7 +6,7 @@ import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
 import { fetchLockGoodsPlans, type LockGoodsPlan, pageSize } from './api';
 
-/** The states that each tab asks for, and what its rows end with. */
+/** For each tab: the states of the plans that it loads, and the last line of each plan. */
 const kinds = {
   InExecution: { statusListStr: '2,3', footer: () => [] },
   Abnormal: {

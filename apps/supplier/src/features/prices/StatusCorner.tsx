@@ -22,7 +22,7 @@ const corners: Record<number, Corner | undefined> = {
   31: { name: 'pass', text: '已通过', colour: color.statusGreen },
 };
 
-/** How a quotation stands, on the top right corner of its card. */
+/** The status of a quotation, in the top right corner of its card. */
 export function StatusCorner({ item: { state, status } }: { item: SpInfoItem }) {
   const corner = state === 1 ? bidding : corners[status ?? 0];
   if (!corner) return null;

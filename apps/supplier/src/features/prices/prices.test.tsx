@@ -68,7 +68,7 @@ test.each([
   ['-1', '1.234', '', '裸价'],
   ['5', '1.234', 'x', '运费'],
   ['5', '', '1,5', '包装加工费'],
-])('the mistake in the price %j + %j + %j is: %s', (basePrice, transportationFee, packageProcessFee, wrong) => {
+])('the price %j + %j + %j: mistake in %s', (basePrice, transportationFee, packageProcessFee, wrong) => {
   const mistake = mistakeIn({ basePrice, transportationFee, packageProcessFee });
   expect(mistake).toBe(wrong && `${wrong}格式不正确, 小数点后面保留两位数字且大于零`);
 });

@@ -34,7 +34,7 @@ declare module '@zv/host' {
   }
 }
 
-/** The results and the cost of one activity. Two of the tabs can also show a single product group. */
+/** The results and the cost of one activity. Two of the tabs can also show a single kind of goods. */
 export const MarketingDetail = observer(function MarketingDetail({
   history,
   params,
