@@ -42,21 +42,31 @@ const hitBy = (part?: HostInstance) => ({
  */
 let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
-let touchBegan = Number.NEGATIVE_INFINITY;
-let rests: { until: number; list?: HostInstance }[] = [];
+/** Runs while a change may still follow from what the user has just done. */
+let answering: ReturnType<typeof setTimeout> | undefined;
+let rests: { until: number; list?: HostInstance | null }[] = [];
 
 /**
  * Something has moved or appeared under the finger: for a moment nothing takes a touch, or only the `list`
  * takes none.
  */
-export function moved(list?: HostInstance) {
+export function moved(list?: HostInstance | null) {
   const now = performance.now();
   rests = [...rests.filter(({ until }) => until > now), { until: now + rest, list }];
 }
 
+/** The user has tapped, swiped or pressed the back key: what changes at once doesn't change by itself. */
+export function userActed() {
+  clearTimeout(answering);
+  // No timer ends while React draws, so even a page that is slow to draw follows from its tap.
+  answering = setTimeout(() => {
+    answering = undefined;
+  }, doubleTap);
+}
+
 /** Like `moved()`, for what can also follow from a tap. After a tap the rules for taps are enough. */
-export function movedByItself() {
-  if (performance.now() - touchBegan >= doubleTap) moved();
+export function movedByItself(part?: HostInstance | null) {
+  if (answering === undefined) moved(part);
 }
 
 /** Whether an element that lies in the place of the last tap takes no tap yet. */
@@ -91,7 +101,7 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlace;
   const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
   touch = { x, y, time, isMistaken };
-  touchBegan = now;
+  userActed();
   if (!isMistaken) tap = { x, y, time, touchedAt: time, hit: hitBy(element) };
   else if (isSamePlace) Object.assign(tap, { x, y, touchedAt: time });
   return isMistaken;
