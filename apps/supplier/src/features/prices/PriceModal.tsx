@@ -1,4 +1,5 @@
 import { Alert } from '@zv/legacy-kit';
+import { userActed } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
@@ -63,7 +64,11 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
     if (Platform.OS !== 'android') return;
     const keyboard = Keyboard.addListener('keyboardDidHide', () => {
       // A phone also puts it away when its user looks a price up in another app.
-      if (!mustStay.current && AppState.currentState !== 'background') closeModal();
+      if (!mustStay.current && AppState.currentState !== 'background') {
+        // The back key puts the keyboard away without telling the app.
+        userActed();
+        closeModal();
+      }
       mustStay.current = false;
     });
     return () => keyboard.remove();
