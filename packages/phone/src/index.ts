@@ -6,6 +6,6 @@ export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { ReaderFocus } from './ReaderFocus';
 export { SideScroll } from './SideScroll';
-export { moved, movedByItself } from './touches';
+export { moved, movedByItself, userActed } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

@@ -1,7 +1,8 @@
 import { render } from '@testing-library/react-native';
+import { useState } from 'react';
 import type { HostInstance } from 'react-native';
-import { Layers, ReaderFocus } from './index';
-import { thing, touchCounts } from './testing';
+import { Layers, ReaderFocus, useBackKey } from './index';
+import { listenToBackKey, thing, touchCounts } from './testing';
 import { keepsMistakes, moved } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
@@ -169,6 +170,19 @@ test.each([
     jest.advanceTimersByTime(10);
     expect(touchCounts(100, 300, accept)).toBe(true);
   }
+});
+
+test('a dialog that the back key has closed leaves the next touch alone', () => {
+  const pressBack = listenToBackKey();
+  function Page() {
+    const [isOpen, setOpen] = useState(true);
+    useBackKey(isOpen, () => setOpen(false));
+    return <Layers>{isOpen && <ReaderFocus />}</Layers>;
+  }
+  render(<Page />);
+  jest.advanceTimersByTime(2000);
+  pressBack();
+  expect(touchCounts()).toBe(true);
 });
 
 test.each([

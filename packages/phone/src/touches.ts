@@ -43,23 +43,32 @@ const hitBy = (part?: HostInstance) => ({
 let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 /** The last touch, ignored or not. */
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
-/** When the app heard of the last touch. On a busy phone that is later than `touch.time`. */
-let touchHeardAt = Number.NEGATIVE_INFINITY;
+/** Runs for a moment after each action of the user. A change on the page then follows from that action. */
+let actionTimer: ReturnType<typeof setTimeout> | undefined;
 /** Where touches are ignored for a moment: in a `list`, or everywhere. */
-let rests: { until: number; list?: HostInstance }[] = [];
+let rests: { until: number; list?: HostInstance | null }[] = [];
 
 /**
  * Call it when something has moved or appeared under the finger. The app then ignores touches for half a
  * second, or only the `list` does.
  */
-export function moved(list?: HostInstance) {
+export function moved(list?: HostInstance | null) {
   const now = performance.now();
   rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, list }];
 }
 
-/** Like `moved()`, but does nothing if a tap has just caused the change: `isTooSoon` covers that case. */
-export function movedByItself() {
-  if (performance.now() - touchHeardAt >= doubleTapTime) moved();
+/** Call it when the user has done something that is no touch inside the app, such as a press of the back key. */
+export function userActed() {
+  clearTimeout(actionTimer);
+  // No timer ends while React renders, so the time of a slow page doesn't count.
+  actionTimer = setTimeout(() => {
+    actionTimer = undefined;
+  }, doubleTapTime);
+}
+
+/** Like `moved()`, but does nothing if the user has just caused the change: `isTooSoon` covers that case. */
+export function movedByItself(part?: HostInstance | null) {
+  if (actionTimer === undefined) moved(part);
 }
 
 /** Whether it is too early for a tap on this element, which lies in the place of the last tap. */
@@ -96,7 +105,7 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlaceRadius;
   const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
   touch = { x, y, time, isMistaken };
-  touchHeardAt = now;
+  userActed();
   if (!isMistaken) tap = { x, y, time, touchedAt: time, hit: hitBy(element) };
   else if (isSamePlace) Object.assign(tap, { x, y, touchedAt: time });
   return isMistaken;

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Modal } from '@zv/legacy-kit';
-import { touchCounts } from '@zv/phone/src/testing';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useAnswer } from './useAnswer';
 import { useLatest } from './useLatest';
@@ -9,24 +8,6 @@ import { unansweredWords, useGuarded, useSubmit } from './useSubmit';
 jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-
-test('when slow work ends, the page ignores touches for half a second; after quick work it doesn’t', async () => {
-  jest.useFakeTimers();
-  const { result } = renderHook(() =>
-    useGuarded((time: number) => new Promise(resolve => setTimeout(resolve, time))),
-  );
-  for (const [time, counts] of [
-    [600, false],
-    [200, true],
-  ] as const) {
-    await pass(2000);
-    touchCounts(100, 100);
-    await act(async () => void result.current[0](time));
-    await pass(time);
-    expect(touchCounts(100, 400)).toBe(counts);
-  }
-  jest.useRealTimers();
-});
 
 test.each([
   ['is shown on the page opens no message', undefined, 0],

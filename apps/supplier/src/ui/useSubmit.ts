@@ -1,5 +1,4 @@
 import { Modal } from '@zv/legacy-kit';
-import { movedByItself } from '@zv/phone';
 import { readingTime, shortToast } from '@zv/toasts';
 import { useCallback, useRef, useState } from 'react';
 import { inTime } from '../core/inTime';
@@ -33,8 +32,6 @@ export function useGuarded<Args extends unknown[]>(
     } finally {
       running.current = false;
       setBusy(false);
-      // The page may show other buttons now.
-      movedByItself();
     }
   }, []);
   return [run, busy] as const;

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { breakage } from '@zv/boundary';
 import { Modal } from '@zv/phone';
+import { touchCounts } from '@zv/phone/src/testing';
 import { finger } from '@zv/phone/src/testingDrag';
 import { useState } from 'react';
 import { AppState, type AppStateStatus, BackHandler, DeviceEventEmitter, Text, View } from 'react-native';
@@ -194,6 +195,8 @@ test('the phone’s back button closes the top screen, unless the screen prevent
   expect(ask).toHaveBeenCalledTimes(1);
   history.setPreventBack(false);
   press();
+  // The user goes on at once on the page below.
+  expect(touchCounts()).toBe(true);
   await settle();
   expect(screen.queryByText(/Third/)).toBeNull();
 });

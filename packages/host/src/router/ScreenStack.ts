@@ -1,3 +1,4 @@
+import { userActed } from '@zv/phone';
 import { Keyboard } from 'react-native';
 import { host } from '../modules';
 import type { LifeCycle } from './lifeCycle';
@@ -180,6 +181,7 @@ export class ScreenStack implements History {
   systemBack = () => {
     const key = this.top?.key;
     if (key === undefined) return true;
+    userActed();
     if (this.preventingBack.has(key)) this.preventingBack.get(key)?.();
     else this.goBack();
     return true;

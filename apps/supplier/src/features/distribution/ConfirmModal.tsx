@@ -1,3 +1,4 @@
+import { userActed } from '@zv/phone';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { words } from '../../core/format/words';
@@ -58,6 +59,8 @@ export function ConfirmModal({ ref, orderStatus, confirmBtnClick }: Props) {
       onClose={() => closeModal()}
       onConfirm={() => rowData && confirmBtnClick(rowData, num)}
       onClosed={() => {
+        // The next question follows from the tap that has closed this one.
+        if (afterwards.current) userActed();
         afterwards.current?.();
         afterwards.current = undefined;
       }}

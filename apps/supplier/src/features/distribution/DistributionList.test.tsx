@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice } from '@zv/phone/src/testing';
+import { tapTwice, touchCounts } from '@zv/phone/src/testing';
 import { postMethod } from '../../core/server/postMethod';
 import { isReached, readFacts } from '../../ui/testing';
 import type { DistributionOrderItem } from './api';
@@ -75,8 +75,14 @@ test('the user must confirm a quantity that differs from the order, after the bo
   await open(21, sampleLine({ orderStatus: 21 }));
   press('出库');
   type('实际出库量', '2');
+  act(() => void jest.advanceTimersByTime(2000));
+  touchCounts(270, 310);
+  // A finger stays down for a moment.
+  act(() => void jest.advanceTimersByTime(100));
   press('确定');
   expect(await screen.findByText('您输入的出库量和下单量不一致, 是否继续操作出库?')).toBeTruthy();
+  // The user knows this question and answers it at once.
+  expect(touchCounts(260, 380)).toBe(true);
   expect(screen.queryAllByText('出库量确认').length).toBe(0);
   expect(sent('changeOmcOrderNew')).toEqual([]);
   press('确定');

@@ -1,4 +1,5 @@
 import { Alert } from '@zv/legacy-kit';
+import { userActed } from '@zv/phone';
 import { loadingToast } from '@zv/toasts';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
@@ -63,7 +64,11 @@ export function PriceModal({ ref, isBidOver, submitQuotation, showGoods }: Props
     if (Platform.OS !== 'android') return;
     const keyboard = Keyboard.addListener('keyboardDidHide', () => {
       // The keyboard also closes when the user looks up a price in another app.
-      if (!mustStay.current && AppState.currentState !== 'background') closeModal();
+      if (!mustStay.current && AppState.currentState !== 'background') {
+        // Android doesn't report a back key that closes the keyboard.
+        userActed();
+        closeModal();
+      }
       mustStay.current = false;
     });
     return () => keyboard.remove();

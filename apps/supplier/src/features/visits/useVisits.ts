@@ -94,7 +94,11 @@ export function useVisits() {
     void summary.reload();
   }
 
-  const showOutcome = () => Promise.all([summary.reload(), refreshRow()]);
+  /** The row's next step doesn't wait for the day's figures. */
+  function showOutcome() {
+    void summary.reload();
+    return refreshRow();
+  }
   const [goOn] = useSubmit(
     async ({ id, visitStatus }: VisitTask) => {
       const step = visitStatus === 0 ? visitNodeService.signIn : visitNodeService.finish;

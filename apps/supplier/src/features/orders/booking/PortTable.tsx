@@ -1,5 +1,5 @@
 import { movedByItself } from '@zv/phone';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -19,11 +19,14 @@ interface Props {
 /** The free times at a warehouse's ports, each with its button. */
 export function PortTable({ ports, onBooking, busy }: Props) {
   const [tapped, setTapped] = useState<ReceivePort>();
+  const table = useRef<ScrollView>(null);
   // After a refused booking other ports can stand where the user was about to tap.
-  useLayoutEffect(movedByItself, [ports]);
+  useLayoutEffect(() => {
+    if (table.current) movedByItself(table.current.getNativeScrollRef());
+  }, [ports]);
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
+    <ScrollView ref={table} style={styles.fill} contentContainerStyle={listEnd}>
       <View style={[styles.row, styles.head]}>
         {['收货口名称', '开始时间', '结束时间', ''].map(title => (
           <Text key={title} style={[styles.cell, styles.grey]}>
