@@ -3,7 +3,7 @@ import { Alert as PlatformAlert } from 'react-native';
 /** In milliseconds: an answer that comes sooner was a tap on what lay there before. */
 const reading = 500;
 
-/** The platform's alert. `Layers` sees no touch on it, so an answer that comes too soon brings the question back. */
+/** React Native's alert. `Layers` sees no touch on it, so an answer that comes too soon brings the question back. */
 export const Alert = {
   alert(...question: Parameters<typeof PlatformAlert.alert>) {
     const [title, message, buttons, options] = question;

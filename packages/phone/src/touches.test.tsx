@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import type { HostInstance } from 'react-native';
 import { Layers, ReaderFocus } from './index';
 import { thing, touchCounts } from './testing';
-import { keepsMistakes, moved } from './touches';
+import { hideMistakenTouches, moved } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
@@ -195,7 +195,7 @@ test('a tap that a busy phone delivers late is judged by the time when the finge
   const touch = (target: HostInstance, timestamp: number) => {
     const stopPropagation = jest.fn();
     const nativeEvent = { pageX: 50, pageY: 50, timestamp };
-    keepsMistakes.onTouchStartCapture({ target, nativeEvent, stopPropagation } as never);
+    hideMistakenTouches.onTouchStartCapture({ target, nativeEvent, stopPropagation } as never);
     return stopPropagation.mock.calls.length === 0;
   };
   expect(touch(confirm, 1000)).toBe(true);
