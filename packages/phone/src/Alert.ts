@@ -1,9 +1,9 @@
 import { Alert as PlatformAlert } from 'react-native';
 
-/** In milliseconds: an answer that comes sooner was a tap on what lay there before. */
+/** In milliseconds. An answer that comes sooner was a tap meant for the page below. */
 const reading = 500;
 
-/** React Native's alert. `Layers` sees no touch on it, so an answer that comes too soon brings the question back. */
+/** React Native's alert. `Layers` can't see its touches, so an answer that comes too soon opens it again. */
 export const Alert = {
   alert(...question: Parameters<typeof PlatformAlert.alert>) {
     const [title, message, buttons, options] = question;

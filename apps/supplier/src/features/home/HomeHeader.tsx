@@ -9,7 +9,7 @@ import { useBannerRoom } from './useBannerRoom';
 
 interface Props {
   imgList: HomeBanner[];
-  /** Whether the server has told which banners there are. */
+  /** Whether `imgList` is the server's answer. Before that it is empty. */
   isAnswered: boolean;
   isShowZehengLoan: boolean;
   swiperClick: (banner: HomeBanner) => void;

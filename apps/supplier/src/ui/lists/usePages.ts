@@ -38,8 +38,8 @@ interface Options {
  *     const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month]);
  *     <RefreshList {...list} item={…} />
  *
- * When a value in `[month]` changes, the old rows are removed and the first page is fetched. `ask` resolves with
- * `undefined` after a refusal. `answer` is what came with the first page.
+ * When a value in `[month]` changes, the old rows are removed and the first page is fetched. `ask` resolves
+ * with `undefined` after a refusal. `answer` is the whole answer with the first page.
  */
 export function usePages<Answer extends Page>(
   ask: (page: number) => Promise<Answer | null | undefined>,
