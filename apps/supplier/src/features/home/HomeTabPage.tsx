@@ -177,7 +177,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   );
 });
 
-// The sides take what they need (-1), so that a company's full name fits between them.
+// With -1 the sides are only as wide as their content, so that a company's full name fits between them.
 const side = { flex: -1, minWidth: 56 };
 const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
 
