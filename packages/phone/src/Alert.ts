@@ -1,9 +1,9 @@
 import { Alert as PlatformAlert } from 'react-native';
 
-/** In milliseconds. A tap that comes sooner was meant for the page below the alert. */
+/** In milliseconds. An answer that comes sooner was a tap meant for the page below. */
 const reading = 500;
 
-/** The platform's alert. `Layers` can't ignore an early tap on it, so after one the alert opens again. */
+/** React Native's alert. `Layers` can't see its touches, so an answer that comes too soon opens it again. */
 export const Alert = {
   alert(...question: Parameters<typeof PlatformAlert.alert>) {
     const [title, message, buttons, options] = question;

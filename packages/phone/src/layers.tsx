@@ -9,7 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsMistakes } from './touches';
+import { hideMistakenTouches } from './touches';
 
 /** Counts the layers that have opened in the whole app, so that the newest of all kits lies on top. */
 let opened = 0;
@@ -78,7 +78,7 @@ export function Layers({ children }: { children?: ReactNode }) {
   if (around) return children;
   return (
     <PileContext value={pile}>
-      <View collapsable={false} style={wholePage} {...keepsMistakes}>
+      <View collapsable={false} style={wholePage} {...hideMistakenTouches}>
         {children}
       </View>
     </PileContext>

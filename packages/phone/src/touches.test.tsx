@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { Layers, ReaderFocus, useBackKey } from './index';
 import { listenToBackKey, thing, touchCounts } from './testing';
-import { keepsMistakes, moved } from './touches';
+import { hideMistakenTouches, moved } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
@@ -209,7 +209,7 @@ test('a tap that a busy phone delivers late is judged by the time when the finge
   const touch = (target: HostInstance, timestamp: number) => {
     const stopPropagation = jest.fn();
     const nativeEvent = { pageX: 50, pageY: 50, timestamp };
-    keepsMistakes.onTouchStartCapture({ target, nativeEvent, stopPropagation } as never);
+    hideMistakenTouches.onTouchStartCapture({ target, nativeEvent, stopPropagation } as never);
     return stopPropagation.mock.calls.length === 0;
   };
   expect(touch(confirm, 1000)).toBe(true);

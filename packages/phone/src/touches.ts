@@ -23,7 +23,10 @@ type Element = Pick<HostInstance, 'textContent' | 'parentElement' | 'contains' |
 /** An element's text without its digits, which a countdown or a stepper changes. Empty for a sign. */
 const wordsOf = (element?: Element | null) => element?.textContent.replace(/[\d+−-]+/g, '');
 
-/** The words of the whole button around an element: an icon beside words is no sign. */
+/**
+ * The words of the whole button around an element, since an icon may stand beside words. Undefined if the
+ * element is too wide for a button.
+ */
 function buttonWords(element?: Element | null): string | undefined {
   if (!element || element.getBoundingClientRect().width > widestSign) return undefined;
   return buttonWords(element.parentElement) ?? wordsOf(element);
@@ -117,14 +120,14 @@ const forgetTapAfter = (distance: number) => (event: GestureResponderEvent) => {
   if (Math.hypot(pageX - touch.x, pageY - touch.y) >= distance) tap.x = Number.NaN;
 };
 
-/** Hides a mistaken touch from all views inside. It doesn't take the finger itself, so lists still scroll. */
+/** Hides a mistaken touch from all views inside. It never becomes the responder, so lists still scroll. */
 function hideMistaken(event: GestureResponderEvent) {
   if (isMistaken(event)) event.stopPropagation();
   return false;
 }
 
 /** Props for the root view. It gets each touch before all other views, also a touch in a platform modal. */
-export const keepsMistakes = {
+export const hideMistakenTouches = {
   onStartShouldSetResponderCapture: hideMistaken,
   // Some views only listen to touches and never ask to be the responder.
   onTouchStartCapture: hideMistaken,

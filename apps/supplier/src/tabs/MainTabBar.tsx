@@ -45,7 +45,7 @@ export const MainTabBar = observer(function MainTabBar({ ref, history, showCityV
     page.current?.componentDidAppear?.({ ...given, switchTab: true });
   }
 
-  /** After a crash the new page is told that it appears, as if its tab had just been chosen. */
+  /** Retries after a crash. The new page is told that it appears, as after a switch of tabs. */
   function openAnew(retry: () => void) {
     params.current ??= {};
     retry();

@@ -7,7 +7,7 @@ import type { TabPageProps } from '../ui/tabs/tabPage';
 import { HomeIcon, MineIcon, OrderIcon, PriceIcon } from './icons';
 
 interface MainTab {
-  /** The value of the event that announces a switch. */
+  /** Sent with the event `ZV_ROUTE_CHANDED` when the user opens the tab. */
   path: string;
   title: string;
   Icon: ComponentType<{ checked?: boolean }>;

@@ -68,6 +68,7 @@ export function useAnswer<Answer>(
   const reload = useCallback(async () => {
     const { ask, about, question } = lastRender.current;
     waitsForReload.current = false;
+    // After midnight the page renders again with the new day, which starts its own load.
     if (isOfAnotherDay(about)) return;
     lastAsked.current = question;
     setState(({ answer, loads, ...before }) => ({

@@ -41,7 +41,7 @@ async function send(url: string, body: Body): Promise<ApiEnvelope> {
   }
 }
 
-/** The reason for a refusal. A termination request gets it as JSON, except for errors common to all paths. */
+/** The reason for a refusal. For a termination request the server mostly sends it as JSON text. */
 function messageOf(url: string, { error }: ApiEnvelope): string {
   const message = error?.msg ?? '';
   const isWrapped = url.includes('/supplierContract/supplierApplyQuit') && message.startsWith('{');

@@ -4,7 +4,7 @@ import { reasonOf } from './refusals';
 
 let turns = 0;
 
-/** The tab bar has one route for all its pages. It calls this when it shows another one. */
+/** All tabs have the same route, so the tab bar calls this when the user opens another tab. */
 export function turnPage() {
   turns += 1;
 }
@@ -27,15 +27,15 @@ interface Circumstances {
 }
 
 /**
- * Tells the user that a request has failed, where a message helps:
+ * Shows a message when a request has failed, but only where it helps. The first line that fits counts:
  *
- * | the user           | the page                      | what the user sees                              |
- * | ------------------ | ----------------------------- | ----------------------------------------------- |
- * | has left the page  | is another one now            | nothing: the message would seem to be about it  |
- * | awaits the answer  | shows anything                | a message that can be read                      |
- * | awaits nothing     | shows the failure             | 加载失败，点击重试 in place of the answer       |
- * | has sent something | waits for it, or tells of it  | nothing: the message would seem to be about it  |
- * | awaits nothing     | shows an older answer         | a message                                       |
+ * | when the request fails                           | message                                        |
+ * | ------------------------------------------------ | ---------------------------------------------- |
+ * | another page is open now                         | no: it would seem to be about that page        |
+ * | the user has tapped and waits for the answer     | yes                                            |
+ * | the page shows the failure itself                | no                                             |
+ * | something is being sent, or has just been sent   | no: it would seem to be about what was sent    |
+ * | anything else, such as a failed reload           | yes                                            |
  */
 export function tellFailure(failure: unknown, { awaits = false, isShown = false }: Circumstances = {}) {
   const { page = thisPage(), tell } = (failure ?? {}) as Partial<Origin>;

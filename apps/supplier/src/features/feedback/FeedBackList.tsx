@@ -53,7 +53,7 @@ function FeedbackCard({ record, isOpen, onPress }: Props) {
   );
 }
 
-/** What the supplier has written to the head of the platform, and the answers. */
+/** The feedback that the supplier has sent to the head of the platform, with the answers. */
 export function FeedBackList({ history }: ScreenProps) {
   const { list } = usePages(fetchFeedbackHistory, [], { endsShort: true });
   const [unfoldId, setUnfoldId] = useState<number>();

@@ -25,7 +25,7 @@ interface QuestionProps
     'accessibilityLabel' | 'placeholder' | 'value' | 'onChange'
   > {
   title: string;
-  /** Whether it needs an answer. */
+  /** Says whether the user must answer. */
   note: ReactNode;
 }
 
@@ -53,7 +53,7 @@ export function Feedback({ history }: ScreenProps) {
         return tellMistake('请输入不超过500字内容', 2);
       if (validators.specialChar(opinion + userSolution)) return tellMistake('输入包含非法字符', 3);
       const answer = await loadingToast.during(submitFeedback(opinion, userSolution), '请求中');
-      // The server has said why; nobody types a whole page twice.
+      // After a refusal the texts stay, so that the user can send them again.
       if (answer === undefined) return;
       Toast.success(answer?.msg || '提交成功', 2, null, false);
       setOpinion('');

@@ -13,7 +13,7 @@ export interface FeedbackRecord {
   remark?: string;
 }
 
-/** What the server says to it; `undefined` when it was refused. */
+/** Resolves with the server's message, or with `undefined` after a refusal. */
 export const submitFeedback = (opinion: string, userSolution: string) =>
   accepted(api.submitCEOFeedback<{ msg?: string }>({ opinion, userSolution }));
 

@@ -28,7 +28,7 @@ async function write(opinion: string, userSolution: string, answer: unknown) {
 }
 const typed = () => ['具体问题', '优化建议'].map(name => screen.getByLabelText(name).props.value);
 
-test('a letter stays when it was refused or got lost, and goes once it has been taken', async () => {
+test('the typed texts stay after a refusal or a lost answer, and are cleared after a success', async () => {
   let made = 0;
   const answers = [
     () => ({ ret: 0, error: { msg: '今日反馈已达上限' } }),
@@ -44,12 +44,12 @@ test('a letter stays when it was refused or got lost, and goes once it has been 
   expect(typed()).toEqual(['排队太久', '加收货口']);
   await act(() => jest.advanceTimersByTimeAsync(readingTime));
   await press('提交');
-  // It may have arrived.
+  // The lost one may have arrived, so the user is asked before it is sent again.
   expect(calls).toHaveLength(2);
   await press('确定');
   expect(typed()).toEqual(['', '']);
   expect(screen.getByText('已收到')).toBeTruthy();
-  // The page can be left meanwhile.
+  // The message doesn't block touches.
   expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
   expect(calls).toHaveLength(3);
 });

@@ -5,13 +5,13 @@ import { contractChange } from './contractChange';
 
 interface Props {
   isVisible: boolean;
-  /** An answer is on its way. */
+  /** The answer is being sent. */
   busy?: boolean;
   /** 1 for agreement, 0 for refusal. */
   agree: (answer: 0 | 1) => void;
 }
 
-/** Changed terms of the purchase contract. It closes only with an answer. */
+/** Changed terms of the purchase contract. The dialog closes only when the supplier has answered. */
 export function ContractChangeModal({ isVisible, busy = false, agree }: Props) {
   return (
     <ModalView visible={isVisible} wrapStyle={styles.place} style={styles.panel}>

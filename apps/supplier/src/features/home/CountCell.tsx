@@ -16,7 +16,7 @@ interface Props {
   yListData?: (number | string)[];
 }
 
-/** The top of the value axis: the largest week, where nothing and the unreadable count 1. */
+/** The top of the value axis: the largest total. A total that is 0 or not a number counts as 1. */
 const largestOf = (totals: (number | string)[]) =>
   totals.length > 0 ? Math.max(...totals.map(total => Number(total) || 1)) : 1;
 
@@ -27,7 +27,7 @@ function ratioLine(ratio: number | string): string | undefined {
   return `环比${value > 0 ? '上升' : '下降'}${Number(Math.abs(value * 100).toFixed(2))}%`;
 }
 
-/** The week's total and how the weeks went. */
+/** The latest week's total, and a chart of all weeks. */
 export function CountCell({ headerDef, headerCircleRatio, xListData, yListData }: Props) {
   const { width } = useWindowDimensions();
   const largest = largestOf(yListData ?? []);

@@ -7,9 +7,9 @@ import type { PlatformMessage } from './api';
 interface Props {
   msgList: PlatformMessage[];
   isVisible: boolean;
-  /** The server is being told. */
+  /** The notices are being marked as read. */
   busy?: boolean;
-  /** The supplier has taken note of all of them. */
+  /** Marks all notices as read. */
   readMsg: () => void;
   /** Opens one notice's page. */
   setIsVisible: (notice: PlatformMessage) => void;
@@ -17,7 +17,7 @@ interface Props {
 
 const blue = '#1890FF';
 
-/** Notices of the platform that stay until the supplier has taken note. */
+/** The platform's notices. The supplier must mark them as read or open one. */
 export function ForceNoticeModal({ msgList, isVisible, busy = false, readMsg, setIsVisible }: Props) {
   const { height } = useWindowDimensions();
   return (

@@ -9,7 +9,7 @@ import { useBannerRoom } from './useBannerRoom';
 
 interface Props {
   imgList: HomeBanner[];
-  /** Whether the server has told which banners there are. */
+  /** Whether the last load succeeded. If not, an empty `imgList` doesn't mean that there are no banners. */
   isAnswered: boolean;
   isShowZehengLoan: boolean;
   swiperClick: (banner: HomeBanner) => void;

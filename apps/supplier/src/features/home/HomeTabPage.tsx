@@ -27,7 +27,7 @@ import { MessageIcon, PlaceIcon } from './icons';
 import { QualityLight } from './QualityLight';
 import { useHomeData } from './useHomeData';
 
-/** Screens that a banner names by a word. */
+/** The routes for the words that a banner can have in `pic_click`. */
 const bannerRoutes: Record<string, string> = {
   aLetter: 'ALetter',
   Material: 'Material',
@@ -35,17 +35,17 @@ const bannerRoutes: Record<string, string> = {
   survey: 'SupplierSurvey',
 };
 
-/** The first tab: what waits today, the week's figures and the way to every feature. */
+/** The first tab: banners, the menu, today's tasks and the weekly figures. */
 export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const { ref, history, changeTab, showCityView } = props;
   const { userInfo } = useStore('userInfo');
   const data = useHomeData();
   const { onScroll, ...refresh } = useRefreshAtTop(data.refreshing && data.isKnown, data.refresh);
-  // The home's dialogs wait while another screen covers it.
+  // The dialogs stay closed while another screen covers this page.
   const [isShown, setShown] = useState(true);
   const asksForAgreement = isShown && data.agreementVisible;
   const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
-  // They can also open as the user comes back to the home and taps on at once.
+  // They can open right after a tap on another screen's back arrow. `movedByItself` does nothing then.
   useLayoutEffect(() => {
     if (asksForAgreement || showsNotices) moved();
   }, [asksForAgreement, showsNotices]);
@@ -177,13 +177,13 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   );
 });
 
-// The sides take what they need (-1), so that a company's full name fits between them.
+// With -1 the sides are only as wide as their content, so that a company's full name fits between them.
 const side = { flex: -1, minWidth: 56 };
 const headerRoom = { left: side, right: side, headerTitle: { flex: 1 } };
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 16 },
-  // As high as the figures that are to come.
+  // As high as the figures that will replace it.
   week: { height: 310, marginTop: 10, justifyContent: 'center', backgroundColor: '#FFFFFF' },
   place: { height: 44 },
   pressed: { opacity: 0.6 },

@@ -21,7 +21,7 @@ declare module '@zv/host' {
   }
 }
 
-/** All quick tools, which the home's menu shows a part of. */
+/** All quick tools. The menu of the home tab shows only some of them. */
 export function More({ history, params }: ScreenProps<'More'>) {
   const [{ isShowZehengLoan, supplierLoan }] = useState(params);
   const { width } = useWindowDimensions();
@@ -29,7 +29,7 @@ export function More({ history, params }: ScreenProps<'More'>) {
 
   function open({ key, spm }: MenuEntry) {
     if (spm) tracking.click(spm);
-    // Bookings stand in the order tab, which the home below opens.
+    // Bookings are in the order tab. The home tab, which gets this result, opens it.
     if (key === 'Booking') history.goBack({ tabIndex: 2, page: 1 });
     else if (key === loan) openLoan(history, supplierLoan);
     else history.push(key, {}, 'SupplierNew');

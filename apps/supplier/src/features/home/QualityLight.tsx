@@ -7,7 +7,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Products whose quality was warned of, or whose purchase was stopped. */
+/** Products with a quality warning, and products that the platform has stopped buying. */
 export function QualityLight({ lightData, onPress }: Props) {
   const yellow = lightData?.yellow ?? [];
   const red = lightData?.red ?? [];

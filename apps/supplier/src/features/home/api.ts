@@ -6,7 +6,7 @@ export interface HomeBanner {
   pic_src: string;
   /** A web address, or a word that names a screen. */
   pic_click?: string | null;
-  /** A title; a web page's title may be followed by a bar and a click id. */
+  /** The title. For a web page, `|` and a click id may follow. */
   pic_name?: string | null;
 }
 

@@ -44,7 +44,7 @@ interface OtherCellProps {
   changeTab: ChangeTab;
 }
 
-/** A waiting task with one thing to do. */
+/** A task with a text and one button. */
 export function OtherCell({ item, cellClick, changeTab }: OtherCellProps) {
   const look = tasks[item.key];
   if (!look) return null;

@@ -68,7 +68,7 @@ beforeEach(() => {
   call('zehengShow').mockResolvedValue({ ZEHENG_SHOW: 'yes' });
 });
 
-test('it loads once when built, again with every return, and names the supplier only once', async () => {
+test('the page loads once when it is mounted and again when it appears; it looks for an update only once', async () => {
   await open();
   await act(async () => {
     page.current?.componentDidAppear?.();
@@ -81,7 +81,7 @@ test('it loads once when built, again with every return, and names the supplier 
   expect(crashReporter.user).toEqual({ username: '绿源', userId: '71' });
 });
 
-test('every touch leads to its place and reports its click', async () => {
+test('each button opens its screen and reports its click', async () => {
   await open();
   const touches: [touch: string, effect: unknown[], clickId?: string][] = [
     ['北京', [showCityView], 'n.4101.8194.0'],
@@ -104,7 +104,7 @@ test('every touch leads to its place and reports its click', async () => {
   expect(history.push).toHaveBeenLastCalledWith('BillManager', undefined);
 });
 
-test('banners lead to pages and screens; the loan’s is shown where its switch allows', async () => {
+test('banners open web pages and screens; the loan’s banner shows only while the loan is switched on', async () => {
   await open();
   const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name)[0]!);
   press('指南');
@@ -117,7 +117,7 @@ test('banners lead to pages and screens; the loan’s is shown where its switch 
   expect(screen.queryAllByLabelText('zeliandai')).toEqual([]);
 });
 
-test('a refused load empties the tasks and leaves the weeks; missing lists are empty ones', async () => {
+test('after a refused load the tasks are gone and the weekly figures stay; a missing list counts as empty', async () => {
   await open();
   expect(readFacts()).toMatchObject({
     预警: expect.stringContaining('触碰门槛值1次'),
@@ -149,7 +149,7 @@ test.each([
   expect(screen.getByText('300.00')).toBeTruthy();
 });
 
-test('the contract asks first, until an answer is recorded; then the notices, until they are noted', async () => {
+test('the contract’s dialog stays until its answer is recorded; then the notices stay until they are read', async () => {
   jest.useFakeTimers();
   const gone = async (text: string) => {
     await act(async () => void (await jest.advanceTimersByTimeAsync(400)));
@@ -179,7 +179,7 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   await act(async () => fireEvent.press(screen.getByText('同意签署')));
   await gone('同意签署');
 
-  // Nobody is kept from his work when they can't be marked: they come back with the next load.
+  // If the notices can't be marked as read, the dialog closes anyway. The next load opens it again.
   call('readForceMsg').mockRejectedValueOnce(new Error('offline')).mockResolvedValue(null);
   await act(async () => fireEvent.press(screen.getByText('我知道了')));
   await gone('放假');
@@ -197,7 +197,7 @@ test('the contract asks first, until an answer is recorded; then the notices, un
   jest.useRealTimers();
 });
 
-test('what was asked for before a dialog was answered doesn’t bring it back', async () => {
+test('a late answer to an older request doesn’t open an answered dialog again', async () => {
   const contract = { isFirstNotice: true };
   const notices = { forceMsgList: [{ id: 1, content: '检修' }], redPointSize: 1 };
   call('isFristNotice').mockResolvedValueOnce(contract);
@@ -222,7 +222,7 @@ test('what was asked for before a dialog was answered doesn’t bring it back', 
   jest.useRealTimers();
 });
 
-test('after an answer got lost the dialogs show whether the server has it', async () => {
+test('after a lost answer both dialogs close', async () => {
   jest.useFakeTimers();
   const lost = { isUnanswered: true };
   call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
@@ -240,7 +240,7 @@ test('after an answer got lost the dialogs show whether the server has it', asyn
   jest.useRealTimers();
 });
 
-test('a contract that a colleague has answered asks nobody any more', async () => {
+test('the contract’s dialog closes if a colleague has already answered it', async () => {
   jest.useFakeTimers();
   call('isFristNotice').mockResolvedValueOnce({ isFirstNotice: true });
   call('noticeRead').mockResolvedValue(refusal);
@@ -256,7 +256,7 @@ test.each([
   [[8, '3'], 8, 31.5, 0.1234, '环比上升12.34%'],
   [['12345.6', 20], 12345.6, 67.5, '--', '环比--'],
   [[], 1, 31.5, 0, undefined],
-])('weeks of %j reach up to %d beside %d points of figures', (totals, max, left, ratio, text) => {
+])('the axis for %j ends at %d, and its labels get %d points', (totals, max, left, ratio, text) => {
   render(<CountCell headerDef="" headerCircleRatio={ratio} xListData={[]} yListData={totals} />);
   expect(chart().padding).toEqual([5, 20, 30, left]);
   expect(chart().option).toMatchObject({ yAxis: [{ max }] });

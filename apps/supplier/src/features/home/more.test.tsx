@@ -15,7 +15,7 @@ test.each([
   ['蓝镜', [['StarLens', {}, 'SupplierNew']], [], ['n.4101.8211.0']],
   ['泽链贷', [['AuditStatus', { supplierLoan: loan }]], [], ['n.4136.8344.0']],
   ['预约', [], [[{ tabIndex: 2, page: 1 }]], ['n.4136.8198.0']],
-])('%s', (name, pushed, back, clicked) => {
+])('%s opens its screen or tab', (name, pushed, back, clicked) => {
   render(<More history={history} params={{ isShowZehengLoan: true, supplierLoan: loan }} />);
   fireEvent.press(screen.getByText(name));
   expect(history.push.mock.calls).toEqual(pushed);

@@ -11,7 +11,7 @@ beforeEach(() => void jest.useFakeTimers());
 
 type Answer = boolean | undefined;
 
-/** The home of a supplier, before the server has answered. */
+/** Opens the home tab of a supplier. The server hasn't answered yet. */
 async function open(id: number) {
   sessionStores.userInfo.syncUserInfo({ token: 'T', passportId: 1, id });
   const { result, rerender } = renderHook((answer: Answer) => useBannerRoom(answer), {
@@ -22,23 +22,23 @@ async function open(id: number) {
   return { atOnce, atRest: result.current, rerender, result };
 }
 
-test('the menu stands where the supplier’s last answer has put it; no touch counts while it moves', async () => {
+test('the menu opens where it was after the last load; while it moves, touches are ignored', async () => {
   const first = await open(1);
   expect([first.atOnce, first.atRest]).toEqual([undefined, false]);
   first.rerender(true);
   expect([first.result.current, touchCounts()]).toEqual([true, false]);
   jest.advanceTimersByTime(500);
 
-  // The tab is chosen again.
+  // The user opens the tab again.
   const again = await open(1);
   expect([again.atOnce, again.atRest]).toEqual([true, true]);
   again.rerender(true);
   expect(touchCounts()).toBe(true);
-  // A load that brings no answer leaves the menu in its place.
+  // A failed load doesn't move the menu.
   again.rerender(undefined);
   expect(again.result.current).toBe(true);
 
-  // Another supplier without banners, and one whose phone has kept that there are some.
+  // The second supplier has no banners. For the third, the phone has stored that there are some.
   const other = await open(2);
   other.rerender(false);
   expect([other.atRest, other.result.current, touchCounts(300)]).toEqual([false, false, true]);

@@ -3,12 +3,12 @@ import { moved } from '@zv/phone';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from '../../core/session/useStore';
 
-/** By supplier: the home is built anew whenever its tab is chosen. */
+/** By supplier. The home tab is mounted again each time the user opens it, and would forget this. */
 const rooms = new Map<string, boolean>();
 
 /**
- * Whether there is room for banners above the menu. Until the server answers, the supplier's last answer decides, so that
- * the menu stays in its place. Undefined while the phone still looks that up.
+ * Whether to leave room for banners above the menu. Until the server answers, this is the stored result of
+ * the last load, so that the menu doesn't move. Undefined until the phone has read it.
  */
 export function useBannerRoom(hasBanners: boolean | undefined): boolean | undefined {
   const key = `homeBanners ${useStore('userInfo').account}`;
@@ -24,7 +24,7 @@ export function useBannerRoom(hasBanners: boolean | undefined): boolean | undefi
 
   useLayoutEffect(() => {
     if (hasBanners === undefined) return;
-    // The menu slides under a finger that aims at it.
+    // The menu moves while the user may be about to tap it.
     if (hasRoom === !hasBanners) moved();
     setRoom(hasBanners);
     rooms.set(key, hasBanners);

@@ -19,12 +19,12 @@ import {
 
 interface HomeState {
   refreshing: boolean;
-  /** The last load brought nothing. */
+  /** The last load was refused or failed. */
   hasFailed: boolean;
-  /** Some load has brought an answer. */
+  /** At least one load has succeeded. */
   isKnown: boolean;
   home: HomeData;
-  /** The latest week's total and its change, and all weeks with the oldest first. */
+  /** The latest week's total and its change, and the totals of all weeks, oldest first. */
   week: {
     headerDef: number | string;
     headerCircleRatio: number | string;
@@ -51,7 +51,7 @@ const start: HomeState = {
   isShowZehengLoan: false,
 };
 
-/** The weekly figures of the home data; without any week the earlier ones stay. */
+/** The figures for the page. Undefined if the server sends no weeks: the page then keeps the old figures. */
 function weekFigures(weeks?: WeekTotal[] | null): HomeState['week'] | undefined {
   const newest = weeks?.[0];
   if (!weeks || !newest) return undefined;
@@ -64,12 +64,12 @@ function weekFigures(weeks?: WeekTotal[] | null): HomeState['week'] | undefined 
   };
 }
 
-/** All that the home tab shows. Each load applies its own answer when it comes. */
+/** The data of the home tab. Its requests run in parallel, and each answer is shown as soon as it arrives. */
 export function useHomeData() {
   const [state, setState] = useState(start);
   const change = (part: Partial<HomeState>) => setState(current => ({ ...current, ...part }));
   const justStarted = useRef(false);
-  // What was asked for before the supplier answered a dialog would bring it back.
+  // After the supplier has answered a dialog, a late answer to an older request must not open it again.
   const latestMessages = useLatest();
   const latestFirstNotice = useLatest();
 
@@ -86,7 +86,7 @@ export function useHomeData() {
         week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
       }));
     } catch (failure) {
-      // Without any figures their place offers another try.
+      // Without figures, the page shows 加载失败，点击重试 in their place.
       if (state.week.xListData) tellFailure(failure);
       change({ hasFailed: true });
     } finally {
@@ -95,7 +95,7 @@ export function useHomeData() {
     }
   }
 
-  /** One dialog at a time: the notices wait until it is known whether the contract comes first. */
+  /** The notices wait until the request for the contract has ended, since its dialog comes first. */
   const loadMessages = (firstNotice: Promise<void>) =>
     latestMessages(fetchForcedMessages(), answer => {
       const msgList = answer?.forceMsgList ?? [];
@@ -112,13 +112,13 @@ export function useHomeData() {
       if (answer !== undefined) change({ agreementVisible: Boolean(answer?.isFirstNotice) });
     });
 
-  /** Android shows the loan entries without asking. */
+  /** Only iOS asks the server whether to show the loan. Android always shows it. */
   async function loadLoanSwitch() {
     const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(() => null) : { ZEHENG_SHOW: 'yes' };
     change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
   }
 
-  /** The tab bar reports the appearance of a page that it has just built: the loads are under way then. */
+  /** A new page calls it twice, when it is mounted and when it appears. The second call does nothing. */
   function loadAll() {
     if (justStarted.current) return;
     justStarted.current = true;
@@ -126,12 +126,12 @@ export function useHomeData() {
       justStarted.current = false;
     });
     const firstNotice = loadFirstNotice();
-    // What else belongs to the page comes with the next load.
+    // `loadHome` shows its own failures. The page works without the others until the next load.
     for (const load of [loadHome(), firstNotice, loadMessages(firstNotice), loadLoanSwitch()])
       load.catch(() => {});
   }
 
-  /** They close also when they can't be marked, and come back with the next load then. */
+  /** If the notices can't be marked as read, the dialog closes anyway. The next load opens it again. */
   const [readNotices, isMarking] = useGuarded(async () => {
     const ids = state.msgList.map(({ id }) => id);
     const areRead = await loadingToast.during(markMessagesRead(ids)).finally(() => {

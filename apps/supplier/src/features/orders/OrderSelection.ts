@@ -3,7 +3,7 @@ import { type ProcurementOrder, type ProcurementOrderItem, prepareOrders } from 
 
 export type Id = number | string;
 
-/** Which lines are selected. Each row subscribes by itself, so that a tick redraws one row. */
+/** Which lines are selected. Each row subscribes by itself, so that a tap renders only its own row again. */
 export class OrderSelection {
   private orders: ProcurementOrder[] = [];
   private selected = new Set<Id>();
@@ -53,7 +53,7 @@ export class OrderSelection {
     this.publish(selected ? undefined : 0);
   }
 
-  /** `before` is the box's value before the tap, here and below. */
+  /** In this and the next two methods, `before` tells whether the box was ticked before the tap. */
   toggleAll = (before: boolean) => {
     // The user now chooses line by line, also among the lines that are still loading.
     if (before) this.selectsNew = false;

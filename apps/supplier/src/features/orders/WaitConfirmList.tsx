@@ -24,7 +24,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
-  /** Reloads. Either everything is selected, new lines too, or only what the user has selected. */
+  /** Reloads, and either selects all lines or keeps the user's selection. */
   function load(selectsAll = false) {
     if (selectsAll) selection.selectAll(true);
     selection.selectsNew = selectsAll;
@@ -39,6 +39,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
       shortToast(`${receipts[status]}${ids.length}条`);
       const left = selection.takeAway(ids);
       change(() => left);
+      // After 有货, lines that the user left out stay unselected: the next tap would confirm them too.
       void load(status === 4);
     },
     { reload: load },

@@ -17,7 +17,7 @@ export function mistakeInRemark(remark: string): string | undefined {
   if (remark.length > longest) return `备注最多${longest}字`;
 }
 
-/** What the platform should know of a visit. */
+/** The field for a remark on a visit. */
 export const Remark = ({ placeholder, value, onChange, ...title }: Props) => (
   <View style={[blocks.block, styles.block]}>
     <FieldTitle {...title} style={blocks.title}>

@@ -25,7 +25,7 @@ import { VisitHead } from './VisitHead';
 import { withWatermark } from './withWatermark';
 
 const agreement = 'agreeLaw';
-/** So near to the end of the rows that the next ones are asked for. */
+/** In points. When the list stops scrolling this close to its end, it loads the next page. */
 const nearEnd = 50;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -133,7 +133,7 @@ function VisitList({ ref, history, params, menu }: Props) {
           onMomentumScrollEnd={rest}
           onScrollEndDrag={event => {
             const { contentOffset, targetContentOffset } = event.nativeEvent;
-            // iOS reports no momentum for what is let go exactly where it stays.
+            // iOS reports no momentum if the list doesn't move on after the finger lifts.
             if (!targetContentOffset || targetContentOffset.y === contentOffset.y) rest(event);
           }}
         />
@@ -142,5 +142,5 @@ function VisitList({ ref, history, params, menu }: Props) {
   );
 }
 
-/** The merchants that the supplier's people visit on a day, and what they sold there. */
+/** The merchants that the supplier's staff visit on one day, and the outcome of each visit. */
 export const Visit = withWatermark()(Menu(VisitList));

@@ -14,12 +14,12 @@ import { unDealText, visitStates } from './states';
 
 interface Props {
   task: VisitTask;
-  /** With the words of the pressed button. */
+  /** Called with the text of the pressed button. */
   onStep: (step: string) => void;
   onDetail: () => void;
 }
 
-/** What to do next, or what came of the visit. */
+/** The buttons for the next step, or the outcome of a finished visit. */
 function Outcome({ task, onStep, onDetail }: Props) {
   const { visitStatus, dealStatus, dealMoney } = task;
   const state = visitStates[visitStatus];

@@ -22,7 +22,7 @@ declare module '@zv/host' {
   }
 }
 
-/** What a visited merchant has ordered. */
+/** 成交: the form for what a visited merchant has ordered. */
 export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
   const { width } = useWindowDimensions();
   const [price, setPrice] = useState('');

@@ -19,7 +19,7 @@ const previewStyle = {
   },
 } as const;
 
-/** All that the button leaves of a dialog, which is four fifths of the window high. */
+/** The picture in a dialog. The dialog takes 80% of the window's height, and its button 91 points of that. */
 function Enlarged({ source }: { source: { uri: string } }) {
   const height = 0.8 * useWindowDimensions().height - 91;
   return <Image source={source} style={{ width: '99%', height }} resizeMode="contain" />;
@@ -44,7 +44,7 @@ declare module '@zv/host' {
   }
 }
 
-/** What came of a visit. */
+/** The outcome of a visit. */
 export function VisitDealDetail({ history, params }: ScreenProps<'VisitDealDetail'>) {
   const { dealMoney, imageUrl, remark } = params;
   const isDeal = Number(dealMoney) !== 0 && Boolean(dealMoney);

@@ -54,7 +54,7 @@ interface Props {
   chooseDealStatus: (code: number) => void;
 }
 
-/** Which visits of the day are listed. */
+/** The list's two filters: the visit's state and its outcome. */
 export const VisitFilters = ({ menu, ...filters }: Props) => (
   <View style={[styles.bar, blocks.ruleBelow]}>
     <Filter

@@ -28,12 +28,12 @@ interface Props {
   date: string;
   /** Shown once there are visits. */
   day?: DayState;
-  /** Nothing before the day's answer has come; what that leaves out is 0. */
+  /** Undefined until the server has answered. A figure that is missing in the answer shows as 0. */
   summary?: VisitSummary;
   onPressDate: () => void;
 }
 
-/** The day, which a tap changes, and its figures. */
+/** The chosen day, with a calendar to change it, and the day's figures. */
 export function VisitHead({ date, day, summary, onPressDate }: Props) {
   const dateRow = (
     <View style={styles.dateRow}>

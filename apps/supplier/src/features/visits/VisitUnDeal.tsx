@@ -14,7 +14,7 @@ declare module '@zv/host' {
   }
 }
 
-/** Why a visited merchant has ordered nothing. */
+/** 未成交: the form for why a visited merchant has ordered nothing. */
 export function VisitUnDeal({ history, params }: ScreenProps<'VisitUnDeal'>) {
   const [remark, setRemark] = useState('');
   const [submitUnDeal, busy] = useVisitRecord(

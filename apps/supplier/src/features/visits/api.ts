@@ -2,7 +2,7 @@ import { nodeRequest } from '../../core/server/clients';
 
 type Id = number | string;
 
-/** A merchant to visit on a day, and what came of it. */
+/** A merchant to visit on a day, and the outcome of the visit. */
 export interface VisitTask {
   id: Id;
   merchantName?: string;
@@ -13,7 +13,7 @@ export interface VisitTask {
   visitSkill?: string;
   /** 0 not visited, 1 signed in, 2 done. */
   visitStatus: number;
-  /** 0 not recorded yet, 1 a deal, 2 none. */
+  /** 0 not recorded yet, 1 a deal, 2 no deal. */
   dealStatus: number;
   dealMoney?: Id | null;
   /** The file id of the merchant's order page. */
@@ -23,7 +23,7 @@ export interface VisitTask {
 
 /** The figures of a day. */
 export interface VisitSummary {
-  /** Of planned visits. */
+  /** The number of planned visits. */
   sum?: number | null;
   finishedSum?: number | null;
   complateRate?: Id | null;
@@ -49,7 +49,7 @@ export interface Deal {
 
 const visit = (id: Id) => `/visit/${encodeURIComponent(id)}`;
 
-/** Visits of the supplier's people to the platform's merchants, on the second server. */
+/** The second server's calls for visits of the supplier's staff to the platform's merchants. */
 export const visitNodeService = {
   getList: (data: VisitQuery) =>
     nodeRequest<VisitTask[] | null>({ url: '/visits', method: 'POST', data: { ...data } }),

@@ -24,7 +24,7 @@ interface Answers {
   onAgree: () => void;
 }
 
-/** Who visits the platform's merchants promises first to keep what he learns to himself. */
+/** Before the first visit, the user must promise to keep the merchants' data confidential. */
 export const askForCommitment = ({ onRefuse, onAgree }: Answers) =>
   showModal({
     title: '供应商承诺书',

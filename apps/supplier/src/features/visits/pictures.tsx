@@ -22,7 +22,7 @@ export const WarningIcon = () => (
   </Svg>
 );
 
-/** Invites to add the picture of a merchant's order. */
+/** The empty place for the picture of a merchant's order. A tap adds one. */
 export const AddOrderPicture = ({ width }: { width: number }) => (
   <Svg width={width} height={(width * 160) / 345} viewBox="0 0 345 160">
     <Rect

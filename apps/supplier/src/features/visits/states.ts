@@ -1,7 +1,7 @@
 import { appTheme } from '@zv/app-theme';
 import dayjs from 'dayjs';
 
-/** In both filters. */
+/** The code of 全部 in both filters. */
 export const all = 100;
 
 export interface Choice {
@@ -11,11 +11,11 @@ export interface Choice {
 
 interface VisitState extends Choice {
   colour: string;
-  /** What leads to the next state. */
+  /** The title of the button for the next step. */
   step: string;
 }
 
-/** By their code. */
+/** Each stands at the index of its code. */
 export const visitStates: VisitState[] = [
   { code: 0, text: '未拜访', colour: '#FF8C40', step: '到店签到' },
   { code: 1, text: '拜访中', colour: appTheme.$global_important_2, step: '拜访完成' },
@@ -34,7 +34,7 @@ export const dealFilter: Choice[] = [
 export interface DayState {
   text: string;
   colour: string;
-  /** Why nothing can be done on such a day. */
+  /** The message for a tap on a visit's button, if the day allows no step. */
   refusal?: string;
 }
 
@@ -42,7 +42,7 @@ const past: DayState = { text: '已结束', colour: '#AEAFB1', refusal: '任务�
 const current: DayState = { text: '进行中', colour: appTheme.$global_important_2 };
 const future: DayState = { text: '未开始', colour: '#FF8C40', refusal: '任务未开始' };
 
-/** Days of the calendar, as "YYYY-MM-DD", not of 24 hours. */
+/** Both days are texts such as "2026-12-23". */
 export function dayStateOf(date: string, today = dayjs().format('YYYY-MM-DD')): DayState {
   if (date === today) return current;
   return date < today ? past : future;

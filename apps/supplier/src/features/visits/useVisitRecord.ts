@@ -6,7 +6,7 @@ import { useSubmit } from '../../ui/useSubmit';
 
 const second = 1000;
 
-/** Checks and sends what came of a visit, and leaves the screen once its success has been read. */
+/** Checks and sends the outcome of a visit. After a success it shows a message and closes the screen. */
 export const useVisitRecord = (
   history: History,
   mistakeIn: () => string | undefined,
@@ -17,7 +17,7 @@ export const useVisitRecord = (
     if (mistake) return tellMistake(mistake, 1);
     await loadingToast.during(send(), '提交中');
     Toast.success('提交成功', 1);
-    // Another message may take the toast away, and with it what would follow.
+    // Not the toast's own callback: it never runs if another toast replaces this one.
     await new Promise<void>(resolve => setTimeout(resolve, second));
     history.goBack();
   });

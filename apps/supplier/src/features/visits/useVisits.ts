@@ -17,15 +17,15 @@ const unlessAll = (code: number) => (code === all ? undefined : code);
 const isOf = (code: number, chosen: number) => chosen === all || code === chosen;
 
 interface Filter {
-  /** Today if none is chosen. */
+  /** Undefined until the user chooses a day. The list then shows today. */
   selectDate?: string;
   visitStatus: number;
   dealStatus: number;
 }
 
-/** The visits of a day, its figures, and the days that have any. Nothing is asked for before `start`. */
+/** The visits of a day, its figures, and the days with visits. It sends no request before `start`. */
 export function useVisits() {
-  // A record of its own for each choice: the same one again asks again too.
+  // Each choice makes a new object, so that choosing the same filter again reloads the list.
   const [filter, setFilter] = useState<Filter>({ visitStatus: all, dealStatus: all });
   const today = useToday();
   const selectDate = filter.selectDate ?? GetDateStr(0, today.now);
@@ -34,10 +34,10 @@ export function useVisits() {
   const [isStarted, setStarted] = useState(false);
 
   async function fetchPage(page: number): Promise<VisitTask[] | null> {
-    // Another try brings the day's figures too.
+    // If the day's figures have failed, they are loaded again together with the rows.
     if (summary.hasFailed) void summary.reload();
     const { visitStatus, dealStatus } = filter;
-    // Who was signed in since has left what the server lists under the filter: the next page begins so much earlier.
+    // The server no longer lists visits that have left the filter since, so the next page begins earlier.
     const gone = list.pages.state.rows.filter(
       row => !isOf(row.visitStatus, visitStatus) || !isOf(row.dealStatus, dealStatus),
     ).length;
@@ -55,7 +55,7 @@ export function useVisits() {
   const summary = useAnswer(
     async () => (await visitNodeService.getInfo({ visitDate: selectDate })) ?? {},
     [selectDate],
-    // Where the rows have failed too, they say it.
+    // If the rows have failed too, the list already shows it.
     { waits: true, showsFailure: answer === undefined },
   );
   const marks = useAnswer(() => visitNodeService.getDaysTask(GetDateStr()), [], {
@@ -70,11 +70,11 @@ export function useVisits() {
     void marks.reload();
   }
 
-  /** The rows may be those of another day by the time that an answer comes. */
+  /** When an answer arrives, the user may have chosen another day, which has a list of its own. */
   const latest = useRef(list);
   latest.current = list;
 
-  /** Shows what has become of the visit that was last acted on. */
+  /** Loads the visit that the user last tapped, and updates its row. */
   async function refreshRow() {
     const id = taskId.current;
     if (id === undefined) return;
@@ -88,7 +88,7 @@ export function useVisits() {
   function returned() {
     if (!isStarted) return;
     void marks.reload();
-    // Another day's visits and figures load by themselves.
+    // After midnight, the new day's visits and figures load by themselves.
     if (!filter.selectDate && today.isOver()) return;
     void refreshRow();
     void summary.reload();
@@ -106,7 +106,7 @@ export function useVisits() {
         const answer = await loadingToast.during(step(id), sending);
         Toast.success(answer || '提交成功', 1, null, false);
       } catch (failure) {
-        // A refused step may have been done before: its row then shows the next one.
+        // A refused step may already be done. `showOutcome` then shows the next step.
         if (isUnanswered(failure)) throw failure;
         tellFailure(failure, { awaits: true });
       }
@@ -124,10 +124,10 @@ export function useVisits() {
     isStarted,
     start,
     returned,
-    /** Of a scroll that came to rest at the end of the rows. */
+    /** Called when the list has stopped scrolling near its end. */
     reachEnd() {
       const { pages } = list;
-      // Without the day's figures nobody knows that there are no more.
+      // Without the day's figures the number of visits is unknown, so there may be more.
       const isWhole = pages.state.rows.length >= (summary.answer?.sum ?? Number.POSITIVE_INFINITY);
       if (!isWhole && !pages.state.failed) pages.paginate();
     },
@@ -140,7 +140,7 @@ export function useVisits() {
       void summary.reload();
     },
     chooseDealStatus: (dealStatus: number) => setFilter(before => ({ ...before, dealStatus })),
-    /** The visit whose row is to be refreshed. */
+    /** Remembers the visit that the user has tapped, so that its row can be updated. */
     remember(id: VisitTask['id']) {
       taskId.current = id;
     },

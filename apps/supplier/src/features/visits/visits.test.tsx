@@ -32,13 +32,13 @@ test.each([
   ['1,2', '', '', 0],
   ['.', '.', '', 0],
   ['0.', '0.', '0', 0],
-])('%s typed shows %s, and %s once left: %d yuan', (text, shown, left, money) => {
+])('typing %s shows %s, then %s without the focus: %d yuan', (text, shown, left, money) => {
   expect(moneyTyped(text)).toBe(shown);
   expect(moneyLeft(shown)).toBe(left);
   expect(moneyOf(shown)).toBe(money);
 });
 
-test('days are told apart by the calendar', () => {
+test('a day is over, today, or still to come', () => {
   const at = (date: string) => dayStateOf(date, '2026-03-01').text;
   expect(['2026-02-28', '2026-03-01', '2026-03-02'].map(at)).toEqual(['已结束', '进行中', '未开始']);
 });
@@ -54,7 +54,7 @@ test('the watermark covers the phone', () => {
   expect(watermarkText('甲', 3, 2)).toBe('甲  甲  ');
 });
 
-test('a refused deal keeps what was typed; a taken one leaves after its message', async () => {
+test('after a refused deal the fields stay filled; after an accepted one a message shows and the screen closes', async () => {
   const history = newHistory();
   let isFull = true;
   const calls = answerServers({
@@ -70,7 +70,7 @@ test('a refused deal keeps what was typed; a taken one leaves after its message'
   );
   const submit = () => act(async () => void fireEvent.press(screen.getByText('提交')));
   await submit();
-  // Both in the message and at the field.
+  // Once in the message and once beside the field.
   expect(screen.getAllByText('成交金额不能为空或者0')).toHaveLength(2);
   fireEvent.changeText(screen.getByPlaceholderText('0.00'), '20.08');
   await submit();
@@ -154,7 +154,7 @@ describe('the visits of a day', () => {
     };
   }
 
-  test('nothing is asked for before the letter has been accepted', async () => {
+  test('no request is sent before the user has accepted the letter', async () => {
     const { press, asked, keep, history } = await open(null);
     expect(asked()).toEqual([]);
     await press('取消');
@@ -168,7 +168,7 @@ describe('the visits of a day', () => {
     expect(again.asked()).toEqual([0]);
   });
 
-  test('pages follow until the day’s sum is reached; a failed one blocks them until it is asked for again', async () => {
+  test('scrolling loads pages until all of the day’s visits are there; after a failed page only 重试 loads more', async () => {
     const whole = await open('true');
     await whole.scrollToEnd();
     await whole.scrollToEnd();
@@ -190,14 +190,14 @@ describe('the visits of a day', () => {
     expect(failing.asked()).toEqual([0, 6]);
     expect(screen.getByText('商户1')).toBeTruthy();
     isLost = false;
-    // A visit's row that is read anew brings no page.
+    // Reloading a single row doesn't load the next page.
     await failing.press('到店签到');
     await failing.press('加载失败，点击重试');
     expect(failing.asked()).toEqual([0, 6, 6]);
     expect(screen.getByText('商户7')).toBeTruthy();
   });
 
-  test('visits beyond the first page are found without the day’s figures too', async () => {
+  test('the next page also loads when the day’s figures have failed', async () => {
     const lost = () => {
       throw new Error('offline');
     };
@@ -207,7 +207,7 @@ describe('the visits of a day', () => {
     expect(screen.getByText('商户7')).toBeTruthy();
   });
 
-  test('signed-in visits leave those that wait, and no merchant is passed over', async () => {
+  test('after sign-ins under the filter 未拜访, the next page skips no merchant', async () => {
     const tasks = Array.from({ length: 9 }, (_, at) => task(at + 1));
     const signIn = (at: number) => () => {
       tasks[at] = task(at + 1, { visitStatus: 1 });
@@ -226,7 +226,7 @@ describe('the visits of a day', () => {
     await press('全部');
     await press('未拜访');
     for (const _visit of tasks.slice(0, 2)) await press('到店签到');
-    // The message leaves the page to the next touch.
+    // The message doesn't block touches.
     expect(screen.getByTestId('toast').props.pointerEvents).toBe('none');
     await scrollToEnd();
     expect(screen.getAllByText(/^商户\d$/).map(({ props }) => props.children)).toEqual(
@@ -234,7 +234,7 @@ describe('the visits of a day', () => {
     );
   });
 
-  test('a recorded deal shows on return, in its row alone', async () => {
+  test('when the user returns from recording a deal, only its row changes', async () => {
     const merchant = {
       merchantAddress: '南街1号',
       merchantTypeName: '火锅',
@@ -272,7 +272,7 @@ describe('the visits of a day', () => {
   test.each([
     ['lost', { isUnanswered: true }, unansweredWords],
     ['refused', { ret: 0, error: { message: '拜访状态已更新' } }, '拜访状态已更新'],
-  ])('a step whose answer is %s is told, and its row shows how it stands', async (_, failure, told) => {
+  ])('when a step is %s, a message says so, and its row reloads', async (_, failure, told) => {
     const { press } = await open('true', {
       '/visits': [task(1)],
       '/visit/1': task(1, { visitStatus: 1 }),
@@ -285,7 +285,7 @@ describe('the visits of a day', () => {
     expect(screen.getByText('拜访完成')).toBeTruthy();
   });
 
-  test('the day’s figures are unknown until they come; what they leave out is 0', async () => {
+  test('the day’s figures show -- until they arrive; a missing figure shows 0', async () => {
     let answer = (_figures: object) => {};
     await open('true', { '/visit/info': () => new Promise(resolve => (answer = resolve)) });
     expect(screen.getAllByText('--')).toHaveLength(5);

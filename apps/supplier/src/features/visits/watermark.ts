@@ -1,19 +1,19 @@
 export interface Geometry {
   canvasWidth: number;
   canvasHeight: number;
-  /** Of all lines about the top left corner, in degrees. */
+  /** All lines are rotated by this angle around the top left corner. In degrees. */
   rotate: number;
-  /** From one line to the next. */
+  /** The distance from one line to the next. */
   txtSpace: number;
   txtOriginY: number;
   txtFont: number;
 }
 
-/** One line: the text several times, with blanks behind each. */
+/** One line: the text several times, with spaces after each. */
 export const watermarkText = (text: string, inlineSpace: number, times: number): string =>
   (text + ' '.repeat(inlineSpace - 1)).repeat(times);
 
-/** Where the middle of each line stands before the turn: as many as cover the canvas after it. */
+/** The middle of each line before the rotation. After it, the lines cover the whole canvas. */
 export function watermarkLines(geometry: Geometry): { x: number; y: number }[] {
   const { canvasWidth, canvasHeight, rotate, txtSpace, txtOriginY, txtFont } = geometry;
   const gap = txtSpace + 2 * txtFont;

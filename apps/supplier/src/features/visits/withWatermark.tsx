@@ -8,7 +8,7 @@ export interface WatermarkOptions extends Geometry {
   txtInlineSpace: number;
   txtLines: number;
   txtColor: string;
-  /** The name and phone of the logged-in supplier otherwise. */
+  /** If empty, the watermark shows the logged-in supplier's name and phone number. */
   text: string;
 }
 
@@ -40,7 +40,7 @@ function useOwnText(given: string): string {
   return text;
 }
 
-/** Lays who looks at a screen over all of it, so that a photo of it tells. Touches go through. */
+/** Covers a screen with the supplier's name, so that a photo of it shows who took it. Touches go through. */
 export function withWatermark(options: Partial<WatermarkOptions> = {}) {
   const { rotate, txtFont, txtColor, ...rest } = { ...usual, ...options };
   return <Props extends object>(Screen: ComponentType<Props>) =>

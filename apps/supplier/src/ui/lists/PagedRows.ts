@@ -71,7 +71,7 @@ export class PagedRows<Row> {
     for (const listener of this.listeners) listener();
   }
 
-  /** Fetches the first page. The others go when it arrives. */
+  /** Fetches the first page. When it arrives, the other pages are removed. */
   refresh = () => this.load(1);
 
   /** Fetches all loaded pages again, in parallel. The rows change only when all have arrived. */
@@ -152,7 +152,7 @@ export class PagedRows<Row> {
     });
   };
 
-  /** Of rows with the same key, keeps the newest, in the place of the first. */
+  /** Removes duplicates. The newest row with a key takes the place of the first one. */
   private onceEach(rows: readonly Row[]): Row[] {
     return [...new Map(rows.map((row, at) => [this.keyOf(row, at), row])).values()];
   }

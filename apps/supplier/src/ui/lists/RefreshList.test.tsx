@@ -125,7 +125,7 @@ describe('rows by page', () => {
 });
 
 describe('the list', () => {
-  // The platform's list renders more rows after a timeout.
+  // `FlatList` renders more rows after a timeout.
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 

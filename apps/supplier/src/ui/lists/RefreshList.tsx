@@ -48,7 +48,7 @@ export interface RefreshListProps<Row>
   onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
-  /** The rows take no touches during a refresh: it may show that a row's next step is already done. */
+  /** The rows take no touches until a refresh has ended, since it may show other buttons in them. */
   restsWhileRefreshing?: boolean;
   header?: Element;
   separator?: Element;
@@ -202,8 +202,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     if (!pagination || rows.length === 0) return null;
     if (status === 'allLoaded') return paginationAllLoadedView?.() ?? <AllLoaded text={allLoadedText} />;
     if (status !== 'waiting' || !(autoPagination || isPaging || failed)) return null;
-    // `TryAgain` is as high as the other footers. A new height would make the platform report the end again,
-    // and the list would fetch in a loop.
+    // `TryAgain` is as high as the other footers. A new height would make React Native report the end
+    // again, and the list would fetch in a loop.
     if (failed && !paginationWaitingView) return <TryAgain onPress={paged.paginate} />;
     if (moreText && !isPaging) return <AllLoaded text={moreText} />;
     return (
@@ -225,8 +225,8 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     fetchNext();
   };
   const countBefore = useRef(0);
-  // The platform reports the end only when the content's height has changed. It can stay the same after a
-  // reload or a page without new rows. After five such pages the list stops asking.
+  // React Native reports the end only when the content's height has changed. After a reload or a page without
+  // new rows it can be the same, so the list fetches the next page here. It stops after five such pages.
   useEffect(() => {
     if (page === 1 || (rows.length === countBefore.current && paged.pagesWithoutNews < 5)) fetchNext();
     countBefore.current = rows.length;
@@ -267,7 +267,7 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
       onEndReached={reachEnd}
       onContentSizeChange={(width, height) => {
         listProps.onContentSizeChange?.(width, height);
-        // Rows that don't fill the list can't be scrolled, so the platform never reports their end.
+        // Rows that don't fill the list can't be scrolled, so React Native never reports their end.
         if (height <= listHeight) reachEnd();
       }}
       refreshControl={refreshable && refreshableMode === 'basic' ? basicControl() : undefined}
@@ -297,7 +297,7 @@ interface ListRowProps {
   of: unknown[];
 }
 
-/** Renders a row again only if its values have changed: the platform renders all while the user scrolls. */
+/** Renders a row again only if its values have changed: `FlatList` renders all while the user scrolls. */
 export const ListRow = memo(
   ({ draw }: ListRowProps) => draw(),
   (before, after) => before.of.every((one, at) => Object.is(one, after.of[at])),

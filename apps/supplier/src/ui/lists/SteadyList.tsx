@@ -20,7 +20,7 @@ interface Snapshot {
   isAtTop: boolean;
 }
 
-/** Missing in the platform's types. */
+/** Missing in React Native's types. */
 type Scrolled = { getInnerViewRef(): HostInstance | null };
 
 const yOf = (view: HostInstance) => view.getBoundingClientRect().y;
@@ -43,7 +43,7 @@ function rowsOf<Item>(drawn: Set<HostInstance>) {
 
 /**
  * A `FlatList` whose rows stay in place on the screen when a load changes the rows above them, unless it is
- * scrolled to its top. The platform's `maintainVisibleContentPosition` loses the place when the first row in
+ * scrolled to its top. React Native's `maintainVisibleContentPosition` loses the place when the first row in
  * sight is removed.
  */
 export class SteadyList<Item> extends Component<Props<Item>> {

@@ -166,7 +166,7 @@ test.each([
       await toTheEnd();
     },
   ],
-  // The rows are as high as before: the platform doesn't report the end again.
+  // The rows are as high as before: React Native doesn't report the end again.
   [
     'reloaded after its last page',
     async () => {

@@ -38,8 +38,8 @@ interface Options {
  *     const { list, answer, reload } = usePages(page => fetchBills({ month, page }), [month]);
  *     <RefreshList {...list} item={…} />
  *
- * When a value in `[month]` changes, the old rows go and the first page is fetched. `ask` resolves with
- * `undefined` after a refusal. `answer` is what came with the first page.
+ * When a value in `[month]` changes, the old rows are removed and the first page is fetched. `ask` resolves
+ * with `undefined` after a refusal. `answer` is the whole answer with the first page.
  */
 export function usePages<Answer extends Page>(
   ask: (page: number) => Promise<Answer | null | undefined>,
@@ -56,6 +56,7 @@ export function usePages<Answer extends Page>(
   // Each filter gets a new model, so a late answer for the old filter changes nothing on the page.
   const pages = useMemo(() => {
     const fetchPage: FetchPage<Row> = async (page, deliver, endFetch) => {
+      // After midnight the page renders again with the new day, which starts its own load.
       if (model.state.isRefreshing && isOfAnotherDay(filter)) return;
       try {
         const answer = await latestAsk.current(page);
