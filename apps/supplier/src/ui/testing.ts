@@ -1,4 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { thing, touchCounts } from '@zv/phone/src/testing';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
 
 export interface Drawn {
   type: unknown;
@@ -32,4 +35,21 @@ export function readFacts(after?: string): Record<string, string | undefined> {
   const apart = texts.map((text, at) => [text.replace(/[:：]\s*$/, ''), texts[at - 1]]);
   const inOne = texts.map(text => text.split(/[:：]\s*(\S.*)/s, 2)).filter(({ length }) => length === 2);
   return Object.fromEntries([...apart, ...inOne]);
+}
+
+/**
+ * Renders a change that no tap has caused. Gives whether touches count then: on the changed part, on the rest
+ * of the page, and on the changed part 0.6 s later.
+ */
+export function touchesAfter(before: ReactElement, after: ReactElement): boolean[] {
+  const [button, backArrow] = [thing('撤销申诉'), thing('')];
+  const { rerender } = render(before);
+  jest.advanceTimersByTime(2000);
+  rerender(after);
+  // The views of the tests don't know what they contain.
+  for (const { instance } of screen.UNSAFE_getAllByType(View))
+    if (instance) Object.assign(instance, { contains: (part: unknown) => part === button });
+  const now = [touchCounts(300, 600, button), touchCounts(20, 40, backArrow)];
+  jest.advanceTimersByTime(600);
+  return [...now, touchCounts(300, 600, button)];
 }
