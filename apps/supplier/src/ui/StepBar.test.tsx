@@ -1,9 +1,11 @@
-import { Text } from 'react-native';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { StepBar } from './StepBar';
 import { touchesAfter } from './testing';
 
 test('a bar that appears with a late answer takes no touch for half a second, and the page does', () => {
   jest.useFakeTimers();
-  expect(touchesAfter(<Text>申诉详情</Text>, <StepBar>撤销申诉</StepBar>)).toEqual([false, true, true]);
+  const page = (bar?: ReactElement) => <View>{bar}</View>;
+  expect(touchesAfter(page(), page(<StepBar>撤销申诉</StepBar>))).toEqual([false, true, true]);
   jest.useRealTimers();
 });
