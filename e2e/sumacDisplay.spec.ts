@@ -19,8 +19,17 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
       const tabs = kit.getByTestId('pager');
       const tab = (name: string) => tabs.getByRole('tab', { name });
       const underline = tabs.getByRole('tablist').locator('> :last-child');
-      const liesUnder = async (name: string) =>
-        expect.poll(() => place(underline)).toEqual(await place(tab(name).getByText(name, { exact: true })));
+      /** The phone rounds the width of a text, and so of its line. */
+      const liesUnder = (name: string) =>
+        expect
+          .poll(async () => {
+            const [line, text] = [
+              await place(underline),
+              await place(tab(name).getByText(name, { exact: true })),
+            ];
+            return Math.max(Math.abs(line.left - text.left), Math.abs(line.width - text.width));
+          })
+          .toBeLessThanOrEqual(1);
 
       await bringToMiddle(tabs);
       await liesUnder('概览');
@@ -53,6 +62,8 @@ for (const [release, os] of Object.entries({ older: 'android', newer: 'ios' })) 
     });
 
     test('a strip of tabs brings the pressed one into view', async ({ page }) => {
+      // So narrow that the tabs don't fit, even with the narrow boxes of a computer without Chinese letters.
+      await page.setViewportSize({ width: 220, height: 568 });
       await page.goto(`/gallery?os=${os}&kit=sumac&name=Tabs`);
       const strip = page.getByTestId(`release-${release}`).getByTestId('strip');
       await strip.getByRole('tab', { name: '部分到货' }).press('Enter');
