@@ -1,11 +1,12 @@
 import type { History } from '@zv/host';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { DeviceEventEmitter, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
 import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { blocks } from '../../ui/theme/blocks';
+import { useDeviceEvent } from '../../ui/useDeviceEvent';
 import { useSubmit } from '../../ui/useSubmit';
 import { type BillFilter, confirmBill, disputeBill, fetchBills, type SupplierBill } from './api';
 import { BillDisputeModal, type BillDisputeModalHandle } from './BillDisputeModal';
@@ -35,11 +36,7 @@ export function BillStatusList({ ref, history, status, filter, supplierType }: P
   const goToDetail = (item: SupplierBill) => history.push('BillDetail', { supplierType, item, status });
 
   // An answered bill belongs to another tab, so its card disappears before the list has reloaded.
-  useEffect(() => {
-    const takeAway = (id: SupplierBill['id']) => list.pages.takeAway(bill => bill.id === id);
-    const answered = DeviceEventEmitter.addListener(billAnswered, takeAway);
-    return () => answered.remove();
-  }, [list.pages]);
+  useDeviceEvent(billAnswered, (id: SupplierBill['id']) => list.pages.takeAway(bill => bill.id === id));
 
   const [confirm] = useSubmit(
     async (bill: SupplierBill) => {

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { usePages } from '../../ui/lists/usePages';
+import { useDeviceEvent } from '../../ui/useDeviceEvent';
 import { useToday } from '../../ui/useToday';
 import { type Days, type FineRecord, fetchFines } from './api';
 
@@ -19,18 +20,10 @@ export function useFines() {
   const { list, reload } = usePages(page => fetchFines(days, source, page), about, { endsShort: true });
 
   // The page of a return sends this event when it closes.
-  useEffect(() => {
-    const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
-    return () => refresh.remove();
-  }, [reload]);
-
-  const { pages } = list;
-  useEffect(() => {
-    const show = DeviceEventEmitter.addListener(answered, (fine: FineRecord) =>
-      pages.change(row => (row.deductionNo === fine.deductionNo ? fine : row)),
-    );
-    return () => show.remove();
-  }, [pages]);
+  useDeviceEvent('refresh', () => void reload());
+  useDeviceEvent(answered, (fine: FineRecord) =>
+    list.pages.change(row => (row.deductionNo === fine.deductionNo ? fine : row)),
+  );
 
   return {
     list,

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { History, LifeCycle } from '@zv/host';
+import type { History, LifeCycle, Screen } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
 import { readFacts } from '../../ui/testing';
+import { ReceiptDetailPriceAdjust } from './adjustments/ReceiptDetailPriceAdjust';
 import { Receipt } from './Receipt';
+import { ReturnReceiptDetail } from './returns/ReturnReceiptDetail';
 
 jest.mock('../../core/server/postMethod');
 jest.mock('../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
@@ -54,7 +56,7 @@ async function open(answers: Record<string, unknown> = {}) {
   const calls = answerServers({ ...usual, ...answers });
   const history = { push: jest.fn(), goBack: jest.fn() };
   const ref = createRef<LifeCycle>();
-  render(
+  const list = render(
     <PortalHost>
       <Receipt ref={ref} history={history as unknown as History} params={{}} />
     </PortalHost>,
@@ -67,7 +69,7 @@ async function open(answers: Record<string, unknown> = {}) {
     calls.splice(0, calls.length, ...calls.filter(call => call.path !== path));
     return found;
   };
-  return { history, appear, asked, calls };
+  return { history, list, appear, asked, calls };
 }
 
 const choose = (tab: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name: tab })));
@@ -201,6 +203,46 @@ test('returns show how long they can be answered, and reload when the page of a 
   await act(async () => void DeviceEventEmitter.emit('refresh'));
   expect(asked(paths.returns)).toMatchObject([{ page: 1, status: undefined }]);
 });
+
+const changedPrice = { id: 9, status: 1, confirmDeadline: seconds('2026-12-24T12:00:00') };
+
+test.each([
+  [
+    '退货单',
+    returned,
+    ReturnReceiptDetail,
+    { item: returned },
+    ['去确认', '确认'],
+    ['待供应商确认', '待审批'],
+  ],
+  ['调整单', changedPrice, ReceiptDetailPriceAdjust, changedPrice, ['接受'], ['待确认', '生效']],
+])(
+  'a row of %s that was answered on its own page shows its new state at once',
+  async (tab, row, Detail, params, taps, states) => {
+    const answer = { rows: [row], total: 1, count: 1 };
+    const { history, list } = await open({
+      [paths.returns]: answer,
+      [paths.prices]: answer,
+      '/procurementorder/returnConfirmBySupplier': null,
+      '/procurementorder/adjustPriceConfirm': null,
+    });
+    await choose(tab);
+    const shown = () => states.filter(state => list.queryByText(state));
+    expect(shown()).toEqual([states[0]]);
+    const Shown = Detail as Screen;
+    render(
+      <PortalHost>
+        <Shown history={history as unknown as History} params={params} />
+      </PortalHost>,
+    );
+    for (const name of taps) {
+      await act(async () => void fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!));
+      await act(async () => jest.advanceTimersByTime(300));
+    }
+    expect(history.goBack).toHaveBeenCalledTimes(1);
+    expect(shown()).toEqual([states[1]]);
+  },
+);
 
 test('each list shows the total of its receipts, and how much of it is settled', async () => {
   const reason = { fineReason: '送货晚点', fineReasonNote: '晚到两小时' };

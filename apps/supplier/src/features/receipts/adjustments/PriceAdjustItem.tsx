@@ -10,6 +10,8 @@ import type { PriceAdjustInfo } from './api';
 import { PriceAdjustStamp } from './PriceAdjustStamp';
 
 export const waitsForSupplier = 1;
+/** The event that shows a decided price in its list at once. If the reload fails, it can't be decided again. */
+export const priceDecided = 'priceDecided';
 
 const Price = ({ value, label, isMain }: { value?: string; label: string; isMain?: boolean }) => (
   <View style={styles.price}>

@@ -7,10 +7,11 @@ import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore } from '../../../ui/lists/usePages';
 import { LabelIcon } from '../../../ui/pictures/lineIcons';
 import { blocks } from '../../../ui/theme/blocks';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import type { DateInterval } from '../receiptTab';
 import { useReceipts } from '../useReceipts';
-import { fetchPriceAdjustments, pageSize } from './api';
-import { PriceAdjustItem } from './PriceAdjustItem';
+import { fetchPriceAdjustments, type PriceAdjustInfo, pageSize } from './api';
+import { PriceAdjustItem, priceDecided } from './PriceAdjustItem';
 
 interface Props {
   /** A value of `AdjustStatusFilter`. */
@@ -27,6 +28,9 @@ export function PriceAdjustList({ status, interval, waits, history }: Props) {
     (days, page) => fetchPriceAdjustments(status, days, page),
     [],
     { pageSize, endsShort: true, waits },
+  );
+  useDeviceEvent(priceDecided, ({ id, status }: PriceAdjustInfo) =>
+    list.pages.change(row => (row.id === id ? { ...row, status } : row)),
   );
   return (
     <View style={blocks.page}>

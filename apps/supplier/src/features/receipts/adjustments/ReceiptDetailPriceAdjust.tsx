@@ -3,7 +3,7 @@ import type { ScreenProps } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text, TextInput, View } from 'react-native';
 import { BarButton, BottomBar } from '../../../ui/BottomBar';
 import { DeadlineText } from '../../../ui/DeadlineText';
 import { Facts } from '../../../ui/Facts';
@@ -12,12 +12,15 @@ import { blocks } from '../../../ui/theme/blocks';
 import { useGuarded, useSubmit } from '../../../ui/useSubmit';
 import { ReceiptPage } from '../ReceiptPage';
 import { decidePrice, type PriceAdjustInfo } from './api';
-import { waitsForSupplier } from './PriceAdjustItem';
+import { priceDecided, waitsForSupplier } from './PriceAdjustItem';
 
 type Decision = 1 | 2;
 const accept = 1;
 const reject = 2;
-const results = { [accept]: '价格调整成功', [reject]: '价格调整未生效' };
+const results = {
+  [accept]: { status: 5, message: '价格调整成功' },
+  [reject]: { status: 2, message: '价格调整未生效' },
+};
 
 /** `undefined` if the user cancels. The page can't redraw the open dialog, so the field keeps its text. */
 const askForReason = (typed: string) =>
@@ -55,9 +58,11 @@ export function ReceiptDetailPriceAdjust({ history, params }: ScreenProps<'Recei
   // Both buttons share one `useSubmit`, because the server would also accept a second answer.
   const [decide, busy] = useSubmit(async (decision: Decision, reason?: string) => {
     if (!(await loadingToast.during(decidePrice(params.id, decision, reason)))) return;
+    const { status, message } = results[decision];
+    DeviceEventEmitter.emit(priceDecided, { ...params, status });
     history.goBack('refresh');
     // A toast of the kit would disappear when the list under this page reloads.
-    shortToast(results[decision], { duration: 3000 });
+    shortToast(message, { duration: 3000 });
   });
   const [refuse] = useGuarded(async () => {
     const reason = await askForReason(unheard.current);

@@ -1,18 +1,19 @@
-import { useEffect, useState } from 'react';
-import { DeviceEventEmitter, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { GetDateStr } from '../../../core/format/dates';
 import { yuan } from '../../../core/format/decimals';
 import { tracking } from '../../../core/usage/tracking';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { pullForMore } from '../../../ui/lists/usePages';
 import { blocks } from '../../../ui/theme/blocks';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import type { Days } from '../dateRanges';
 import { ReceiptTotalHeader, type StatusChoice } from '../ReceiptTotalHeader';
 import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { useReceipts } from '../useReceipts';
 import { fetchReturns, type ReturnInfo } from './api';
 import { ReturnRow } from './ReturnRow';
-import { ReturnStatusFilter } from './returnStatus';
+import { ReturnStatusFilter, returnAnswered } from './returnStatus';
 
 const thisMonth = (): Days => [`${GetDateStr().slice(0, 8)}01`, GetDateStr()];
 
@@ -28,10 +29,10 @@ export function ReturnReceipt({ ref, history }: ReceiptTabProps) {
   );
 
   // The page of a return sends this event when it closes.
-  useEffect(() => {
-    const refresh = DeviceEventEmitter.addListener('refresh', () => void reload());
-    return () => refresh.remove();
-  }, [reload]);
+  useDeviceEvent('refresh', () => void reload());
+  useDeviceEvent(returnAnswered, ({ returnNo, status }: ReturnInfo) =>
+    list.pages.change(row => (row.returnNo === returnNo ? { ...row, status } : row)),
+  );
 
   const open = (item: ReturnInfo, isConfirm: 0 | 1) =>
     history.push('ReturnReceiptDetail', { item, isConfirm, tabTitles: ReturnStatusFilter });

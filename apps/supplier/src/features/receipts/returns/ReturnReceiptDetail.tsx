@@ -17,7 +17,15 @@ import { useSubmit } from '../../../ui/useSubmit';
 import type { StatusChoice } from '../ReceiptTotalHeader';
 import { answerReturn, type ReturnInfo } from './api';
 import { ReturnConfirmPanel } from './ReturnConfirmPanel';
-import { awaitsSupplier, ReturnStatusTag, refusedByPurchaser, shipped } from './returnStatus';
+import {
+  awaitsPurchaser,
+  awaitsSupplier,
+  ReturnStatusTag,
+  refusedByPurchaser,
+  refusedBySupplier,
+  returnAnswered,
+  shipped,
+} from './returnStatus';
 
 interface Params {
   item: ReturnInfo;
@@ -46,6 +54,8 @@ export function ReturnReceiptDetail({ history, params }: ScreenProps<'ReturnRece
 
   const [confirm, busy] = useSubmit(async (isAgreed: boolean, reason: string) => {
     if (!(await loadingToast.during(answerReturn(item.returnNo, isAgreed, reason)))) return;
+    const answered = { ...item, status: isAgreed ? awaitsPurchaser : refusedBySupplier };
+    DeviceEventEmitter.emit(returnAnswered, answered);
     shortToast('确认成功', { position: 'center' });
     setConfirmModalVisible(false);
     history.goBack();

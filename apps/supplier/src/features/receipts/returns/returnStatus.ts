@@ -1,8 +1,13 @@
 import type { StatusChoice } from '../ReceiptTotalHeader';
 
+export const awaitsPurchaser = 2;
 export const refusedByPurchaser = 4;
 export const shipped = 5;
 export const awaitsSupplier = 6;
+export const refusedBySupplier = 7;
+
+/** The event that shows an answered return in its list at once. If the reload fails, it can't be answered again. */
+export const returnAnswered = 'returnAnswered';
 
 const [grey, orange, green, red, blue] = ['#AEAFB1', '#FF8C40', '#01C675', '#FE0E0E', '#0091FF'];
 
