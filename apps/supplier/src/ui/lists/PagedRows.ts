@@ -177,6 +177,8 @@ export class PagedRows<Row> {
   /** Removes rows that the user has answered, without waiting for the next load. */
   takeAway(isGone: (row: Row) => boolean) {
     this.isOutdated = true;
-    this.updateDataSource(this.state.rows.filter(row => !isGone(row)));
+    const rows = this.state.rows.filter(row => !isGone(row));
+    // The server may have more rows. Until the next load, an empty list waits as before its first one.
+    this.set(rows.length > 0 ? { rows } : { rows, status: 'firstLoad' });
   }
 }

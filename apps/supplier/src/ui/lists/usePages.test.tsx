@@ -223,6 +223,16 @@ test('no row is skipped when the reload after a removed row has failed', async (
   expect(requests.map(({ page }) => page)).toEqual([1, 2]);
 });
 
+test('after the last row was removed, the list is not called empty before the reload has ended', async () => {
+  render(<Bills pageSize={1} />);
+  await last().answer({ rows: ['1'] });
+  act(() => screen.UNSAFE_getByType(RefreshList).props.pages.takeAway(() => true));
+  await press('重新加载');
+  expect(screen.queryByText('暂无数据')).not.toBeOnTheScreen();
+  await last().answer({ rows: ['2'] });
+  expect(rows()).toEqual(['2']);
+});
+
 test('a row that comes again with the next page is shown once, and the list fetches more', async () => {
   render(<Bills pageSize={2} />);
   await last().answer({ rows: ['1', '2'] });

@@ -7,10 +7,15 @@ export const linesOf = ({ poList }: DeliveryBooking): BookingOrderItem[] =>
     (procurementOrderItemList ?? []).map(line => ({ ...line, fProcurementOrder, bTypeStr })),
   );
 
-/** The orders after a booking, with what can still be booked of them. */
+/**
+ * The orders after a booking, with what can still be booked of them. Lines that have been reloaded since then
+ * stay as they are.
+ */
 export function withoutBooked(orders: WaitBookingOrder[], booked: BookingSku[]): WaitBookingOrder[] {
   const restOf = (line: BookingOrderItem) => {
-    const amount = booked.find(({ poiId }) => poiId === line.fProcurementItem)?.amount;
+    const isBooked = ({ poiId, oriReservations }: BookingSku) =>
+      poiId === line.fProcurementItem && oriReservations === line.bookingWeight;
+    const amount = booked.find(isBooked)?.amount;
     if (amount === undefined) return line;
     const bookingWeight = Number(minus(line.bookingWeight, amount));
     const poiWeight = Number(plus(line.poiWeight, amount));

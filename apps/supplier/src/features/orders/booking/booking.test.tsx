@@ -139,6 +139,8 @@ describe('预约送货', () => {
     // After the booking the line shows the rest, unselected, even when the reload fails.
     orders.mockRejectedValue(new Error('offline'));
     await act(async () => params.callback());
+    // The list may have been reloaded before: after the back key the callback comes later than the reload.
+    await act(async () => params.callback());
     expect(screen.getByLabelText('番茄未预约量').props.value).toBe('8');
     expect(readFacts()).toMatchObject({ 已预约量: '22' });
     expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
