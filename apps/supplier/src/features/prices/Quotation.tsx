@@ -27,6 +27,9 @@ function withQuote(row: SpInfoItem, quote: QuoteRequest): SpInfoItem {
   return { ...row, todayDeclarePrice: price, offerNum: (row.offerNum ?? 0) + 1, status: undefined };
 }
 
+/** When each bid ends. If the server closes a bid late, it no longer sends the time. */
+const ends = new Map<SpInfoItem['supplierContentId'], number>();
+
 /** The goods that the supplier may quote a price for. */
 export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const [isOnline, setIsOnline] = useState<Online>(1);
@@ -34,8 +37,6 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
   const today = useToday();
   const { list, reload } = usePages(fetchGoods, [isOnline, today], { whole: true });
   useBidEnds(list.pages);
-  /** When each bid ends. If the server closes a bid late, it no longer sends the time. */
-  const [ends] = useState(() => new Map<SpInfoItem['supplierContentId'], number>());
   const priceModal = useRef<PriceModalHandle>(null);
   useImperativeHandle(ref, () => ({ refresh: reload }), [reload]);
 
