@@ -219,7 +219,7 @@ test.each([
 ])(
   'a row of %s that was answered on its own page shows its new state at once',
   async (tab, row, Detail, params, taps, states) => {
-    const answer = { rows: [row], total: 1, count: 1 };
+    const answer = { rows: [{ returnNo: 'TH1', ...row }], total: 1, count: 1 };
     const { history, list } = await open({
       [paths.returns]: answer,
       [paths.prices]: answer,
