@@ -25,8 +25,7 @@ export function useListStates(
   const state = () => {
     if (isWaiting) return <Loading />;
     // After a failure the app doesn't know whether the list is empty.
-    if (hasFailed || answer === undefined)
-      return <TryAgain height={leastHeight} words={reason} onPress={reload} />;
+    if (hasFailed) return <TryAgain height={leastHeight} words={reason} onPress={reload} />;
     return <EmptyView text={words} />;
   };
   // Without the padding below the rows, the message stands at the same height on every list.
