@@ -38,8 +38,8 @@ export function readFacts(after?: string): Record<string, string | undefined> {
 }
 
 /**
- * Renders a change that no tap has caused. Gives whether touches count then: on the changed part, on the rest
- * of the page, and on the changed part 0.6 s later.
+ * Renders a change that no tap has caused. Gives whether touches count right after it on the changed view and
+ * on the rest of the page, and a little later on the changed view.
  */
 export function touchesAfter(before: ReactElement, after: ReactElement): boolean[] {
   const [button, backArrow] = [thing('撤销申诉'), thing('')];
