@@ -8,12 +8,12 @@ const answer = (index: number) => shown.mock.lastCall![2]![index]!.onPress?.();
 beforeEach(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
 
-test('a tap in the first half second doesn’t answer an alert, which then opens again', () => {
+test('a tap in the first half second of an alert doesn’t answer it, but opens it again', () => {
   const remove = jest.fn();
   const buttons = [{ text: '取消' }, { text: '确定', onPress: remove }];
   Alert.alert('是否删除', undefined, buttons, { cancelable: false });
   for (const times of [2, 3]) {
-    jest.advanceTimersByTime(490);
+    jest.advanceTimersByTime(240);
     answer(1);
     expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([times, 0]);
   }
@@ -23,7 +23,8 @@ test('a tap in the first half second doesn’t answer an alert, which then opens
   answer(0);
   expect(shown).toHaveBeenCalledTimes(3);
 
-  jest.advanceTimersByTime(500);
+  // The alert that opened again has been there for 20 ms only.
+  jest.advanceTimersByTime(20);
   answer(1);
   expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([3, 1]);
 });

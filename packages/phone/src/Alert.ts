@@ -5,15 +5,14 @@ const reading = 500;
 
 /** React Native's alert. `Layers` can't see its touches, so an answer that comes too soon opens it again. */
 export const Alert = {
-  alert(...question: Parameters<typeof PlatformAlert.alert>) {
-    const [title, message, buttons, options] = question;
+  alert(...[title, message, buttons, options]: Parameters<typeof PlatformAlert.alert>) {
     const askedAt = performance.now();
     const guarded = buttons?.map(({ onPress, ...button }) => ({
       ...button,
       // A button that only closes the alert may do so at once.
-      onPress:
-        onPress && (() => (performance.now() - askedAt < reading ? Alert.alert(...question) : onPress())),
+      onPress: onPress && (() => (performance.now() - askedAt < reading ? ask() : onPress())),
     }));
-    PlatformAlert.alert(title, message, guarded, options);
+    const ask = () => PlatformAlert.alert(title, message, guarded, options);
+    ask();
   },
 };

@@ -1,15 +1,23 @@
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
+import { InFront } from './InFront';
 import { useCountedModal } from './openModals';
-import { ReaderFocus } from './ReaderFocus';
+import { userActed } from './touches';
 
 /** React Native's modal. While it is open, screen readers skip the page below it. */
 export function Modal({ children, ...props }: ModalProps) {
-  const { visible = true } = props;
+  const { visible = true, onRequestClose } = props;
   useCountedModal(visible);
   return (
-    <PlatformModal {...props}>
+    <PlatformModal
+      {...props}
+      onRequestClose={event => {
+        // Android's back key. No other listener hears it while the modal is open.
+        userActed();
+        onRequestClose?.(event);
+      }}
+    >
       {children}
-      {visible && <ReaderFocus />}
+      {visible && <InFront />}
     </PlatformModal>
   );
 }

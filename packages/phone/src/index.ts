@@ -1,11 +1,11 @@
 export { Alert } from './Alert';
 export { hasNotch, homeBarHeight, iPhoneStatusBarHeight } from './edges';
 export { ground } from './ground';
+export { InFront } from './InFront';
 export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
-export { ReaderFocus } from './ReaderFocus';
 export { SideScroll } from './SideScroll';
-export { moved, movedByItself, userActed } from './touches';
+export { movedByItself, restTouches, userActed } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
+import { InFront } from './InFront';
 import { Layer, Layers, Page } from './layers';
-import { ReaderFocus } from './ReaderFocus';
 
 interface Opened {
   name: string;
@@ -21,7 +21,7 @@ const app = (older: Opened[], newer: Opened[] = []) => (
       host.map(({ name, level, isMessage }) => (
         <Layer key={name} level={level}>
           <Text>{name}</Text>
-          {!isMessage && <ReaderFocus />}
+          {!isMessage && <InFront />}
         </Layer>
       )),
     )}
@@ -88,7 +88,7 @@ test('a screen reader is moved into a new dialog, but not into one that another 
     return (
       <>
         <View ref={box} testID={name} />
-        <ReaderFocus on={box} />
+        <InFront on={box} />
       </>
     );
   };
@@ -123,7 +123,7 @@ test('after an open layer has thrown an error, screen readers find the page agai
     const [isBroken, setBroken] = useState(false);
     fail = () => setBroken(true);
     if (isBroken) throw new Error('nothing to draw');
-    return <ReaderFocus />;
+    return <InFront />;
   }
   render(
     <Layers>
@@ -145,7 +145,7 @@ test('a layer opened inside a page or another layer hides the texts beside it, a
       <Text>beside</Text>
       <Layer>
         <Text>inner</Text>
-        <ReaderFocus />
+        <InFront />
       </Layer>
     </>
   );

@@ -1,9 +1,9 @@
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { HostInstance } from 'react-native';
-import { Layers, ReaderFocus, useBackKey } from './index';
+import { type HostInstance, Modal as PlatformModal } from 'react-native';
+import { InFront, Layers, Modal, useBackKey } from './index';
 import { listenToBackKey, thing, touchCounts } from './testing';
-import { hideMistakenTouches, moved } from './touches';
+import { hideMistakenTouches, restTouches } from './touches';
 
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
@@ -147,7 +147,7 @@ test('after a tap beside a button the next one on it counts, unless the button i
 
 test('after its rows have moved, only that list ignores touches for half a second', () => {
   const list = thing('', [confirm]);
-  moved(list);
+  restTouches(list);
   expect(touchCounts(100, 300, accept)).toBe(true);
   jest.advanceTimersByTime(490);
   expect(touchCounts(100, 500, confirm)).toBe(false);
@@ -160,7 +160,7 @@ test.each([
   ['after a tap, other places take touches at once', 290, true],
 ])('when a dialog opens or closes %s', (_how, sinceTap, counts) => {
   const { rerender } = render(<Layers />);
-  for (const dialog of [<ReaderFocus key="dialog" />, null]) {
+  for (const dialog of [<InFront key="dialog" />, null]) {
     jest.advanceTimersByTime(2000);
     touchCounts(100, 500, confirm);
     jest.advanceTimersByTime(sinceTap);
@@ -172,17 +172,45 @@ test.each([
   }
 });
 
+test('after a slow press the next touch counts, but not on what the press has brought under the finger', () => {
+  for (const [there, place, counts] of [
+    [accept, [100, 100], true],
+    [accept, [100, 500], false],
+    [confirm, [100, 500], true],
+  ] as const) {
+    jest.advanceTimersByTime(2000);
+    const { rerender, root } = render(<Layers />);
+    expect(isKept(confirm, [100, 500])).toBe(false);
+    jest.advanceTimersByTime(800);
+    root.props.onTouchEnd({ nativeEvent: { timestamp: performance.now() } });
+    rerender(<Layers>{<InFront />}</Layers>);
+    jest.advanceTimersByTime(300);
+    expect(isKept(there, place)).toBe(!counts);
+  }
+});
+
 test('a dialog that the back key has closed leaves the next touch alone', () => {
   const pressBack = listenToBackKey();
-  function Page() {
-    const [isOpen, setOpen] = useState(true);
-    useBackKey(isOpen, () => setOpen(false));
-    return <Layers>{isOpen && <ReaderFocus />}</Layers>;
+  function Dialog({ onClose }: { onClose: () => void }) {
+    useBackKey(true, onClose);
+    return <InFront />;
   }
-  render(<Page />);
-  jest.advanceTimersByTime(2000);
-  pressBack();
-  expect(touchCounts()).toBe(true);
+  for (const [isPlatformModal, press] of [
+    [false, pressBack],
+    // Android tells only the modal.
+    [true, () => screen.UNSAFE_getByType(PlatformModal).props.onRequestClose()],
+  ] as const) {
+    function Page() {
+      const [isOpen, setOpen] = useState(true);
+      const close = () => setOpen(false);
+      if (isPlatformModal) return <Modal visible={isOpen} onRequestClose={close} />;
+      return isOpen && <Dialog onClose={close} />;
+    }
+    render(<Page />);
+    jest.advanceTimersByTime(2000);
+    act(() => void press());
+    expect(touchCounts()).toBe(true);
+  }
 });
 
 test.each([

@@ -48,16 +48,18 @@ let tap = { x: Number.NaN, y: 0, time: 0, touchedAt: 0, hit: hitBy() };
 let touch = { x: 0, y: 0, time: Number.NaN, isMistaken: false };
 /** Runs for a moment after each action of the user. A change on the page then follows from that action. */
 let actionTimer: ReturnType<typeof setTimeout> | undefined;
-/** Where touches are ignored for a moment: in a `list`, or everywhere. */
-let rests: { until: number; list?: HostInstance | null }[] = [];
+/** A view, or anything else that can tell whether it contains an element. */
+type Part = Pick<HostInstance, 'contains'>;
+/** Where touches are ignored for a moment: in a `part`, or everywhere. */
+let rests: { until: number; part?: Part | null }[] = [];
 
 /**
  * Call it when something has moved or appeared under the finger. The app then ignores touches for half a
- * second, or only the `list` does.
+ * second, or only this `part` does.
  */
-export function moved(list?: HostInstance | null) {
+export function restTouches(part?: Part | null) {
   const now = performance.now();
-  rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, list }];
+  rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, part }];
 }
 
 /** Call it when the user has done something that is no touch inside the app, such as a press of the back key. */
@@ -69,9 +71,9 @@ export function userActed() {
   }, doubleTapTime);
 }
 
-/** Like `moved()`, but does nothing if the user has just caused the change: `isTooSoon` covers that case. */
-export function movedByItself(part?: HostInstance | null) {
-  if (actionTimer === undefined) moved(part);
+/** Like `restTouches()`, but does nothing if the user has just caused the change: `isTooSoon` covers that case. */
+export function movedByItself(part?: Part | null) {
+  if (actionTimer === undefined) restTouches(part);
 }
 
 /** Whether it is too early for a tap on this element, which lies in the place of the last tap. */
@@ -103,7 +105,7 @@ export function isMistaken({ target, nativeEvent }: GestureResponderEvent): bool
   const element = typeof target?.contains === 'function' ? target : undefined;
   const now = performance.now();
   const isResting = rests.some(
-    ({ until, list }) => now < until && (!list || (element && list.contains(element))),
+    ({ until, part }) => now < until && (!part || (element && part.contains(element))),
   );
   const isSamePlace = Math.hypot(x - tap.x, y - tap.y) < samePlaceRadius;
   const isMistaken = isResting || (isSamePlace && element !== undefined && isTooSoon(element, time));
@@ -137,6 +139,13 @@ export const hideMistakenTouches = {
     return false;
   },
   onTouchMove: forgetTapAfter(20),
+  onTouchEnd({ nativeEvent }: GestureResponderEvent) {
+    if (touch.isMistaken) return;
+    // A button acts when the finger lifts, so a slow press changes the page only now.
+    userActed();
+    const time = nativeEvent.timestamp - doubleTapTime;
+    if (time > tap.time) Object.assign(tap, { time, touchedAt: time });
+  },
   // Android cancels the touch as soon as a list scrolls, and reports no further moves.
   onTouchCancel: forgetTapAfter(5),
 };

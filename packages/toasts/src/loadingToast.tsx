@@ -1,5 +1,5 @@
 import { portal } from '@zv/legacy-kit';
-import { moved, useAnnounced, useBackKey, useCovering } from '@zv/phone';
+import { restTouches, useAnnounced, useBackKey, useCovering } from '@zv/phone';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { hideShortToast } from './shortToast';
 
@@ -35,7 +35,7 @@ export const loadingToast = {
       covers.delete(cover);
       portal.remove(cover);
       // The answer often takes a row away, and the next row takes its place.
-      moved();
+      restTouches();
       // After a sign-out the caller must not go on: it would act for the next user.
       if (startedIn !== session) await new Promise(() => {});
     }

@@ -1,4 +1,4 @@
-import { Layers, ReaderFocus } from '@zv/phone';
+import { InFront, Layers } from '@zv/phone';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { BackHandler, Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -23,7 +23,7 @@ export function Sheet({
   return (
     <Layers>
       <View style={styles.page} accessibilityViewIsModal>
-        <ReaderFocus />
+        <InFront />
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessibilityLabel="关闭" />
         <View style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>

@@ -1,5 +1,5 @@
 import { Boundary } from '@zv/boundary';
-import { ReaderFocus } from '@zv/phone';
+import { InFront } from '@zv/phone';
 import {
   type ComponentType,
   createContext,
@@ -108,7 +108,7 @@ export function Route({ BrokenScreen = PlainBrokenScreen }: RouteProps) {
           BrokenScreen={BrokenScreen}
         />
       ))}
-      <ReaderFocus key={top?.key} on={topFrame} />
+      <InFront key={top?.key} on={topFrame} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ground, ReaderFocus, useBackKey } from '@zv/phone';
+import { ground, InFront, useBackKey } from '@zv/phone';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { type StyleFactory, useThemedStyles } from '../theme';
@@ -106,7 +106,7 @@ export function MenuLayer({ config, trigger, visible, onClose, onGone }: MenuLay
           ))}
         </View>
       </Renderer>
-      {visible && <ReaderFocus on={list} />}
+      {visible && <InFront on={list} />}
     </View>
   );
 }

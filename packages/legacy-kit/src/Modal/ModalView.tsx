@@ -1,4 +1,4 @@
-import { ground, ReaderFocus, useBackKey } from '@zv/phone';
+import { ground, InFront, useBackKey } from '@zv/phone';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from '../portal/Portal';
@@ -88,7 +88,7 @@ export function ModalView({
               {children}
             </View>
           </Animated.View>
-          {visible && <ReaderFocus on={box} />}
+          {visible && <InFront on={box} />}
         </View>
       </View>
     </Portal>

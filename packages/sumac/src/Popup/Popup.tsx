@@ -1,4 +1,4 @@
-import { ReaderFocus, useBackKey } from '@zv/phone';
+import { InFront, useBackKey } from '@zv/phone';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -181,7 +181,7 @@ export function Popup(props: PopupProps) {
             props.children
           )}
         </Animated.View>
-        {visible && <ReaderFocus on={content} />}
+        {visible && <InFront on={content} />}
       </View>
     ) : null,
     () => {

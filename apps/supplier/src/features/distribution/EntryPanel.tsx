@@ -1,4 +1,4 @@
-import { ReaderFocus } from '@zv/phone';
+import { InFront } from '@zv/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EntryBar } from '../../ui/overlays/SheetBar';
@@ -21,7 +21,7 @@ export function EntryPanel({ title, onCancel, onConfirm, children }: Props) {
         <EntryBar title={title} confirmText="确认" onCancel={onCancel} onConfirm={onConfirm} />
         <View style={styles.content}>{children}</View>
       </KeyboardAccessoryView>
-      <ReaderFocus />
+      <InFront />
     </>
   );
 }

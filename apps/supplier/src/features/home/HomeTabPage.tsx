@@ -1,6 +1,6 @@
 import { useLifeCycle } from '@zv/host';
 import { Flex } from '@zv/legacy-kit';
-import { moved } from '@zv/phone';
+import { restTouches } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -47,7 +47,7 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
   // They can open right after a tap on another screen's back arrow. `movedByItself` does nothing then.
   useLayoutEffect(() => {
-    if (asksForAgreement || showsNotices) moved();
+    if (asksForAgreement || showsNotices) restTouches();
   }, [asksForAgreement, showsNotices]);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;

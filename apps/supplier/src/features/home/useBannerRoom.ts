@@ -1,5 +1,5 @@
 import { storage } from '@zv/host';
-import { moved } from '@zv/phone';
+import { restTouches } from '@zv/phone';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from '../../core/session/useStore';
 
@@ -25,7 +25,7 @@ export function useBannerRoom(hasBanners: boolean | undefined): boolean | undefi
   useLayoutEffect(() => {
     if (hasBanners === undefined) return;
     // The menu moves while the user may be about to tap it.
-    if (hasRoom === !hasBanners) moved();
+    if (hasRoom === !hasBanners) restTouches();
     setRoom(hasBanners);
     rooms.set(key, hasBanners);
     storage.setItem(key, hasBanners).catch(() => {});

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { thing, touchCounts } from '@zv/phone/src/testing';
+import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { createRef } from 'react';
-import { FlatList, Platform, StyleSheet, Text } from 'react-native';
+import { FlatList, Platform, StyleSheet, Text, View } from 'react-native';
 import { withoutNulls } from '../../core/server/records';
 import { EmptyView } from '../EmptyView';
 import { TryAgain } from './listParts';
@@ -208,9 +209,10 @@ describe('the list', () => {
     expect(shown()).toBe(isShown);
   });
 
-  test('after a reload the rows take touches at once, unless a row has moved to another one’s place', () => {
-    const row = thing('确认');
-    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [row]) as never);
+  test('after a reload only rows that stand in another one’s place take no touches for a moment', () => {
+    const [header, row] = [thing('全部账单'), thing('确认')];
+    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [header, row]) as never);
+    Object.assign(View.prototype, { contains: (touched: unknown) => touched === row });
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
     render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />);
@@ -220,9 +222,9 @@ describe('the list', () => {
         list.current!.refresh();
         requests[load + 1]!.deliver([...rows]);
       });
-      return touchCounts(100, 300, row);
+      return [touchCounts(100, 100, header), touchCounts(100, 300, row)];
     });
-    expect(counts).toEqual([true, true, false, true]);
+    expect(counts).toEqual([true, true, false, true].map(isUnmoved => [true, isUnmoved]));
   });
 
   test('with the largest letters 加载失败，点击重试 is no higher than the other footers', () => {
@@ -246,5 +248,12 @@ describe('the list', () => {
     const scroll = jest.spyOn(platformList.instance, 'scrollToOffset').mockImplementation(() => {});
     list.current!.scrollToOffset({ offset: 40 });
     expect(scroll).toHaveBeenCalledWith({ offset: 40 });
+    // At its top the list can be pulled, so there the pull view scrolls it, 1.5 times as far as the finger.
+    jest.spyOn(console, 'debug').mockImplementation();
+    act(() => platformList.props.onContentSizeChange(300, 900));
+    const touch = finger(draggedView(screen.UNSAFE_getByType(EmptyView)));
+    touch.start(0, -5);
+    touch.moveTo(0, -100);
+    expect(scroll).toHaveBeenLastCalledWith({ offset: 150, animated: false });
   });
 });

@@ -1,4 +1,4 @@
-import { moved } from '@zv/phone';
+import { restTouches } from '@zv/phone';
 import { Component, type RefObject, useLayoutEffect, useRef } from 'react';
 import { type CellRendererProps, FlatList, type FlatListProps, type HostInstance, View } from 'react-native';
 
@@ -52,6 +52,9 @@ export class SteadyList<Item> extends Component<Props<Item>> {
   /** The row that keeps its place. When the scroll offset is none of `offsets`, the user has scrolled. */
   private kept?: Place & { offsets: number[] };
 
+  /** `PullRefresh` scrolls the list through its `ref`. */
+  scrollToOffset: FlatList<Item>['scrollToOffset'] = to => this.props.list.current?.scrollToOffset(to);
+
   private get frame() {
     return this.props.list.current?.getNativeScrollRef() as HostInstance | null | undefined;
   }
@@ -98,7 +101,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     const keys = keysOf(this.props);
     const hasMoved =
       rows.length > 0 ? !rows.every(isUnmoved) : keysOf(before).some((key, at) => key !== keys[at]);
-    if (hasMoved) moved(this.frame ?? undefined);
+    if (hasMoved) restTouches({ contains: touched => [...this.drawn].some(row => row.contains(touched)) });
   }
 
   /**

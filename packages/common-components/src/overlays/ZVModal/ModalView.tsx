@@ -1,6 +1,6 @@
 import { Boundary } from '@zv/boundary';
 import { useModalMotion } from '@zv/legacy-kit/useModalMotion';
-import { ground, ReaderFocus } from '@zv/phone';
+import { ground, InFront } from '@zv/phone';
 import { type ReactNode, useRef } from 'react';
 import {
   Animated,
@@ -130,7 +130,7 @@ export function ModalView(props: ModalViewProps) {
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
-      {isDialog && visible && <ReaderFocus on={box} />}
+      {isDialog && visible && <InFront on={box} />}
     </View>
   );
 }

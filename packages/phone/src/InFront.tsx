@@ -11,12 +11,11 @@ const arrival = 500;
 
 /**
  * Each dialog, sheet and page draws it while it is open. Screen readers then skip everything below, and start
- * reading at the view `on`.
+ * reading at the view `on`. The app takes no touches for a moment when one opens or closes without a tap.
  */
-export function ReaderFocus({ on }: { on?: RefObject<View | null> }) {
+export function InFront({ on }: { on?: RefObject<View | null> }) {
   const isHidden = useCovering();
   useLayoutEffect(() => {
-    // A dialog may open or close just before a tap that was meant for the page. Such a tap is ignored.
     movedByItself();
     return movedByItself;
   }, []);
