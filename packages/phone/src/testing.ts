@@ -1,5 +1,5 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { BackHandler, type HostInstance } from 'react-native';
+import { BackHandler, type HostInstance, View } from 'react-native';
 import { isMistaken } from './touches';
 
 /** The second tap comes before any promise of the first has settled. */
@@ -17,6 +17,11 @@ export function thing(textContent: string, parts: readonly HostInstance[] = []) 
   } as unknown as HostInstance;
   for (const part of parts) Object.assign(part, { parentElement: element });
   return element;
+}
+
+/** Puts an element into every view, which has no `contains` in tests. */
+export function putInViews(element: HostInstance) {
+  Object.assign(View.prototype, { contains: (other: unknown) => other === element });
 }
 
 let touches = 0;

@@ -8,8 +8,6 @@ export class OrderSelection {
   private orders: ProcurementOrder[] = [];
   private selected = new Set<Id>();
   private readonly listeners = new Set<() => void>();
-  /** Whether the next load selects the lines that are new. */
-  selectsNew = true;
   /** The sum of the selected lines: a text with two decimals, or 0 after 全选 was switched off. */
   moneyCount: string | 0 = 0;
 
@@ -27,14 +25,17 @@ export class OrderSelection {
     for (const listener of this.listeners) listener();
   }
 
-  /** Takes loaded orders. Lines that were in the list before stay selected or unselected. */
+  /**
+   * Takes loaded orders. Lines that were in the list before stay selected or unselected. New lines are selected
+   * only if all others are: a user who has chosen some lines must not answer others with them.
+   */
   show(orders: ProcurementOrder[]) {
     const known = new Set(idsOf(this.lines));
-    const isSelected = ({ id }: ProcurementOrderItem) =>
-      known.has(id) ? this.selected.has(id) : this.selectsNew;
+    const selectsNew = this.hasAll();
     this.orders = orders;
-    this.selected = new Set(idsOf(this.lines.filter(isSelected)));
-    this.selectsNew = true;
+    this.selected = new Set(
+      idsOf(this.lines).filter(id => (known.has(id) ? this.selected.has(id) : selectsNew)),
+    );
     this.publish();
   }
 
@@ -54,11 +55,7 @@ export class OrderSelection {
   }
 
   /** In this and the next two methods, `before` tells whether the box was ticked before the tap. */
-  toggleAll = (before: boolean) => {
-    // The user now chooses line by line, also among the lines that are still loading.
-    if (before) this.selectsNew = false;
-    this.selectAll(!before);
-  };
+  toggleAll = (before: boolean) => this.selectAll(!before);
 
   toggleOrder = (before: boolean, { items }: ProcurementOrder) => {
     for (const { id } of items) this.selected[before ? 'delete' : 'add'](id);

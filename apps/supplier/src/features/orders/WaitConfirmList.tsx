@@ -24,13 +24,6 @@ export function WaitConfirmList({ ref }: SubListProps) {
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
 
-  /** Reloads, and either selects all lines or keeps the user's selection. */
-  function load(selectsAll = false) {
-    if (selectsAll) selection.selectAll(true);
-    selection.selectsNew = selectsAll;
-    return reload();
-  }
-
   const [confirmpoitemavailable, busy] = useSubmit(
     async (ids: Id[], status: ConfirmStatus) => {
       tracking.click(clickIds[status]);
@@ -40,13 +33,17 @@ export function WaitConfirmList({ ref }: SubListProps) {
       const left = selection.takeAway(ids);
       change(() => left);
       // After 有货, lines that the user left out stay unselected: the next tap would confirm them too.
-      void load(status === 4);
+      if (status === 4) selection.selectAll(true);
+      void reload();
     },
-    { reload: load },
+    { reload },
   );
 
   useImperativeHandle(ref, () => ({
-    querypoitemtoconfirm: (again = false) => void load(!again || !answer?.length),
+    querypoitemtoconfirm(again = false) {
+      if (!again) selection.selectAll(true);
+      void reload();
+    },
     showRule: () => rules.current?.showModal(),
   }));
 

@@ -1,5 +1,6 @@
 import { Modal } from '@zv/legacy-kit';
-import { memo } from 'react';
+import { movedByItself } from '@zv/phone';
+import { memo, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { BarButton } from '../../ui/BottomBar';
@@ -22,9 +23,12 @@ interface Props {
 
 /** The bar under the lines that wait for an answer: the box for all lines, the total, and the two answers. */
 export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props) {
+  const bar = useRef<View>(null);
+  // A load can bring new lines that are selected already, just before a tap on an answer.
+  useLayoutEffect(() => movedByItself(bar.current), [moneyCount]);
   const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
   return (
-    <SelectionBar checked={checked} onChange={onChange}>
+    <SelectionBar ref={bar} checked={checked} onChange={onChange}>
       <View style={styles.total}>
         <Text style={styles.text}>合计</Text>
         <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>

@@ -100,21 +100,25 @@ describe('selecting', () => {
     expect(selection.moneyCount).toBe('0.00');
     selection.selectAll(false);
     expect(selection.moneyCount).toBe(0);
+    selection.selectAll(true);
     selection.show([order(2, line(21, 1.005), line(22, 1.005), line(23, 1.005))]);
     expect(selection.moneyCount).toBe('3.02');
   });
 
-  test('a load selects new lines, unless 全选 was switched off before; after an answer none is selected', () => {
+  test('a load selects new lines only if all others are selected; after an answer none is selected', () => {
     const selection = new OrderSelection();
     const [first, second, third] = [1, 2, 3].map(id => order(id, line(id * 10, 1))) as ProcurementOrder[];
     selection.show([first!]);
-    selection.toggleAll(true);
     selection.show([first!, second!]);
-    expect(selection.lineIds()).toEqual([]);
+    expect(selection.lineIds()).toEqual([10, 20]);
+    selection.toggleLine(true, first!.items[0]!);
     selection.show([first!, second!, third!]);
-    expect(selection.lineIds()).toEqual([30]);
-    expect(selection.takeAway([10])).toMatchObject([second!, third!]);
+    expect(selection.lineIds()).toEqual([20]);
+    expect(selection.takeAway([20])).toMatchObject([first!, third!]);
     expect(selection.lineIds()).toEqual([]);
+    selection.takeAway([10, 30]);
+    selection.show([second!]);
+    expect(selection.lineIds()).toEqual([20]);
   });
 
   test('an order without lines is never selected, and 全选 can still be', () => {
@@ -192,7 +196,7 @@ describe('answering', () => {
     expect([screen.queryByText('商品12'), screen.getByText('￥0.00')]).toEqual([null, expect.anything()]);
     call('listSupOrder').mockResolvedValue([...now, order(3, line(31, 7))]);
     await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-    expect(screen.getByText('￥7.00')).toBeTruthy();
+    expect([screen.getByText('商品31'), screen.getByText('￥0.00')]).toBeTruthy();
   });
 
   test('when 无货 asks twice, both questions refuse the lines that were selected at the tap', async () => {

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { thing, touchCounts } from '@zv/phone/src/testing';
+import { putInViews, thing, touchCounts } from '@zv/phone/src/testing';
 import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { createRef } from 'react';
-import { FlatList, Platform, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, Text } from 'react-native';
 import { withoutNulls } from '../../core/server/records';
 import { EmptyView } from '../EmptyView';
 import { TryAgain } from './listParts';
@@ -212,7 +212,7 @@ describe('the list', () => {
   test('after a reload only rows that stand in another one’s place take no touches for a moment', () => {
     const [header, row] = [thing('全部账单'), thing('确认')];
     jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [header, row]) as never);
-    Object.assign(View.prototype, { contains: (touched: unknown) => touched === row });
+    putInViews(row);
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
     render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />);

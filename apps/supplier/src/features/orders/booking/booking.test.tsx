@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { host, type LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import { tapTwice, thing, touchCounts } from '@zv/phone/src/testing';
+import { putInViews, tapTwice, thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
@@ -251,7 +251,7 @@ describe('预约送货', () => {
 
   test('a tap just after a reload has moved the orders does nothing', async () => {
     const goods = thing('番茄');
-    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [goods]) as never);
+    putInViews(goods);
     const load = async (...ids: number[]) => {
       await act(async () => jest.advanceTimersByTime(2000));
       orders.mockResolvedValue(ids.map(fProcurementOrder => order({ fProcurementOrder })));
