@@ -155,7 +155,7 @@ test('service receipts that fail to load offer another try, with the server’s 
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
-test('a day that loads late doesn’t open over the day tapped after it', async () => {
+test('a day that loads late doesn’t open over the day or the tab tapped after it', async () => {
   const answers: ((orders: unknown) => void)[] = [];
   const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));
   const { history } = await open({
@@ -169,6 +169,10 @@ test('a day that loads late doesn’t open over the day tapped after it', async 
   expect(history.push.mock.calls.map(([route, { totalData }]) => [route, totalData.instockDate])).toEqual([
     ['StorageReceiptDetails', '2026-12-19'],
   ]);
+  await act(async () => void fireEvent.press(screen.getByText('2026-12-20')));
+  await choose('退货单');
+  await act(async () => answers[2]!([]));
+  expect(history.push).toHaveBeenCalledTimes(1);
 });
 
 test('a refused day opens nothing', async () => {
@@ -205,6 +209,22 @@ test('returns show how long they can be answered, and reload when the page of a 
 });
 
 const changedPrice = { id: 9, status: 1, confirmDeadline: seconds('2026-12-24T12:00:00') };
+
+test('a list that began to load before a price was accepted doesn’t show it as 待确认 again', async () => {
+  const answers: ((list: unknown) => void)[] = [];
+  const { appear } = await open({ [paths.prices]: () => new Promise(resolve => answers.push(resolve)) });
+  const answer = (at: number, status: number) =>
+    act(async () => answers[at]!({ rows: [{ ...changedPrice, status }], total: 1 }));
+  await choose('调整单');
+  await answer(0, 1);
+  await choose('调整单');
+  await act(async () => void DeviceEventEmitter.emit('priceDecided', { ...changedPrice, status: 5 }));
+  await appear();
+  await answer(1, 1);
+  expect([screen.queryByText('待确认'), screen.getByText('生效')]).toEqual([null, expect.anything()]);
+  await answer(2, 5);
+  expect(screen.getByText('生效')).toBeTruthy();
+});
 
 test.each([
   [

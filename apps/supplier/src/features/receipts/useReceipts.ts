@@ -10,7 +10,7 @@ export interface Received {
 }
 export type RowOf<Answer extends Received> = NonNullable<Answer['rows']>[number];
 
-/** The receipts of a tab's range. Setting a range loads it, unless the same range is already loading. */
+/** The receipts of a tab's range. Setting a range loads it, even if it is the same range. */
 export function useReceipts<Answer extends Received>(
   interval: DateInterval,
   ask: (days: Days, page: number) => Promise<Answer | null | undefined>,
@@ -28,10 +28,13 @@ export function useReceipts<Answer extends Received>(
   const list = found.list as typeof found.list & { pages: PagedRows<RowOf<Answer>> };
 
   const handed = useRef(interval);
+  const { isFresh } = list.pages;
   useEffect(() => {
     const isNew = handed.current !== interval;
     handed.current = interval;
-    if (isNew && !list.pages.state.isRefreshing) void found.reload();
+    // `usePages` has just begun to load the rows of another range, unless the tab has never been opened.
+    const isLoading = isFresh && list.pages.state.isRefreshing;
+    if (isNew && !isLoading) void found.reload();
   }, [interval]);
 
   return { ...found, list, dateInterval };

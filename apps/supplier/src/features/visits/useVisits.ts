@@ -74,12 +74,17 @@ export function useVisits() {
   const latest = useRef(list);
   latest.current = list;
 
+  /** The newest question about each visit. Answers to older ones don't know the user's last step. */
+  const questions = useRef(new Map<VisitTask['id'], Promise<unknown>>());
+
   /** Loads the visit that the user last tapped, and updates its row. */
   async function refreshRow() {
     const id = taskId.current;
     if (id === undefined) return;
-    const now = await visitNodeService.getDetail(id).catch(() => undefined);
-    if (!now) return;
+    const question = visitNodeService.getDetail(id).catch(() => undefined);
+    questions.current.set(id, question);
+    const now = await question;
+    if (!now || questions.current.get(id) !== question) return;
     const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
     const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };

@@ -286,6 +286,22 @@ describe('the visits of a day', () => {
     expect(screen.getByText('拜访完成')).toBeTruthy();
   });
 
+  test('after 到店签到, a late answer to an older question doesn’t offer it again', async () => {
+    const answers: ((visit: VisitTask) => void)[] = [];
+    const { press, ref } = await open('true', {
+      '/visits': [task(1)],
+      '/visit/1': () => new Promise(resolve => answers.push(resolve)),
+      '/visit/1/signIn': '签到成功',
+    });
+    const answer = (at: number, visitStatus: number) =>
+      act(async () => answers[at]!(task(1, { visitStatus })));
+    await press('到店签到');
+    await act(async () => ref.current?.componentDidAppear?.());
+    await answer(1, 1);
+    await answer(0, 0);
+    expect([screen.queryByText('到店签到'), screen.getByText('拜访完成')]).toEqual([null, expect.anything()]);
+  });
+
   test('the day’s figures show -- until they arrive; a missing figure shows 0', async () => {
     let answer = (_figures: object) => {};
     await open('true', { '/visit/info': () => new Promise(resolve => (answer = resolve)) });

@@ -4,14 +4,15 @@ import { type CellRendererProps, FlatList, type FlatListProps, type HostInstance
 
 interface Props<Item> extends FlatListProps<Item> {
   list: RefObject<FlatList<Item> | null>;
-  /** The rows: a new array after each load. */
-  loaded: readonly unknown[];
+  /** What the server has sent: a new object after each load. */
+  loaded: unknown;
 }
 
 interface Place {
   row: HostInstance;
   /** How far the row begins below the list's upper edge. */
   y: number;
+  height: number;
 }
 
 interface Snapshot {
@@ -76,7 +77,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     return [...this.drawn]
       .map(row => ({ row, rect: row.getBoundingClientRect() }))
       .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
-      .map(({ row, rect }) => ({ row, y: rect.y - edge }))
+      .map(({ row, rect }) => ({ row, y: rect.y - edge, height: rect.height }))
       .sort((a, b) => a.y - b.y);
   }
 
@@ -96,7 +97,9 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     const first = now[0];
     this.kept = this.kept && first && first.y <= 0 ? { ...this.kept, ...first } : undefined;
 
-    const isUnmoved = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
+    // In a row of another height, the buttons may have moved too.
+    const isUnmoved = ({ row, y, height }: Place) =>
+      now.some(one => one.row === row && Math.abs(one.y - y) < 1 && Math.abs(one.height - height) < 1);
     // On a hidden tab no row is in sight, so the rows' keys are compared.
     const keys = keysOf(this.props);
     const hasMoved =
@@ -114,7 +117,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     if (!next) return undefined;
     let at = rows.indexOf(next);
     while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
-    return { row: next.row, y: rows[at]!.y };
+    return { ...next, y: rows[at]!.y };
   }
 
   /** Scrolls the kept row back to its place, unless the user has scrolled. Returns the new scroll offset. */

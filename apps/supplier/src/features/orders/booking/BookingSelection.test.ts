@@ -6,6 +6,7 @@ const line = (id: number, bookingWeight: number, more: Partial<BookingOrderItem>
     fProcurementOrder: Math.floor(id / 10),
     fProcurementItem: id,
     skuId: 100 + id,
+    skuName: `商品${id}`,
     bookingWeight,
     isWeight: 1,
     ...more,
@@ -83,21 +84,37 @@ test('a delivery can’t mix order types, nor standard and fresh goods; the firs
   expect(alike.refusal()).toBeUndefined();
 });
 
-test('a reload keeps ticks and typed amounts, except for lines of which less can be booked now', () => {
+test('a reload keeps ticks and typed amounts, unless less can be booked now', () => {
   const before = new BookingSelection([
-    order(1, 1, 8, line(11, 10), line(12, 5)),
+    order(1, 1, 8, line(11, 10), line(12, 5), line(13, 9), line(14, 9)),
     order(2, 1, 8, line(21, 7)),
   ]);
   before.allCheckBoxChecked(false);
   before.chkLast('4', 1, 11);
-  const after = new BookingSelection(
-    [order(1, 1, 8, line(11, 10), line(12, 2)), order(3, 1, 9, line(31, 3))],
-    before,
-  );
-  expect(after.delivery.skuList).toMatchObject([{ poiId: 11, amount: '4' }]);
+  before.chkLast('8', 1, 13);
+  before.poiCheckBoxChecked(1, 14, true, 8);
+  const loaded = [line(11, 6), line(12, 2), line(13, 7), line(14, 8)];
+  const after = new BookingSelection([order(1, 1, 8, ...loaded), order(3, 1, 9, line(31, 3))], before);
+  expect(after.delivery.skuList).toMatchObject([{ poiId: 11, amount: '4', oriReservations: 6 }]);
+  expect(loaded.map(one => after.statusOf(one)?.reservations)).toEqual(['4', 2, 7, 8]);
+  expect(after.outdated).toEqual(['商品12', '商品13']);
   expect(after.poCheckBoxChecked(3, false, 9)).toBe('请选择同一仓库的订单');
-  const booked = new BookingSelection([order(1, 1, 8, line(11, 6))], after);
-  expect([booked.totalReservation(), booked.currentWarehouse]).toEqual([0, '']);
+});
+
+test('what has been booked is no longer selected, although as much could be booked again', () => {
+  const orders = (amount: number) => [order(1, 1, 8, line(11, amount), line(12, 5))];
+  const before = new BookingSelection(orders(10));
+  before.chkLast('4', 1, 11);
+  before.poiCheckBoxChecked(1, 11, false, 8);
+  before.handOver();
+  // The list also loads while the booking is being sent, and the user may go on with other lines.
+  const meanwhile = new BookingSelection(orders(10), before);
+  meanwhile.poiCheckBoxChecked(1, 12, false, 8);
+  const booked = new BookingSelection(orders(6), meanwhile);
+  expect([booked.delivery.skuList, booked.outdated]).toMatchObject([[{ poiId: 12 }], []]);
+  // A line that the user has changed since then is his new choice.
+  before.chkLast('5', 1, 11);
+  expect(new BookingSelection(orders(6), before).totalReservation()).toBe(5);
 });
 
 test('a line without an amount doesn’t disturb the others', () => {

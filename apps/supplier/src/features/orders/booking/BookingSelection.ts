@@ -10,7 +10,10 @@ export interface BookingLineStatus {
   skuId: Id;
   poiId: Id;
   isWeight: Id;
+  skuName: string;
   selected?: boolean;
+  /** The user has gone on to choose a port for it. If its amount changes then, it has been booked. */
+  isHandedOver?: boolean;
 }
 
 const areSelected = (lines: BookingLineStatus[]) =>
@@ -18,10 +21,12 @@ const areSelected = (lines: BookingLineStatus[]) =>
 const allAlike = (values: unknown[]) => new Set(values).size <= 1;
 const decimal = (value: Id) => Number.parseFloat(String(value));
 const wholePart = (value: Id) => Number.parseInt(String(value), 10) || 0;
+const isTyped = ({ reservations, oriReservations }: BookingLineStatus) =>
+  String(reservations) !== String(oriReservations ?? '');
 
 const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
   new Map<string, BookingLineStatus>(
-    (procurementOrderItemList ?? []).map(({ fProcurementItem, skuId, isWeight, bookingWeight }) => [
+    (procurementOrderItemList ?? []).map(({ fProcurementItem, skuId, skuName, isWeight, bookingWeight }) => [
       String(fProcurementItem),
       {
         reservations: bookingWeight ?? '',
@@ -30,6 +35,7 @@ const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
         skuId,
         poiId: fProcurementItem,
         isWeight,
+        skuName,
       },
     ]),
   );
@@ -47,9 +53,12 @@ export class BookingSelection {
   /** The warehouse of the selected lines; empty while nothing is selected. */
   currentWarehouse: Id = '';
 
+  /** The goods that have lost their tick or their typed amount, because another amount can be booked now. */
+  readonly outdated: string[] = [];
+
   /**
-   * Nothing is selected at first. After a reload, lines keep their tick and their typed amount, unless the
-   * amount that can be booked has changed.
+   * Nothing is selected at first. After a reload, lines keep their tick and their typed amount. If the amount
+   * that can be booked has changed, they keep them only if the user has typed an amount that still fits.
    */
   constructor(
     readonly orders: readonly WaitBookingOrder[],
@@ -59,7 +68,12 @@ export class BookingSelection {
     for (const [order, lines] of this.orderListStatus) {
       for (const [line, { oriReservations }] of lines) {
         const before = former?.orderListStatus.get(order)?.get(line);
-        if (before && before.oriReservations === oriReservations) lines.set(line, before);
+        if (!before) continue;
+        if (before.oriReservations === oriReservations) lines.set(line, before);
+        else if (before.isHandedOver) continue;
+        else if (isTyped(before) && wholePart(before.reservations) <= oriReservations)
+          lines.set(line, { ...before, oriReservations });
+        else if (isTyped(before) || before.selected) this.outdated.push(before.skuName);
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
@@ -80,7 +94,7 @@ export class BookingSelection {
   private change(order: Id, line: Id, change: Partial<BookingLineStatus>) {
     const lines = this.orderListStatus.get(String(order));
     const status = lines?.get(String(line));
-    if (status) lines!.set(String(line), { ...status, ...change });
+    if (status) lines!.set(String(line), { ...status, isHandedOver: false, ...change });
   }
 
   private select(order: Id, selected: boolean) {
@@ -155,6 +169,11 @@ export class BookingSelection {
       return '实际预约量不能超过订单可预约量';
     if (lines.some(({ reservations }) => !(decimal(reservations) > 0))) return 'sku预约量必须大于0';
     if (!allAlike(lines.map(({ isWeight }) => String(isWeight)))) return '标品、生鲜不能同时预约';
+  }
+
+  /** Called when the user goes on with the selected lines to choose a port. */
+  handOver() {
+    for (const line of this.selectedLines) line.isHandedOver = true;
   }
 
   /** The selected lines, in the form in which `ReservationPort` expects them. */

@@ -1,5 +1,5 @@
 import { shortToast } from '@zv/toasts';
-import { memo, useMemo, useRef, useSyncExternalStore } from 'react';
+import { memo, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { BarButton } from '../../../ui/BottomBar';
@@ -27,13 +27,20 @@ export function WaitBookingList({ asked, reserve }: Props) {
   const former = useRef<BookingSelection>(undefined);
   const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
   former.current = selection;
+  useEffect(() => {
+    const { outdated } = selection;
+    if (outdated.length > 0) shortToast(`可预约量有变化，请重新选择：${outdated.join('、')}`);
+  }, [selection]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
 
   function goToSelectReceivingPort() {
     tracking.click('n.4280.8274.0');
     const refusal = selection.refusal();
-    if (!refusal) return reserve(selection.delivery);
+    if (!refusal) {
+      selection.handOver();
+      return reserve(selection.delivery);
+    }
     shortToast(refusal);
     // The type is shown in the order's header. All other reasons are found in its lines, so the order opens.
     if (refusal !== differentTypes) entries.current?.open(selection.selectedOrders);

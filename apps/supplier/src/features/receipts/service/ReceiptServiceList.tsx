@@ -1,11 +1,12 @@
 import type { History, ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
 import { Arrow } from '../../../ui/Arrow';
 import { SCMHeader } from '../../../ui/headers/SCMHeader';
+import { SteadyList } from '../../../ui/lists/SteadyList';
 import { useListStates } from '../../../ui/lists/useListStates';
 import { StatusTag } from '../../../ui/StatusTag';
 import { blocks } from '../../../ui/theme/blocks';
@@ -83,6 +84,7 @@ declare module '@zv/host' {
 export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServiceList'>) {
   const { feeDay, poId } = params;
   const [openSku, setOpenSku] = useState<SkuReceipts['skuId']>();
+  const list = useRef<FlatList<SkuReceipts>>(null);
   const appeal = useRef<ServiceBillAppealHandle>(null);
   const asked = useAnswer(() => fetchBillsChargesByDay({ feeDay, poId }), [feeDay, poId], {
     showsFailure: true,
@@ -105,8 +107,10 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
           <Text style={blocks.grey}>{params.wareName}</Text>
         </View>
       </SCMHeader>
-      <FlatList
+      <SteadyList
         {...states}
+        list={list}
+        loaded={asked.answer}
         data={asked.hasFailed ? [] : asked.answer}
         extraData={openSku}
         keyExtractor={({ skuId }) => String(skuId)}

@@ -1,7 +1,7 @@
-import { type History, shownRoute } from '@zv/host';
+import type { History } from '@zv/host';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/server/telling';
+import { tellFailure, thisPage } from '../../../core/server/telling';
 import { Arrow } from '../../../ui/Arrow';
 import { blocks } from '../../../ui/theme/blocks';
 import { useLatest } from '../../../ui/useLatest';
@@ -10,17 +10,17 @@ import { type ReceiptTabProps, useDateInterval } from '../receiptTab';
 import { fetchStockedDays, fetchStockedOrders, type InstockDayCount, type InstockDays } from './api';
 import { StockedDay } from './StockedDay';
 
-/** Opens a day's orders once they have loaded, unless the user has left the page. */
+/** Opens a day's orders once they have loaded, unless the user has left the page or the tab. */
 function useDayOrders(history: History) {
   const latest = useLatest();
   const [opening, setOpening] = useState<string>();
   const open = async (day: InstockDayCount) => {
-    const hub = shownRoute();
+    const page = thisPage();
     setOpening(day.instockDate);
     try {
       await latest(fetchStockedOrders(day.instockDate), orders => {
         setOpening(undefined);
-        if (!Array.isArray(orders) || shownRoute() !== hub) return;
+        if (!Array.isArray(orders) || thisPage() !== page) return;
         const title = '入库单明细';
         history.push('StorageReceiptDetails', { title, StorageReceiptDetailsData: orders, totalData: day });
       });
