@@ -146,6 +146,24 @@ describe('预约送货', () => {
     expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
   });
 
+  test('when less can be booked than before, a typed amount stays if it fits; otherwise the user is told', async () => {
+    await open(order());
+    await press('订单ID 1');
+    const field = () => screen.getByLabelText('番茄未预约量');
+    fireEvent.changeText(field(), '5');
+    const told = '可预约量有变化，请重新选择：番茄';
+    for (const [bookingWeight, shown] of [
+      [17, '5'],
+      [4, '4'],
+    ] as const) {
+      expect(screen.queryByText(told)).toBeNull();
+      orders.mockResolvedValue([order({ procurementOrderItemList: [line({ bookingWeight })] })]);
+      await act(async () => list.current?.initAndRefresh?.());
+      expect(field().props.value).toBe(shown);
+    }
+    expect(screen.getByText(told)).toBeTruthy();
+  });
+
   test('a delivery that mixes standard and fresh goods is refused, and its orders open', async () => {
     const fresh = order({ fProcurementOrder: 2, procurementOrderItemList: [line({ fProcurementOrder: 2 })] });
     const standard = order({ procurementOrderItemList: [line({ isWeight: 0 })] });
