@@ -4,7 +4,6 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { DeliveryRating } from '../../core/server/orderNodeService';
 import { CountedInput } from '../../ui/form/CountedInput';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -12,7 +11,7 @@ import { TryAgain } from '../../ui/lists/listParts';
 import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
-import { fetchComments, submitComments } from './api';
+import { type DeliveryRating, fetchComments, submitComments } from './api';
 
 interface Params {
   poId: number | string;

@@ -61,5 +61,6 @@ export async function fetchInstockOrders(day: string): Promise<ProcurementOrder[
   return answer === null ? [] : answer;
 }
 
+export type { DeliveryRating } from '../../core/server/orderNodeService';
 /** Reads and sends the rating of an order's delivery. */
 export const { fetchComments, submitComments } = orderNodeService;
