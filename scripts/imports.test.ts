@@ -12,15 +12,16 @@ const files = ['apps', 'packages', 'simulator'].flatMap(folder =>
 );
 const sources = files.filter(file => /^(apps|packages).*\.tsx?$/.test(file));
 
-/** All imports by a relative path. The paths are relative to the root. */
-const imports = sources.flatMap(file =>
-  [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from|import\(|import) ?'(\.[^']+)'/g)].map(
-    ([, path]) => ({
-      file,
-      imported: join(dirname(file), path!),
-    }),
+const allImports = sources.flatMap(file =>
+  [...readFileSync(join(root, file), 'utf8').matchAll(/(?:from|import\(|import) ?'([^']+)'/g)].map(
+    ([, path]) => ({ file, path: path! }),
   ),
 );
+
+/** All imports by a relative path. The paths are relative to the root. */
+const imports = allImports
+  .filter(({ path }) => path.startsWith('.'))
+  .map(({ file, path }) => ({ file, imported: join(dirname(file), path) }));
 
 const crossing = (isWrong: (file: string, imported: string) => boolean) =>
   imports
@@ -39,8 +40,10 @@ test('imports are found, because the tests below would pass without any', () => 
   expect(imports).toContainEqual({ file, imported: 'apps/supplier/src/ui/menus/define' });
 });
 
+/** The package or app that a file belongs to, such as `packages/phone`. */
+const home = (path: string) => path.split('/').slice(0, 2).join('/');
+
 test('packages and apps import only their own files by path, and nothing imports the simulator', () => {
-  const home = (path: string) => path.split('/').slice(0, 2).join('/');
   expect(crossing((file, imported) => home(file) !== home(imported) && !file.endsWith('.test.ts'))).toEqual(
     [],
   );
@@ -79,14 +82,10 @@ test('the apps read sizes from the current window', () => {
   expect(found).toEqual(['apps/supplier/src/ui/theme/colors.ts']);
 });
 
-test('the apps have no circular imports', () => {
-  const fileOf = (path: string) =>
-    ['.ts', '.tsx', '/index.ts'].map(end => path + end).find(file => existsSync(join(root, file)));
+/** The circles in a list of pairs [from, to]. */
+function circlesIn(steps: [from: string, to: string | undefined][]) {
   const next = new Map<string, string[]>();
-  for (const { file, imported } of imports) {
-    const to = fileOf(imported);
-    if (to && file.startsWith('apps/')) next.set(file, [...(next.get(file) ?? []), to]);
-  }
+  for (const [from, to] of steps) if (to) next.set(from, [...(next.get(from) ?? []), to]);
   const done = new Set<string>();
   const circles: string[] = [];
   const walk = (file: string, road: string[]) => {
@@ -96,7 +95,27 @@ test('the apps have no circular imports', () => {
     for (const to of next.get(file) ?? []) walk(to, [...road, file]);
   };
   for (const file of next.keys()) walk(file, []);
-  expect(circles).toEqual([]);
+  return circles;
+}
+
+test('no files import one another in a circle', () => {
+  const fileOf = (path: string) =>
+    ['.ts', '.tsx', '/index.ts', '/index.tsx']
+      .map(end => path + end)
+      .find(file => existsSync(join(root, file)));
+  expect(circlesIn(imports.map(({ file, imported }) => [file, fileOf(imported)]))).toEqual([]);
+});
+
+test('no packages import one another in a circle', () => {
+  const packages = files
+    .filter(file => /^packages\/[^/]+\/package\.json$/.test(file))
+    .map(file => ({ folder: home(file), name: JSON.parse(readFileSync(join(root, file), 'utf8')).name }));
+  const steps = allImports.map(({ file, path }): [string, string | undefined] => [
+    home(file),
+    packages.find(({ name }) => `${path}/`.startsWith(`${name}/`))?.folder,
+  ]);
+  expect(steps).toContainEqual(['packages/toasts', 'packages/phone']);
+  expect(circlesIn(steps)).toEqual([]);
 });
 
 /** The component names of all demos in a folder of the gallery. */

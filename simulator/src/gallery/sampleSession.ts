@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { enterSession, fetchSession } from '../../../apps/supplier/src/features/supplierChoice/supplierLogin';
+import { fetchSession } from '../../../apps/supplier/src/features/supplierChoice/api';
+import { enterSession } from '../../../apps/supplier/src/features/supplierChoice/supplierLogin';
 import { signIn } from '../host/login';
 
 let session: Promise<boolean> | undefined;

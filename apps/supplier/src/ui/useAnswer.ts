@@ -110,6 +110,7 @@ export function useAnswer<Answer>(
   );
 
   useEffect(() => {
+    // The order tab calls `reload` while a list mounts. That has asked this question already.
     if (!waitsForReload.current && lastAsked.current !== question) void reload();
   }, [question]);
 

@@ -23,7 +23,7 @@ type ParamsOf<Route> = (Route extends keyof ScreenParams ? ScreenParams[Route] :
   _AndroidView?: NativeConfig;
 };
 
-/** The arguments after a route's name. Options that are a text name the component that has the route. */
+/** The arguments after a route's name. A text as options is short for `{ componentName: text }`. */
 export type AnyOpening = [params?: object, options?: PushOptions | string, ...rest: unknown[]];
 
 /** The same for one route: params that it needs can't be left out. */

@@ -20,10 +20,12 @@ describe('a dialog', () => {
       ]),
     );
     expect(screen.getByText('取消后需要重新预约')).toBeTruthy();
-    // The second tap comes while the dialog fades.
     const button = screen.getByText('确定');
-    fireEvent.press(button);
-    fireEvent.press(button);
+    // React draws nothing between the two taps.
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
     pass(500);
     expect(confirm).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('确定取消预约?')).toBeNull();

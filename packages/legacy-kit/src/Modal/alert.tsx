@@ -43,7 +43,7 @@ function AlertDialog({ title, message, buttons, cancelable, styles, onGone }: Al
   const close = () => setVisible(false);
   const isAnswered = useRef(false);
   function answer(onPress?: () => void) {
-    // The dialog can still be tapped while it fades.
+    // A busy phone can deliver taps on two buttons before the dialog begins to close.
     if (isAnswered.current) return;
     isAnswered.current = true;
     close();

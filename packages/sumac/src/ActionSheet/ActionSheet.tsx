@@ -3,23 +3,16 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useWindowDimensions } from '../foundation/hooks';
 import { useRelease } from '../foundation/release';
-import { type StyleOverrides, useStyleNew } from '../foundation/styles';
+import { useStyleNew } from '../foundation/styles';
 import { Popup } from '../Popup/Popup';
 import { type ActionSheetAction, ActionSheetCell } from './ActionSheetCell';
-import { ActionSheetHeader, type HeaderAction } from './ActionSheetHeader';
+import { ActionSheetHeader, type ActionSheetHeaderProps } from './ActionSheetHeader';
 import { rowLine, stylesOf } from './styles';
 
-export interface ActionSheetProps {
+export interface ActionSheetProps extends ActionSheetHeaderProps {
   visible?: boolean;
   maskClosable?: boolean;
   onOpen?: () => void;
-  /** Called when the user taps the mask or the header's close button. */
-  onClose?: () => void;
-  title?: string;
-  desc?: string;
-  headerAction?: 'close' | 'cancel&confirm' | HeaderAction;
-  onCancel?: () => void;
-  onConfirm?: () => void;
   /** Draws the whole header, buttons included. */
   renderHeader?: () => ReactNode;
   actions?: ActionSheetAction[];
@@ -29,8 +22,6 @@ export interface ActionSheetProps {
   /** Draws the footer; used only with a `footerAction`. */
   renderFooter?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Overrides of the sheet's parts. Each action has the styles of its own row. */
-  styles?: StyleOverrides;
 }
 
 /** Keeps the last row above the phone's home bar. */

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type Insets, Text, TouchableOpacity, View } from 'react-native';
 import { useRelease } from '../foundation/release';
-import { useStyleNew } from '../foundation/styles';
+import { type StyleOverrides, useStyleNew } from '../foundation/styles';
 import { Icon } from '../Icon/Icon';
-import type { ActionSheetProps } from './ActionSheet';
 import { headerDescLines, stylesOf } from './styles';
 
 /** The caller's own buttons at both ends of the header. */
@@ -14,7 +13,19 @@ export interface HeaderAction {
   onPressRight?: () => void;
 }
 
-export function ActionSheetHeader(props: ActionSheetProps) {
+export interface ActionSheetHeaderProps {
+  title?: string;
+  desc?: string;
+  headerAction?: 'close' | 'cancel&confirm' | HeaderAction;
+  onCancel?: () => void;
+  onConfirm?: () => void;
+  /** Called when the user taps the mask or the header's close button. */
+  onClose?: () => void;
+  /** Overrides of the sheet's parts. Each action has the styles of its own row. */
+  styles?: StyleOverrides;
+}
+
+export function ActionSheetHeader(props: ActionSheetHeaderProps) {
   const { title, desc, headerAction, onCancel, onConfirm, onClose } = props;
   const { name } = useRelease();
   const styles = useStyleNew(stylesOf[name], props.styles);

@@ -1,5 +1,5 @@
 import { useBackKey } from '@zv/phone';
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import { useWindowDimensions } from '../foundation/hooks';
@@ -10,20 +10,15 @@ import { DropMenuItem } from './DropMenuItem';
 import { DropPanel } from './DropPanel';
 import { OptionList } from './OptionList';
 import { dropMenuStyles } from './styles';
-import { useMenuToggle } from './useMenuToggle';
+import { type DropMenuHandle, type MenuReports, useMenuToggle } from './useMenuToggle';
 import { type DropMenuOption, useSelection } from './useSelection';
 
-export type { DropMenuOption };
-
-export interface DropMenuHandle {
-  /** Opens or closes the menu. Without an argument it switches between the two. */
-  toggle: (show?: boolean) => void;
-}
+export type { DropMenuHandle, DropMenuOption };
 
 /** One option, a list of options in multiple choice, or undefined when none is chosen. */
 type Picked = DropMenuOption | DropMenuOption[] | undefined;
 
-export interface DropMenuProps {
+export interface DropMenuProps extends MenuReports {
   /** What is chosen at first: a text, or a list of texts in multiple choice. */
   value?: string | string[];
   defaultTitle?: string;
@@ -47,15 +42,9 @@ export interface DropMenuProps {
   /** Style of the mask. */
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides;
-  onOpen?: () => void;
-  onOpened?: () => void;
-  onClose?: () => void;
-  onClosed?: () => void;
-  onVisibleChange?: (visible: boolean) => void;
   onChange?: (picked: Picked) => void;
   onReset?: () => void;
   onConfirm?: (picked: Picked) => void;
-  ref?: Ref<DropMenuHandle>;
 }
 
 /** A filter: its trigger shows what is chosen, and the choices slide out of the trigger's edge. */

@@ -1,16 +1,24 @@
-import { useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useAnimate, useMounted } from '../foundation/hooks';
 import { DropMenuContext } from './context';
-import type { DropMenuProps } from './DropMenu';
 
-type Reports = Pick<
-  DropMenuProps,
-  'onOpen' | 'onOpened' | 'onClose' | 'onClosed' | 'onVisibleChange' | 'ref'
->;
+export interface DropMenuHandle {
+  /** Opens or closes the menu. Without an argument it switches between the two. */
+  toggle: (show?: boolean) => void;
+}
+
+export interface MenuReports {
+  onOpen?: () => void;
+  onOpened?: () => void;
+  onClose?: () => void;
+  onClosed?: () => void;
+  onVisibleChange?: (visible: boolean) => void;
+  ref?: Ref<DropMenuHandle>;
+}
 
 /** Opens and closes a menu for the menu itself, its handle and the other menus of its group. */
-export function useMenuToggle(props: Reports, name: string) {
+export function useMenuToggle(props: MenuReports, name: string) {
   const { menus, onShow, isRow } = useContext(DropMenuContext);
   const trigger = useRef<View>(null);
   const fade = useAnimate('fade');

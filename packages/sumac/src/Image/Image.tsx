@@ -87,7 +87,8 @@ function FramedPicture({ defaultSource, style, onLoad, ...picture }: FramedPictu
       {loading && (
         <PlatformImage
           source={defaultSource}
-          // A bundled picture has a size of its own, which the undefined sides remove.
+          // React Native gives a bundled picture its own width and height. `undefined` removes them, so that
+          // it fills the frame.
           style={[
             cornersOf(StyleSheet.flatten(style)),
             StyleSheet.absoluteFill,
@@ -116,7 +117,7 @@ function inFrame(style: StyleProp<ImageStyle>): ImageStyle {
   const { width, height, flex, aspectRatio, tintColor } = frame;
   return {
     ...cornersOf(frame),
-    // A missing side comes from the layout or the picture. An undefined value would override that.
+    // Only the sides that the frame has: `undefined` would remove the picture's own width or height.
     ...(width !== undefined && { width: typeof width === 'string' ? '100%' : width }),
     ...(height !== undefined && { height: typeof height === 'string' ? '100%' : height }),
     flexGrow: 1,

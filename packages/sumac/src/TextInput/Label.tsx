@@ -1,17 +1,26 @@
 import { Text, View } from 'react-native';
 import { useThemeNew } from '../foundation/styles';
-import { Icon } from '../Icon/Icon';
+import { Icon, type IconName } from '../Icon/Icon';
 import type { TextInputStyles } from './styles';
-import type { TextInputProps } from './TextInput';
 
-type LabelProps = Pick<
-  TextInputProps,
-  'title' | 'subTitle' | 'require' | 'icon' | 'iconSize' | 'iconColor' | 'disabled' | 'errorText'
-> & {
+/** What a field's props say about its label. */
+export interface LabelContent {
+  title?: string;
+  subTitle?: string;
+  /** A red mark left of the title, or right of it. */
+  require?: boolean | 'right';
+  icon?: IconName;
+  iconSize?: number;
+  iconColor?: string;
+  disabled?: boolean;
+  errorText?: string;
+}
+
+interface LabelProps extends LabelContent {
   styles: TextInputStyles;
   /** A text area's label has no fixed width, and shows the error beside the title. */
   ofTextArea: boolean;
-};
+}
 
 /** A field's label: icon, title with the mark of a required field, and second line. */
 export function Label({

@@ -8,27 +8,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type StyleOverrides, useStyleNew, useThemeNew } from '../foundation/styles';
-import type { IconName } from '../Icon/Icon';
 import { InputCore, type InputCoreProps } from '../InputCore/InputCore';
-import { Label } from './Label';
+import { Label, type LabelContent } from './Label';
 import { textInputStyles } from './styles';
 
-export interface TextInputProps {
+export interface TextInputProps extends LabelContent {
   value?: string;
   placeholder?: string;
-  title?: string;
-  subTitle?: string;
-  /** A red mark left of the title, or right of it. */
-  require?: boolean | 'right';
-  icon?: IconName;
-  iconSize?: number;
-  iconColor?: string;
   /** Stands inside the field's box. */
   inputIcon?: InputCoreProps['prefixIcon'];
   clearable?: boolean;
-  disabled?: boolean;
   error?: boolean;
-  errorText?: string;
   /** 'column' puts the label above the field. */
   direction?: 'row' | 'column';
   type?: 'default' | 'password' | 'textarea';

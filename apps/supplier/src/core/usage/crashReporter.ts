@@ -13,7 +13,7 @@ interface CrashTags {
   deviceId?: string;
 }
 
-/** The user and the tags of crash reports. The build attaches the reporter that reads them. */
+/** What crash reports need to know. No crash reporter is attached yet, so nothing reads it. */
 export const crashReporter = {
   user: {} as CrashUser,
   tags: {} as CrashTags,

@@ -28,3 +28,17 @@ export const fetchPurchaser = () =>
   accepted(api.getPurchase<{ name?: string | null; phone?: string | number }>());
 /** Can't be undone. Returns the server's message. */
 export const cancelPassport = () => accepted(api.cancellationAccount<string>());
+
+/** When the prices of a class of goods may be quoted. */
+export interface ClassQuotePeriod {
+  fClass: number;
+  fClass1Str?: string;
+  priceConfigDateTypeInt?: number;
+  priceDateList?: string[] | null;
+  quoteEndTime?: string;
+}
+
+export async function fetchQuotePeriods(): Promise<ClassQuotePeriod[] | undefined> {
+  const answer = await accepted(api.getSpClassPeriodInfo<ClassQuotePeriod[]>());
+  return answer === undefined || Array.isArray(answer) ? answer : [];
+}

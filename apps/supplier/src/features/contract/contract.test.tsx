@@ -88,6 +88,7 @@ describe('a prepared change', () => {
     ]);
     const told = screen.queryAllByText(/^(信息修改成功|网络中断.*)$/);
     expect(told.map(text => text.props.children)).toEqual(words);
+    expect(screen.getByRole('button', { name: '同意修改' })).toBeDisabled();
   });
 
   test('without the time of its last edit can be refused, but not accepted', async () => {

@@ -126,6 +126,8 @@ test('the box stays open until the answer, and a refusal keeps what was typed', 
   expect(screen.getByTestId('cover')).toBeTruthy();
   await act(async () => refuse());
   expect(sent('sendCompanySmsBatch')).toEqual([{ fOmcOrderItem: 1, distributeWeight: '40.00' }]);
+  // Long enough for the box to close.
+  act(() => void jest.advanceTimersByTime(1000));
   expect(screen.getByLabelText('实际到货量').props.value).toBe('40');
   // The list reloads, since a colleague may have been quicker.
   expect(reloads()).toBe(1);

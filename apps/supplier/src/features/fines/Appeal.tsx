@@ -48,7 +48,7 @@ export function Appeal({ history, params: fine }: ScreenProps<'Appeal'>) {
         appealType,
       }),
     );
-    if (!isTaken) return;
+    if (!isTaken) return false;
     void Toast.success('提交申诉成功');
     showAnswered(appealed(fine));
     history.goBack(result);

@@ -10,8 +10,9 @@ import { Appeal } from './Appeal';
 import { AppealDetail } from './AppealDetail';
 import type { FineRecord } from './api';
 import { type AppealDraft, emptyAppeal, rulesOf } from './appealForm';
+import type { BreachRecord } from './breaches/api';
 import { BreachCard } from './breaches/BreachCard';
-import { appealResult, type BreachRecord, evidenceOf } from './breaches/breaches';
+import { appealResult, evidenceOf } from './breaches/breaches';
 import { StatisticalFineOrder } from './breaches/StatisticalFineOrder';
 import { FineCard } from './FineCard';
 import { PunishDetail } from './PunishDetail';
@@ -328,7 +329,8 @@ describe('an appeal', () => {
     const history = newHistory();
     draw(<AppealDetail history={history} params={{ ...fine({ ...cause, appealNo: 'SS1' }), index: 1 }} />);
     await pass();
-    return { history, reverts: () => calls.filter(({ path }) => path.endsWith('revert')).length };
+    const count = (name: string) => calls.filter(({ path }) => path.endsWith(name)).length;
+    return { history, reverts: () => count('revert'), loads: () => count('get') };
   };
 
   test('is withdrawn once, and the page leaves after the message', async () => {
@@ -339,6 +341,13 @@ describe('an appeal', () => {
     expect([reverts(), history.goBack.mock.calls.length]).toEqual([1, 0]);
     await pass(500);
     expect(history.goBack.mock.calls).toEqual([[{ index: 1 }]]);
+  });
+
+  test('stays open and loads again when the server refuses the withdrawal', async () => {
+    const { history, loads } = await open({ status: 1 }, refusal);
+    await press('撤销申诉');
+    await pass(1000);
+    expect([loads(), history.goBack.mock.calls]).toEqual([2, []]);
   });
 
   test('goes back to the list when the answer to the withdrawal is lost', async () => {

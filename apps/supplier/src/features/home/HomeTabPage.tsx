@@ -45,7 +45,8 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const [isShown, setShown] = useState(true);
   const asksForAgreement = isShown && data.agreementVisible;
   const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
-  // They can open right after a tap on another screen's back arrow. `movedByItself` does nothing then.
+  // They can open just after a tap on another screen's back arrow. `movedByItself` would take them for the
+  // result of that tap, and ignore no touches.
   useLayoutEffect(() => {
     if (asksForAgreement || showsNotices) restTouches();
   }, [asksForAgreement, showsNotices]);

@@ -4,7 +4,6 @@ import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { type DeliveryRating, orderNodeService } from '../../core/server/orderNodeService';
 import { CountedInput } from '../../ui/form/CountedInput';
 import { useLeaving } from '../../ui/form/useLeaving';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
@@ -12,6 +11,7 @@ import { TryAgain } from '../../ui/lists/listParts';
 import { color } from '../../ui/theme/color';
 import { useAnswer } from '../../ui/useAnswer';
 import { useSubmit } from '../../ui/useSubmit';
+import { type DeliveryRating, fetchComments, submitComments } from './api';
 
 interface Params {
   poId: number | string;
@@ -81,7 +81,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
   const [content, setContent] = useState('');
   // Read-only until the server has answered that the order isn't rated yet.
   const [commented, setCommented] = useState(true);
-  const loaded = useAnswer(() => orderNodeService.fetchComments(poId), [poId], {
+  const loaded = useAnswer(() => fetchComments(poId), [poId], {
     showsFailure: true,
     onAnswer(ratings) {
       if (!ratings?.length) return;
@@ -108,7 +108,7 @@ export function OrderComment({ history, params: { poId, callback } }: ScreenProp
       if (content.length > longestText)
         return Toast.warning(`评价内容最多${longestText}字`, toastSeconds, null, false);
       const ratings = scores.map(rating => ({ ...rating, content }));
-      const answer = await loadingToast.during(orderNodeService.submitComments(poId, ratings));
+      const answer = await loadingToast.during(submitComments(poId, ratings));
       if (!answer) return shortToast('提交失败，请稍后再试');
       Toast.success('提交成功', toastSeconds, null, false);
       setCommented(true);

@@ -41,11 +41,13 @@ export class OrderSelection {
 
   /** Removes answered lines and unselects the others. Returns the orders that are left. */
   takeAway(ids: readonly Id[]): ProcurementOrder[] {
-    const left = this.orders
-      .map(order => ({ ...order, items: order.items.filter(({ id }) => !ids.includes(id)) }))
-      .filter(({ items }) => items.length > 0);
+    const left = prepareOrders(
+      this.orders
+        .map(order => ({ ...order, items: order.items.filter(({ id }) => !ids.includes(id)) }))
+        .filter(({ items }) => items.length > 0),
+    );
     this.selected.clear();
-    this.show(prepareOrders(left));
+    this.show(left);
     return left;
   }
 

@@ -7,7 +7,7 @@ import { ScrollableTabView, type ScrollableTabViewHandle } from '../../ui/tabs/S
 import type { TabPageProps } from '../../ui/tabs/tabPage';
 import { blocks } from '../../ui/theme/blocks';
 import type { SubListHandle, toBooked } from './subList';
-import { subLists } from './subLists';
+import { subTabs } from './subTabs';
 
 const seconds = () => Math.floor(Date.now() / 1000);
 const booking = 1;
@@ -23,17 +23,17 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
 
   function load(index: number, again?: boolean) {
     const list = lists.current[index];
-    if (list) subLists[index]!.load(list, again);
+    if (list) subTabs[index]!.load(list, again);
     else missed.current.add(index);
   }
 
   function attach(index: number, list: SubListHandle | null) {
     lists.current[index] = list;
-    if (list && missed.current.delete(index)) subLists[index]!.load(list);
+    if (list && missed.current.delete(index)) subTabs[index]!.load(list);
   }
 
   function choose(index: number) {
-    tracking.click(subLists[index]!.clickId);
+    tracking.click(subTabs[index]!.clickId);
     setCurrentPage(index);
     load(index);
   }
@@ -41,7 +41,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   function reportPage(index: number, pagePath?: string) {
     const { start, source } = exposure.current;
     const name =
-      subLists[index]!.pageName ?? pagePath ?? lists.current[index]?.currentPagePath ?? 'Appointment';
+      subTabs[index]!.pageName ?? pagePath ?? lists.current[index]?.currentPagePath ?? 'Appointment';
     tracking.page(name, { sapp_page_source: source, sapp_duration: seconds() - start });
     exposure.current = { start: seconds(), source: name };
   }
@@ -69,7 +69,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
   // Memoized, so that choosing another sub-tab redraws no list.
   const pages = useMemo(
     () =>
-      subLists.map(({ label, List }, index) => ({
+      subTabs.map(({ label, List }, index) => ({
         label,
         content: (
           <List
@@ -82,7 +82,7 @@ export function OrderTabPage({ ref, history }: TabPageProps) {
     [history],
   );
 
-  const { RightIcon, rightLabel, rightAction } = subLists[currentPage]!;
+  const { RightIcon, rightLabel, rightAction } = subTabs[currentPage]!;
   return (
     <View style={blocks.page}>
       <AppNavigationBar

@@ -1,5 +1,6 @@
 import { api } from '../../core/server/api';
 import { accepted, agreed, taken } from '../../core/server/envelope';
+import { orderNodeService } from '../../core/server/orderNodeService';
 import type { ProcurementOrder } from './records';
 
 type Ids = (number | string)[];
@@ -59,3 +60,7 @@ export async function fetchInstockOrders(day: string): Promise<ProcurementOrder[
   const answer = await accepted(api.listSupInstockOrder<ProcurementOrder[]>(days));
   return answer === null ? [] : answer;
 }
+
+export type { DeliveryRating } from '../../core/server/orderNodeService';
+/** Reads and sends the rating of an order's delivery. */
+export const { fetchComments, submitComments } = orderNodeService;

@@ -448,6 +448,14 @@ describe('on the way to the warehouse', () => {
     },
   );
 
+  test('the orders load again when 开始送货 is refused', async () => {
+    await open();
+    call('startDeliver').mockResolvedValue({ ret: 0 });
+    fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+    fireEvent.press(screen.getByText('开始送货'));
+    await waitFor(() => expect(call('listSupOrder')).toHaveBeenCalledTimes(2));
+  });
+
   test('closed orders stay closed when the same orders load again; when their number changes, all open', async () => {
     const list = createRef<SubListHandle>();
     const load = async (...orders: ProcurementOrder[]) => {

@@ -53,16 +53,16 @@ export interface ProcurementOrderItem {
   instockTimeStr?: string;
 }
 
-/** Writes the sum of the lines into each order, for its header and footer. */
-export function prepareOrders(orders: ProcurementOrder[], field: 'amount' | 'instockAmount' = 'amount') {
-  for (const order of orders) {
-    order.items ??= [];
-    const total = plus(...order.items.map(line => line[field]));
-    order[field] = total;
-    order.amount = total;
-  }
-  return orders;
-}
+/** The orders with the sum of their lines, for headers and footers. */
+export const prepareOrders = (
+  orders: ProcurementOrder[],
+  field: 'amount' | 'instockAmount' = 'amount',
+): ProcurementOrder[] =>
+  orders.map(order => {
+    const items = order.items ?? [];
+    const total = plus(...items.map(line => line[field]));
+    return { ...order, items, [field]: total, amount: total };
+  });
 
 /** `2箱|20斤`, or `20斤` for goods that are sold and priced alike. */
 export function quantityText({

@@ -1,7 +1,7 @@
 import type { History } from '@zv/host';
 import type { Ref } from 'react';
 
-/** What the order tab calls on its sub-lists. Each list has the functions that `subLists.ts` names for it. */
+/** What the order tab calls on its lists. `subTabs.ts` shows which list has which function. */
 export interface SubListHandle {
   /** `again`: the user comes back to the list, so what is selected stays. */
   querypoitemtoconfirm?(again?: boolean): void;

@@ -18,7 +18,7 @@ import { useStore } from '../../core/session/useStore';
 import { EmptyView } from '../../ui/EmptyView';
 import { ZVHeader } from '../../ui/headers/ZVHeader';
 import { color } from '../../ui/theme/color';
-import type { SupplierChoice, SupplierGroup } from './supplierLogin';
+import type { SupplierChoice, SupplierGroup } from './api';
 
 export interface SupplierChoiceHandle {
   showModal(groups: SupplierGroup[]): void;

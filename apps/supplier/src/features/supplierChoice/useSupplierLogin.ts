@@ -7,14 +7,9 @@ import { isFailure } from '../../core/server/envelope';
 import { tellFailure } from '../../core/server/telling';
 import { beginSession, handleSessionExpired, hasSessionEnded } from '../../core/session/handleSessionExpired';
 import { sessionStores } from '../../core/session/sessionStores';
+import { fetchSession, fetchSupplierGroups, type LoginParams, type SupplierGroup } from './api';
 import type { SupplierChoiceHandle } from './SupplierSwitchModal';
-import {
-  enterSession,
-  fetchSession,
-  fetchSupplierGroups,
-  type LoginParams,
-  type SupplierGroup,
-} from './supplierLogin';
+import { enterSession } from './supplierLogin';
 
 type SupplierId = LoginParams['supplierId'];
 

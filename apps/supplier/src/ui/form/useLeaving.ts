@@ -7,8 +7,6 @@ const bold = { fontWeight: 'bold' } as const;
 export interface Leaving {
   /** For the header's arrow. The phone's back key calls it by itself. */
   askToLeave: () => void;
-  /** False once the user has left. Check it after each `await`. */
-  isOpen: () => boolean;
 }
 
 interface Options {
@@ -22,10 +20,7 @@ interface Options {
 
 /** Asks the user before leaving a form, on every way back. */
 export function useLeaving(history: History, { isChanged, clear, result }: Options = {}): Leaving {
-  const hasLeft = useRef(false);
-
   function leave() {
-    hasLeft.current = true;
     clear?.();
     history.goBack(result);
   }
@@ -43,5 +38,5 @@ export function useLeaving(history: History, { isChanged, clear, result }: Optio
     history.setPreventBack(true, () => latest.current());
     return () => history.setPreventBack(false);
   }, []);
-  return { askToLeave, isOpen: () => !hasLeft.current };
+  return { askToLeave };
 }

@@ -45,7 +45,10 @@ export class PagedRows<Row> {
   private loads = 0;
   /** The server's list may have changed since the last load. Its next page could then skip rows. */
   private isOutdated = false;
-  /** Whether `fetchPage` still runs. `isPaging` can stay true: some screens forget to call `endFetch`. */
+  /**
+   * Whether `fetchPage` still runs. `isPaging` stays true if an `onFetch` of `RefreshList` forgets to call
+   * `endFetch`.
+   */
   private isFetchingNext = false;
   private readonly listeners = new Set<() => void>();
 
@@ -160,7 +163,7 @@ export class PagedRows<Row> {
   /** Ends a request that was refused or has failed. */
   endFetch = () => {
     const { isRefreshing, isPaging } = this.state;
-    // Some screens call it after a successful request too.
+    // An `onFetch` may call it after a successful request too.
     if (!isRefreshing && !isPaging) return;
     if (isRefreshing) this.isOutdated = true;
     const cleared = this.options.onFailure === 'clear' ? { ...nothing, answer: undefined } : undefined;

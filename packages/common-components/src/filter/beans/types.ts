@@ -116,8 +116,10 @@ export interface Bean<Data = unknown, Active = unknown> {
   readonly activeCount: number;
   readonly activeHeaderDesc: string;
   readonly defaultActive: unknown;
+  /** The choice as parameters for the server, such as `{ cityId: [1, 2] }`. */
   readonly deepestActive: ServerParams | null;
   readonly clickParams: ClickParams | null;
+  /** The choice as keys only. For a category: `{ type: 'default', key: 'cityId', active: [1, 2] }`. */
   readonly handledActiveItems: unknown;
   /** The choice that these server parameters describe, if there is one. */
   getActiveFromDeepestActive(params: ServerParams): unknown;

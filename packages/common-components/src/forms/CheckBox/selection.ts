@@ -9,7 +9,10 @@ export const labelOf = (entry: Entry): string => (typeof entry === 'string' ? en
 export interface SelectionRules {
   /** Keys that can only be selected alone. */
   singleValues?: readonly Key[];
-  /** With `null` from a server, the user must take back a choice before making another one. */
+  /**
+   * `true`: several entries can be selected. `false`: a new one replaces the last. With `null` or a number,
+   * which servers may send, the first one stays until it is deselected.
+   */
   multiple?: boolean | number | null;
   /** Whether a press on a selected entry deselects it. */
   allowDeselected?: boolean;

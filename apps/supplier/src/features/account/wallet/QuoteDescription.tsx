@@ -1,19 +1,10 @@
 import type { ScreenProps } from '@zv/host';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { api } from '../../../core/server/api';
-import { accepted } from '../../../core/server/envelope';
 import { NavBar } from '../../../ui/headers/NavBar';
 import { useListStates } from '../../../ui/lists/useListStates';
 import { blocks } from '../../../ui/theme/blocks';
 import { useAnswer } from '../../../ui/useAnswer';
-
-interface ClassQuotePeriod {
-  fClass: number;
-  fClass1Str?: string;
-  priceConfigDateTypeInt?: number;
-  priceDateList?: string[] | null;
-  quoteEndTime?: string;
-}
+import { type ClassQuotePeriod, fetchQuotePeriods } from '../api';
 
 const periods: Record<number, string> = { 1: '周', 2: '月' };
 
@@ -23,11 +14,6 @@ const cellsOf = (row: ClassQuotePeriod) => [
   (row.priceDateList ?? []).join(' . '),
   row.quoteEndTime ?? '',
 ];
-
-async function fetchPeriods(): Promise<ClassQuotePeriod[] | undefined> {
-  const answer = await accepted(api.getSpClassPeriodInfo<ClassQuotePeriod[]>());
-  return answer === undefined || Array.isArray(answer) ? answer : [];
-}
 
 const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (
   <View style={[styles.row, isHead && styles.head]}>
@@ -41,7 +27,7 @@ const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (
 
 /** When the prices of each class of goods may be quoted. */
 export function QuoteDescription({ history }: ScreenProps) {
-  const asked = useAnswer(fetchPeriods, []);
+  const asked = useAnswer(fetchQuotePeriods, []);
   return (
     <View style={blocks.page}>
       <NavBar navTitle="报价周期" onLeftPress={() => history.goBack()} />

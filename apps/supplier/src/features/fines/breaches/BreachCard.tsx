@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
-import { appealResult, type BreachRecord } from './breaches';
+import type { BreachRecord } from './api';
+import { appealResult } from './breaches';
 
 interface Props {
   breach: BreachRecord;

@@ -6,16 +6,13 @@ import { NavBar } from '../../../ui/headers/NavBar';
 import { RefreshList } from '../../../ui/lists/RefreshList';
 import { usePages } from '../../../ui/lists/usePages';
 import { blocks } from '../../../ui/theme/blocks';
+import { type BreachRecord, fetchBreaches, lastHalfYear } from './api';
 import { BreachCard } from './BreachCard';
-import { type BreachRecord, fetchBreaches, lastHalfYear, pageSize } from './breaches';
 
 /** 违约记录: what the platform deducted in the six months before the page was opened. */
 export function StatisticalFine({ history }: ScreenProps) {
   const [window] = useState(lastHalfYear);
-  const { list, reload } = usePages(page => fetchBreaches(window, page), [window], {
-    pageSize,
-    endsShort: true,
-  });
+  const { list, reload } = usePages(page => fetchBreaches(window, page), [window], { endsShort: true });
   const open = (breach: BreachRecord) =>
     history.push('StatisticalFineOrder', {
       ...breach,

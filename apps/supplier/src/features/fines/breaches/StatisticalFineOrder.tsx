@@ -7,7 +7,8 @@ import { SCMHeader } from '../../../ui/headers/SCMHeader';
 import { SCMImage } from '../../../ui/SCMImage';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
-import { appealResult, type BreachRecord, evidenceOf } from './breaches';
+import type { BreachRecord } from './api';
+import { appealResult, evidenceOf } from './breaches';
 
 const Important = ({ children }: { children: string }) => <Text style={styles.important}>{children}</Text>;
 

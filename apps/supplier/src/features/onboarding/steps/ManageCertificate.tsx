@@ -83,8 +83,7 @@ export const ManageCertificate = observer(function ManageCertificate({ history }
           link={<RequirementLink {...classCertificateRule} colour={appTheme.$color_text_third} />}
           pic={pic}
           endTime={endTime}
-          // An upload may end just after the user has left the page.
-          onPic={fileId => step.isOpen() && entry.syncClassCertificatePic(type, fileId)}
+          onPic={fileId => entry.syncClassCertificatePic(type, fileId)}
           onEndTime={time => entry.syncClassCertificateEndTime(type, time)}
         />
       ))}

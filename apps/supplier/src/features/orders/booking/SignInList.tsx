@@ -4,13 +4,12 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { nativeSupport } from '../../../core/device/nativeSupport';
 import { words } from '../../../core/format/words';
-import { orderNodeService } from '../../../core/server/orderNodeService';
 import { reasonOf } from '../../../core/server/refusals';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { ActionButton } from '../../../ui/ActionButton';
 import type { Asked } from '../../../ui/useAnswer';
 import { useSubmit } from '../../../ui/useSubmit';
-import type { BookingOrderItem, DeliveryBooking } from './api';
+import { type BookingOrderItem, type DeliveryBooking, signinFromApp } from './api';
 import { DeliveryCard } from './DeliveryCard';
 import { FoldingEntries } from './FoldingEntries';
 import { orderIdOf } from './LineFacts';
@@ -43,7 +42,7 @@ export function WaitSignInList({ ref, onShowQRCode }: Props) {
       const { latitude, longitude } = here;
       try {
         await loadingToast.during(
-          orderNodeService.signinFromApp({
+          signinFromApp({
             globalWarehouseId: wareHouse.id,
             bookingCode: bookId,
             driverPhone: sessionStores.userInfo.userInfo.passportPhone,

@@ -42,7 +42,7 @@ export function WaitBookingList({ asked, reserve }: Props) {
       return reserve(selection.delivery);
     }
     shortToast(refusal);
-    // The type is shown in the order's header. All other reasons are found in its lines, so the order opens.
+    // The user must look at the orders' lines now. Only an order's type can be seen while it is closed.
     if (refusal !== differentTypes) entries.current?.open(selection.selectedOrders);
   }
 

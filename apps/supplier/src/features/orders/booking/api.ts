@@ -1,6 +1,7 @@
 import type { History } from '@zv/host';
 import { api } from '../../../core/server/api';
 import { accepted, taken } from '../../../core/server/envelope';
+import { orderNodeService } from '../../../core/server/orderNodeService';
 
 export type Id = number | string;
 
@@ -98,6 +99,9 @@ export const fetchBookingOrders = <Entry>(filter: Filter) => api.bookingOrder<En
 /** Returns whether the server accepted it. The user has been told of a refusal. */
 export const cancelDelivery = ({ bookId }: DeliveryBooking) =>
   taken(api.bookingCancel({ bookingId: bookId }));
+
+/** Tells the warehouse that the driver has arrived with a booked delivery. */
+export const { signinFromApp } = orderNodeService;
 
 export interface Delivery {
   /** Whole seconds. */

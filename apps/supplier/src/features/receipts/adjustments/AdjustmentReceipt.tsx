@@ -50,8 +50,8 @@ export function AdjustmentReceipt({ ref, history, syncTimeToView }: ReceiptTabPr
   const { interval, again } = useDateInterval(ref, {
     componentDidAppear: () => currentType === prices && again(),
   });
-  /** While the range is still this one, the user has not opened the tab and nothing loads. */
-  const [atFirst] = useState(interval);
+  /** The range until the tab is first opened. The list doesn't load it. */
+  const [unopened] = useState(interval);
 
   function chooseType(type: number) {
     tracking.click(AdjustmentTypes[type]!.clickId);
@@ -86,7 +86,7 @@ export function AdjustmentReceipt({ ref, history, syncTimeToView }: ReceiptTabPr
           key={currentStatus}
           status={currentStatus}
           interval={interval}
-          waits={interval === atFirst}
+          waits={interval === unopened}
           history={history}
         />
       ) : (

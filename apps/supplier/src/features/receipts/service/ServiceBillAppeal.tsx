@@ -9,7 +9,7 @@ import { EntrySheet } from '../../../ui/overlays/EntrySheet';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { useSubmit } from '../../../ui/useSubmit';
-import { type Appealed, sendAppeal } from './appeal';
+import { type Appealed, sendAppeal } from './api';
 import { hasEmoji } from './emoji';
 
 export interface ServiceBillAppealHandle {

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@zv/host';
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
@@ -8,12 +9,19 @@ import { MonthButton } from '../../../ui/MonthButton';
 import { blocks } from '../../../ui/theme/blocks';
 import { useToday } from '../../../ui/useToday';
 import { whiteHeader } from '../whiteHeader';
+import { fetchWeeklyReceipts, type WeeklyChargeReceipt } from './api';
 import { useAggregationNotice } from './useAggregationNotice';
 import { firstServiceMonth } from './useServiceMonth';
 import { WeeklyReceiptCard } from './WeeklyReceiptCard';
-import { fetchWeeklyReceipts, pageSize, periodOf, type WeeklyChargeReceipt } from './weeklyReceipts';
 
 type Id = WeeklyChargeReceipt['id'];
+
+/** The first and the last day of a month. The current month ends today. */
+export function periodOf(day: string | Date, today = new Date()): [startTime: string, endTime: string] {
+  const last = dayjs(day).endOf('month');
+  const end = dayjs(today).isBefore(last) ? dayjs(today) : last;
+  return [dayjs(day).format('YYYY-MM-01'), end.format('YYYY-MM-DD')];
+}
 
 /** The ids of the open cards. New rows are closed. */
 function useOpenCards(rows: unknown) {
@@ -31,7 +39,6 @@ export function SettlementServiceReceipt({ history }: ScreenProps) {
   const today = useToday();
   const period = periodOf(selected.date ?? today.now, today.now);
   const { list, answer } = usePages(page => fetchWeeklyReceipts(period, page), [selected, today], {
-    pageSize,
     endsShort: true,
     onFailure: 'clear',
   });

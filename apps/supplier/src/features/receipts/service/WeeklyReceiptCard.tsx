@@ -5,8 +5,8 @@ import { words } from '../../../core/format/words';
 import { type Fact, Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { blocks } from '../../../ui/theme/blocks';
+import type { WeeklyChargeReceipt } from './api';
 import { FoldButton } from './FoldButton';
-import type { WeeklyChargeReceipt } from './weeklyReceipts';
 
 interface Props {
   item: WeeklyChargeReceipt;

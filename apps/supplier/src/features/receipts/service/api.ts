@@ -75,3 +75,39 @@ export async function fetchBillsChargesByDay({ feeDay, poId }: DayOfOrder): Prom
   if (!answer?.feeItem) throw new Error('The answer has no receipts');
   return answer.feeItem;
 }
+
+/** All receipts of one city, one week and one kind of goods. Amounts are yuan, times Unix seconds. */
+export interface WeeklyChargeReceipt {
+  id: Amount;
+  class1Name?: string;
+  class2Name?: string;
+  cityName?: string;
+  amount?: Amount;
+  receivedAmount?: Amount;
+  /** 0: not paid yet. */
+  status?: number;
+  statusStr?: string;
+  gatherTypeStr?: string;
+  cT?: number;
+  /** When it was paid. */
+  uT?: number;
+}
+
+export async function fetchWeeklyReceipts([startTime, endTime]: [string, string], pageNum: number) {
+  const page = billsNodeService.getChargeReceiptsOfWeek({ startTime, endTime, pageNum, pageSize: 20 });
+  const answer = (await page) as { list?: WeeklyChargeReceipt[] | null } | null;
+  return answer?.list ?? [];
+}
+
+/** What an appeal is made against. */
+export type Appealed = Pick<ServiceReceipt, 'bmsItemId'>;
+
+interface Appeal extends Appealed {
+  /** The disputed loss. */
+  adjustQuality: string;
+  adjustReason: string;
+}
+
+/** The platform hasn't named this call, so its path is assumed. */
+export const sendAppeal = (data: Appeal) =>
+  nodeRequest({ url: '/bills/chargeReceipts/appeal', method: 'POST', data: { ...data } });

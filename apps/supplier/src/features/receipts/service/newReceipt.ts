@@ -1,7 +1,6 @@
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan, minus, numberOf, times } from '../../../core/format/decimals';
 import type { Fact } from '../../../ui/Facts';
-import type { Appealed } from './appeal';
 
 type Amount = number | string;
 
@@ -16,7 +15,9 @@ export interface PurchaseLine {
 }
 
 /** A service receipt of the newer form. Times are Unix seconds; units stand at the fields. */
-export interface ServiceReceipt extends Appealed {
+export interface ServiceReceipt {
+  /** An appeal names the receipt by it. */
+  bmsItemId?: Amount;
   /** For an adjustment: the id of the adjusted receipt. */
   serviceId?: Amount;
   serviceTime?: number;

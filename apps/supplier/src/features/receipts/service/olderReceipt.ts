@@ -2,13 +2,14 @@ import dayjs from 'dayjs';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { centsToYuan, plus, thousandthsToYuan } from '../../../core/format/decimals';
 import type { Fact } from '../../../ui/Facts';
-import type { Appealed } from './appeal';
 
 type Amount = number | string;
 
 /** A service receipt of the older form: amounts and quantities in thousandths, times in Unix seconds. */
-export interface OlderReceipt extends Appealed {
+export interface OlderReceipt {
   id: Amount;
+  /** An appeal names the receipt by it. */
+  bmsItemId?: Amount;
   cT?: number;
   /** 2: extra sorting; otherwise a loss. */
   chargeType?: Amount;

@@ -9,7 +9,7 @@ import {
   type ServiceReceipt,
 } from './newReceipt';
 import { isAppealable, type OlderReceipt, receiptFacts as olderFacts } from './olderReceipt';
-import { periodOf } from './weeklyReceipts';
+import { periodOf } from './SettlementServiceReceipt';
 
 const labels = (facts: readonly (readonly [string, ...unknown[]])[]) =>
   facts.map(([label]) => label).join(' ');

@@ -5,18 +5,18 @@ import { useToday } from '../../../ui/useToday';
 
 export const firstServiceMonth = '2019-11-01';
 
-/** The service receipts of a month as YYYYMM, at first the current one, and the day that is open. */
+/** A month's service receipts, and which of its days is open. `fetchMonth` gets the month as YYYYMM. */
 export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<Answer | undefined>) {
-  /** A new object each time the month has to load. */
+  /** The chosen month, or none for the current one. Each choice and each refresh makes a new object. */
   const [chosen, setChosen] = useState<{ time?: string }>({});
-  const [atFirst] = useState(chosen);
   const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
   const today = useToday();
   const time = chosen.time ?? dayjs(today.now).format('YYYYMM');
   const asked = useAnswer(() => fetchMonth(time), [chosen.time ?? today], { showsFailure: true });
 
   useEffect(() => {
-    if (chosen !== atFirst && !asked.isWaiting) void asked.reload();
+    // `useAnswer` loads each new month by itself, but not the same month again.
+    if (!asked.isWaiting) void asked.reload();
   }, [chosen]);
 
   return {

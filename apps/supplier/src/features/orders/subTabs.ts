@@ -9,7 +9,7 @@ import type { SubListHandle, SubListProps } from './subList';
 import { WaitConfirmList } from './WaitConfirmList';
 import { WaitToWareHouseList } from './WaitToWareHouseList';
 
-interface SubList {
+interface SubTab {
   label: string;
   List: ComponentType<SubListProps>;
   /** The page name in usage reports. The booking list has two views and tells their names itself. */
@@ -23,7 +23,8 @@ interface SubList {
   rightAction?: (list: SubListHandle | null, history: History) => void;
 }
 
-export const subLists: SubList[] = [
+/** The tabs inside the order tab. */
+export const subTabs: SubTab[] = [
   {
     label: '待确认',
     List: WaitConfirmList,
