@@ -1,4 +1,5 @@
 import { expect, hasTold, type Page, test } from './fixtures';
+import { rest } from './touch';
 
 async function openReceipts(page: Page, os: string, tab: string) {
   await page.goto(`/?os=${os}&login=13800000001`);
@@ -51,4 +52,44 @@ test('the calendar’s usual ranges are visible in half a screen', async ({ page
   await page.goto('/?login=13800000001&open=Receipt');
   await page.getByRole('button', { name: '选择日期' }).click();
   await expect(page.getByRole('button', { name: '近半年' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above', async ({ page }) => {
+  await page.clock.install();
+  const params = JSON.stringify({ feeDay: '2026-12-22', poId: 7101000 });
+  await page.goto(`/?os=ios&login=13800000001&open=ReceiptServiceList&params=${encodeURIComponent(params)}`);
+  await page.getByRole('button', { name: '20100-番茄' }).click();
+  await page.getByRole('button', { name: '去申诉' }).click();
+  await page.getByRole('textbox', { name: '报损数量' }).fill('1');
+  await page.getByRole('textbox', { name: '备注' }).fill('已与仓库核对');
+
+  await page.route('**/chargeReceipts/appeal*', call =>
+    call.fulfill({ json: { ret: 0, error: { code: 500, message: '稍后再试' } } }),
+  );
+  let load = () => {};
+  await page.route('**/chargesByDay*', async call => {
+    const answer = await (await call.fetch()).json();
+    const [goods] = answer.data.feeItem;
+    goods.feeList = [{ ...goods.feeList[0], id: 7001 }, ...goods.feeList];
+    await new Promise<void>(resolve => (load = resolve));
+    await call.fulfill({ json: answer });
+  });
+  await page.getByRole('button', { name: '提交' }).click();
+  await hasTold(page, '稍后再试');
+  await page.getByRole('button', { name: '取消' }).click();
+  const appeal = page.getByRole('button', { name: '去申诉' }).first();
+  await rest(page);
+  const { x, y } = (await appeal.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + 10, y + 10);
+
+  // From here on the page's time stands still, so that the tap isn't late on a busy machine.
+  await page.clock.pauseAt(Date.now() + 3000);
+  load();
+  await expect(page.getByText('服务单ID：7001')).toBeVisible();
+  await tap();
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('button', { name: '提交' })).toBeHidden();
+  await tap();
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('button', { name: '提交' })).toBeVisible();
 });

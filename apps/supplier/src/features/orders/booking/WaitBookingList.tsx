@@ -28,8 +28,9 @@ export function WaitBookingList({ asked, reserve }: Props) {
   const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
   former.current = selection;
   useEffect(() => {
-    const { outdated } = selection;
-    if (outdated.length > 0) shortToast(`可预约量有变化，请重新选择：${outdated.join('、')}`);
+    const [first, ...others] = selection.outdated;
+    const rest = others.length > 0 ? `等${others.length + 1}种商品` : '';
+    if (first) shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
   }, [selection]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
