@@ -41,6 +41,8 @@ interface Props extends Steps {
 export function FineCard({ fine, index, ...steps }: Props) {
   const state = fineState(fine);
   const badge = state && badges[state];
+  // Right after an appeal its number is missing. The list's reload brings it.
+  const canOpen = (step: keyof Steps) => step !== 'onAppealDetail' || Boolean(fine.appealNo);
   return (
     <SectionCard
       isRounded
@@ -59,7 +61,7 @@ export function FineCard({ fine, index, ...steps }: Props) {
                 </>
               )}
             </View>
-            {offered[state].map(step => (
+            {offered[state].filter(canOpen).map(step => (
               <ActionButton
                 key={step}
                 title={titles[step]}
@@ -92,7 +94,8 @@ const styles = StyleSheet.create({
   // Beside a long source the type moves to a line of its own.
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   type: { flex: 1, minWidth: '40%' },
-  outlook: { flex: 1 },
+  // As high as the buttons, so that the card keeps its height when one appears.
+  outlook: { flex: 1, minHeight: 44, justifyContent: 'center' },
   button: { minWidth: 68, borderRadius: 2 },
   buttonText: { fontSize: 14 },
 });

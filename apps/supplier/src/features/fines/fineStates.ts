@@ -25,6 +25,8 @@ export const confirmed = (fine: FineRecord): FineRecord => ({ ...fine, itemStatu
 export const appealed = (fine: FineRecord): FineRecord => ({
   ...fine,
   deductionStatus: 7,
+  // The fine may still have the number of an appeal that was withdrawn.
+  appealNo: null,
   appealCt: Math.floor(Date.now() / 1000),
 });
 export const withdrawn = (fine: FineRecord): FineRecord => ({ ...fine, deductionStatus: 2, appealNo: null });

@@ -15,6 +15,7 @@ import { BreachCard } from './breaches/BreachCard';
 import { appealResult, evidenceOf } from './breaches/breaches';
 import { StatisticalFineOrder } from './breaches/StatisticalFineOrder';
 import { FineCard } from './FineCard';
+import { appealed } from './fineStates';
 import { PunishDetail } from './PunishDetail';
 import { SupplierPunish } from './SupplierPunish';
 
@@ -83,12 +84,18 @@ describe('a fine in the list', () => {
     [2, 5, '已确认', ['罚款明细']],
     [4, 1, undefined, []],
   ])('of state %s, %s is %s and offers %s', (deductionStatus, itemStatus, badge, offered) => {
-    draw(<FineCard fine={fine({ deductionStatus, itemStatus })} index={0} {...steps} />);
+    draw(<FineCard fine={fine({ deductionStatus, itemStatus, appealNo: 'SS1' })} index={0} {...steps} />);
     if (badge) expect(screen.getByText(badge)).toBeOnTheScreen();
     const names = ['申诉', '确认', '申诉详情', '罚款明细'];
     expect(names.filter(name => screen.queryByRole('button', { name }))).toEqual(offered);
     expect(screen.getByText('创建日期：')).toBeOnTheScreen();
     expect(screen.queryByText(/后自动确认/)).toBeNull();
+  });
+
+  test('offers 申诉详情 only when the number of its new appeal is known', () => {
+    draw(<FineCard fine={appealed(fine({ appealNo: 'withdrawn' }))} index={0} {...steps} />);
+    expect(screen.getByText('申诉中')).toBeOnTheScreen();
+    expect(screen.queryByText('申诉详情')).toBeNull();
   });
 
   test('shows why it was imposed, and since when it has been appealed', () => {

@@ -11,7 +11,8 @@ interface Props {
   imgList: HomeBanner[];
   /** Whether the last load succeeded. If not, an empty `imgList` doesn't mean that there are no banners. */
   isAnswered: boolean;
-  isShowZehengLoan: boolean;
+  /** Undefined until the server has answered. */
+  isShowZehengLoan?: boolean;
   swiperClick: (banner: HomeBanner) => void;
   selectMenuIem: (key: string) => void;
 }
@@ -23,7 +24,8 @@ const dots = { indicatorItemActive: { backgroundColor: color.theme } };
 export function HomeHeader({ imgList, isAnswered, isShowZehengLoan, swiperClick, selectMenuIem }: Props) {
   const { width } = useWindowDimensions();
   const banners = imgList.filter(({ pic_click }) => isShowZehengLoan || pic_click !== 'zeliandai');
-  const hasRoom = useBannerRoom(isAnswered ? banners.length > 0 : undefined);
+  const isKnown = banners.length > 0 || (isAnswered && isShowZehengLoan !== undefined);
+  const hasRoom = useBannerRoom(isKnown ? banners.length > 0 : undefined);
   if (hasRoom === undefined) return null;
   return (
     <View>

@@ -2,7 +2,7 @@ import { useLifeCycle } from '@zv/host';
 import { Flex } from '@zv/legacy-kit';
 import { restTouches } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../core/session/useStore';
 import { update } from '../../core/update/update';
@@ -20,7 +20,7 @@ import { color } from '../../ui/theme/color';
 import type { HomeBanner } from './api';
 import { ContractChangeModal } from './ContractChangeModal';
 import { CountCell } from './CountCell';
-import { BillCell, hasBills, OtherCell } from './cells';
+import { BillCell, hasBills, hasCell, OtherCell } from './cells';
 import { ForceNoticeModal } from './ForceNoticeModal';
 import { HomeHeader } from './HomeHeader';
 import { MessageIcon, PlaceIcon } from './icons';
@@ -45,14 +45,31 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const [isShown, setShown] = useState(true);
   const asksForAgreement = isShown && data.agreementVisible;
   const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
+  // Also changes with new notices: 我知道了 was meant for those that the user has read.
+  const noticeIds = data.msgList.map(({ id }) => id).join();
   // They can open just after a tap on another screen's back arrow. `movedByItself` would take them for the
   // result of that tap, and ignore no touches.
   useLayoutEffect(() => {
     if (asksForAgreement || showsNotices) restTouches();
-  }, [asksForAgreement, showsNotices]);
+  }, [asksForAgreement, showsNotices, noticeIds]);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;
   const isAnswered = data.isKnown && !data.hasFailed;
+  const tasks = (home.waitTaskList ?? []).filter(hasCell);
+
+  const belowMenu = useRef<View>(null);
+  const { yellow, red } = home.lightData ?? {};
+  /** What stands below the menu. */
+  const layout = data.isKnown
+    ? [yellow?.length, red?.length, ...tasks.map(({ key }) => key)].join()
+    : undefined;
+  const layoutBefore = useRef(layout);
+  // A later load can move a button that the user is about to tap, or put another one in its place.
+  useLayoutEffect(() => {
+    if (layoutBefore.current !== undefined) restTouches(belowMenu.current);
+    layoutBefore.current = layout;
+  }, [layout]);
+
   const cellClick = (route: string, params?: object) => history.push(route, params);
 
   useEffect(() => {
@@ -143,21 +160,23 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
           swiperClick={openBanner}
           selectMenuIem={openMenu}
         />
-        <QualityLight lightData={home.lightData} onPress={openQuality} />
-        {(home.waitTaskList ?? []).map((task, at) =>
-          hasBills(task) ? (
-            <BillCell key={at} item={task} cellClick={cellClick} />
-          ) : task.value ? (
-            <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
-          ) : null,
-        )}
-        {week.xListData || isAnswered ? (
-          <CountCell {...week} />
-        ) : (
-          <View style={styles.week}>
-            {data.hasFailed ? <TryAgain height={200} onPress={data.refresh} /> : <Loading />}
-          </View>
-        )}
+        <View ref={belowMenu}>
+          <QualityLight lightData={home.lightData} onPress={openQuality} />
+          {tasks.map((task, at) =>
+            hasBills(task) ? (
+              <BillCell key={at} item={task} cellClick={cellClick} />
+            ) : (
+              <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
+            ),
+          )}
+          {week.xListData || isAnswered ? (
+            <CountCell {...week} />
+          ) : (
+            <View style={styles.week}>
+              {data.hasFailed ? <TryAgain height={200} onPress={data.refresh} /> : <Loading />}
+            </View>
+          )}
+        </View>
       </ScrollView>
       <ForceNoticeModal
         msgList={data.msgList}

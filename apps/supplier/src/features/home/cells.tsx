@@ -38,6 +38,9 @@ const tasks: Record<string, TaskLook> = {
   },
 };
 
+/** Whether the page shows a cell for this task. */
+export const hasCell = (task: PendingTask) => hasBills(task) || Boolean(task.value && tasks[task.key]);
+
 interface OtherCellProps {
   item: PendingTask;
   cellClick: CellClick;

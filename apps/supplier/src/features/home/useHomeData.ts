@@ -35,7 +35,8 @@ interface HomeState {
   noticeVisible: boolean;
   msgNum: number;
   agreementVisible: boolean;
-  isShowZehengLoan: boolean;
+  /** Undefined until the server has answered. */
+  isShowZehengLoan?: boolean;
 }
 
 const start: HomeState = {
@@ -48,7 +49,6 @@ const start: HomeState = {
   noticeVisible: false,
   msgNum: 0,
   agreementVisible: false,
-  isShowZehengLoan: false,
 };
 
 /** The figures for the page. Undefined if the server sends no weeks: the page then keeps the old figures. */

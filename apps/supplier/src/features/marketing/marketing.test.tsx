@@ -4,9 +4,11 @@ import { PortalHost } from '@zv/legacy-kit';
 import { Alert } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
+import { StoreContext, type Stores } from '../../core/session/useStore';
 import { readFacts } from '../../ui/testing';
 import type { Entered } from './application';
 import { mistakeIn, nothingEntered } from './application';
+import { MarketingDetail } from './effect/MarketingDetail';
 import { merchantColumns } from './effect/MarketingMerchantTab';
 import { dayLabel, runsOf } from './effect/phaseChart';
 import { MarketApply } from './MarketApply';
@@ -165,6 +167,26 @@ describe('the effect of an activity', () => {
     expect(await ask([tomato])).toEqual([wholeActivity, tomato]);
     expect(await ask(null)).toEqual([wholeActivity, tomato]);
     expect(await ask([])).toEqual([wholeActivity]);
+  });
+
+  test('goods that failed to load are asked for again when the user opens their choice', async () => {
+    const answers: Record<string, unknown> = {
+      'merchantData/activityId': {},
+      'activityCouponUse/activityId': {},
+      'ssu/activityId': () => Promise.reject(new Error('offline')),
+    };
+    answerServers(answers);
+    render(
+      <StoreContext value={{ marketing: new MarketingStore() } as Stores}>
+        <PortalHost>
+          <MarketingDetail history={{} as History} params={{ activity: { id: 1, activityId: 1 } }} />
+        </PortalHost>
+      </StoreContext>,
+    );
+    await act(async () => {});
+    answers['ssu/activityId'] = [{ label: '番茄', value: '7' }];
+    await act(async () => fireEvent.press(screen.getByText('活动效果')));
+    expect(screen.getByText('番茄')).toBeTruthy();
   });
 
   test('the parts of the line share their end points; every third day has a label', () => {

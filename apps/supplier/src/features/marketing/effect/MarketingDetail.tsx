@@ -55,11 +55,11 @@ export const MarketingDetail = observer(function MarketingDetail({
     [],
   );
 
-  const ssuChoice = kinds.loads > 0 && marketing.ssuInfo[0]!.length > 0 && (
+  const ssuChoice = (
     <Picker
-      data={marketing.ssuInfo}
+      data={kinds.answer ? marketing.ssuInfo : [[wholeActivity]]}
       hitSlop={0}
-      onOpen={() => kinds.answer || void kinds.reload()}
+      onOpen={() => void (kinds.hasFailed && kinds.reload())}
       onOk={(_values, [option]) => setSsu(option as SsuOption)}
     >
       <View style={styles.choice}>
@@ -73,7 +73,7 @@ export const MarketingDetail = observer(function MarketingDetail({
   return (
     <View style={blocks.page}>
       <SCMHeader
-        title={(tabs[tab]!.isOfSsu && ssuChoice) || wholeActivity.label}
+        title={tabs[tab]!.isOfSsu ? ssuChoice : wholeActivity.label}
         onPressLeft={() => history.goBack()}
       />
       <ScrollableTabView

@@ -6,18 +6,20 @@ import { ActionButton } from '../../../ui/ActionButton';
 import { EmptyView } from '../../../ui/EmptyView';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
+import { useSubmit } from '../../../ui/useSubmit';
 import type { ReceivePort } from './api';
 import { listEnd } from './rowStyles';
 
 interface Props {
   ports: ReceivePort[];
-  onBooking: (port: ReceivePort) => void;
-  /** A booking is being sent, or new ports are loading: the other buttons are disabled. */
-  busy: boolean;
+  /** Until it has ended, the buttons of all other ports are disabled. */
+  onBooking: (port: ReceivePort) => Promise<unknown>;
 }
 
-/** The free times at a warehouse's ports, each with its button. */
-export function PortTable({ ports, onBooking, busy }: Props) {
+/** The free times at a warehouse's ports on one day, each with its button. */
+export function PortTable({ ports, onBooking }: Props) {
+  // Another day gets a new table, which doesn't wait for this one's booking.
+  const [book, busy] = useSubmit(onBooking);
   const [tapped, setTapped] = useState<ReceivePort>();
   const table = useRef<ScrollView>(null);
   // After a refused booking other ports can stand where the user was about to tap.
@@ -51,7 +53,7 @@ export function PortTable({ ports, onBooking, busy }: Props) {
               style={styles.narrow}
               onPress={() => {
                 setTapped(port);
-                onBooking(port);
+                void book(port);
               }}
             />
           </View>

@@ -177,6 +177,15 @@ describe('after a refused port', () => {
     },
   );
 
+  test.each(refusals)('(%s) another day’s ports can be booked at once', async (_, refuse) => {
+    await openRefused(refuse);
+    occupy.mockResolvedValueOnce(usable('T3', port('10:00')));
+    act(() => dayPicker().onOk(new Date(2026, 11, 24)));
+    await settle();
+    await book();
+    expect(reserve).toHaveBeenLastCalledWith(expect.objectContaining({ preBookingUUId: 'T3' }));
+  });
+
   test('the old ports go when the new ones can’t be loaded, because their token may have ended', async () => {
     const answer = await openRefused(refusals[0][1]);
     await answer({ ret: 0 });

@@ -14,7 +14,6 @@ import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
 import { useAnswer } from '../../../ui/useAnswer';
-import { useSubmit } from '../../../ui/useSubmit';
 import { type BookingSku, bookPort, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
@@ -70,7 +69,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
     onFailure: 'clear',
   });
 
-  const [onBooking, busy] = useSubmit(async (port: ReceivePort) => {
+  async function onBooking(port: ReceivePort) {
     if (setOut.isAfter(openingOf(port, day))) {
       Modal.alert('', '预计发车时间不能超过预约送货时间，请重新选择');
       return;
@@ -92,7 +91,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
     await pass(successSeconds);
     history.goBack();
     callback?.();
-  });
+  }
 
   return (
     <View style={blocks.page}>
@@ -145,9 +144,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
           </List.Item>
         </Picker.DatePicker>
       </List>
-      <Answered asked={usable}>
-        {({ ports }) => <PortTable ports={ports} onBooking={onBooking} busy={busy} />}
-      </Answered>
+      <Answered asked={usable}>{({ ports }) => <PortTable ports={ports} onBooking={onBooking} />}</Answered>
     </View>
   );
 }
