@@ -1,6 +1,6 @@
 import { dragByFinger } from './drag';
 import { expect, type Locator, type Page, test } from './fixtures';
-import { tapTwice } from './touch';
+import { rest, tapTwice } from './touch';
 
 const logIn = async (page: Page, phone: string) => {
   await page.getByRole('button', { name: '账号 登录' }).click();
@@ -196,6 +196,8 @@ test('an address can sign in and open a screen above the tabs, and back returns 
 test('a hot fix is downloaded before the user is asked', async ({ page }) => {
   await page.goto('/?login=13800000001&update=hotfix');
   await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
+  // A tap in the first half second of a question only asks again.
+  await rest(page);
   await page.getByText('立即更新').click();
   await expect(page).not.toHaveURL(/update=/);
 });
