@@ -172,21 +172,24 @@ test.each([
   }
 });
 
-test('after a slow press the next touch counts, but not on what the press has brought under the finger', () => {
-  for (const [there, place, counts] of [
-    [accept, [100, 100], true],
-    [accept, [100, 500], false],
-    [confirm, [100, 500], true],
-  ] as const) {
-    jest.advanceTimersByTime(2000);
-    const { rerender, root } = render(<Layers />);
-    expect(isKept(confirm, [100, 500])).toBe(false);
-    jest.advanceTimersByTime(800);
-    root.props.onTouchEnd({ nativeEvent: { timestamp: performance.now() } });
-    rerender(<Layers>{<InFront />}</Layers>);
-    jest.advanceTimersByTime(300);
-    expect(isKept(there, place)).toBe(!counts);
-  }
+test.each([
+  ['another place takes the next touch', accept, [100, 100], 0, true],
+  ['what it has brought under the finger doesn’t', accept, [100, 500], 0, false],
+  ['the same button does', confirm, [100, 500], 0, true],
+  ['nothing does if it was a drag, because the dialog opened by itself', accept, [100, 100], 30, false],
+])('after a slow press %s', (_what, there, place, distance, counts) => {
+  const { rerender, root } = render(<Layers />);
+  expect(isKept(confirm, [100, 500])).toBe(false);
+  root.props.onTouchMove({ nativeEvent: { pageX: 100, pageY: 500 - distance } });
+  jest.advanceTimersByTime(800);
+  root.props.onTouchEnd({ nativeEvent: { timestamp: performance.now() } });
+  rerender(
+    <Layers>
+      <InFront />
+    </Layers>,
+  );
+  jest.advanceTimersByTime(300);
+  expect(isKept(there, place)).toBe(!counts);
 });
 
 test('a dialog that the back key has closed leaves the next touch alone', () => {

@@ -140,7 +140,8 @@ export const hideMistakenTouches = {
   },
   onTouchMove: forgetTapAfter(20),
   onTouchEnd({ nativeEvent }: GestureResponderEvent) {
-    if (touch.isMistaken) return;
+    // After a drag, `forgetTapAfter` has removed the tap.
+    if (touch.isMistaken || Number.isNaN(tap.x)) return;
     // A button acts when the finger lifts, so a slow press changes the page only now.
     userActed();
     const time = nativeEvent.timestamp - doubleTapTime;

@@ -19,7 +19,13 @@ const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消'
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  const asked = useOrders({ itemStatus: 1 }, orders => selection.show(orders));
+  /** Counts the loads that have changed the total: they can bring new lines that are selected already. */
+  const [totals, setTotals] = useState(0);
+  const asked = useOrders({ itemStatus: 1 }, orders => {
+    const before = Number(selection.moneyCount);
+    selection.show(orders);
+    if (Number(selection.moneyCount) !== before) setTotals(count => count + 1);
+  });
   const { answer, change, reload } = asked;
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
@@ -56,7 +62,13 @@ export function WaitConfirmList({ ref }: SubListProps) {
         renderFooter={order => <OrderFooter amount={order.amount} />}
       />
       {answer?.length ? (
-        <SelectionFooter selection={selection} busy={busy} confirmpoitemavailable={confirmpoitemavailable} />
+        <SelectionFooter
+          // A new bar takes no touches at first, also from a finger that already lies on an answer.
+          key={totals}
+          selection={selection}
+          busy={busy}
+          confirmpoitemavailable={confirmpoitemavailable}
+        />
       ) : null}
       <RuleModal ref={rules} />
       {sheet}

@@ -1,5 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
-import { movedByItself } from '@zv/phone';
+import { restTouches } from '@zv/phone';
 import { memo, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -24,8 +24,7 @@ interface Props {
 /** The bar under the lines that wait for an answer: the box for all lines, the total, and the two answers. */
 export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props) {
   const bar = useRef<View>(null);
-  // A load can bring new lines that are selected already, just before a tap on an answer.
-  useLayoutEffect(() => movedByItself(bar.current), [moneyCount]);
+  useLayoutEffect(() => restTouches(bar.current), []);
   const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
   return (
     <SelectionBar ref={bar} checked={checked} onChange={onChange}>

@@ -29,7 +29,8 @@ function Outcome({ task, onStep, onDetail }: Props) {
         {visitStatus === 2 && (
           <ActionButton look="outlined" title={unDealText} onPress={() => onStep(unDealText)} />
         )}
-        {state && <ActionButton title={state.step} onPress={() => onStep(state.step)} />}
+        {/* The key makes each step a new button, so that a finger on the last one doesn't press it. */}
+        {state && <ActionButton key={state.step} title={state.step} onPress={() => onStep(state.step)} />}
       </>
     );
   }

@@ -25,6 +25,8 @@ interface Snapshot {
 type Scrolled = { getInnerViewRef(): HostInstance | null };
 
 const yOf = (view: HostInstance) => view.getBoundingClientRect().y;
+/** Without the separator, which a row gets when another one follows. */
+const heightOf = (row: HostInstance) => (row.firstElementChild ?? row).getBoundingClientRect().height;
 const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
 const keysOf = <Item,>({ data, keyExtractor }: Props<Item>) =>
   Array.from(data ?? [], (item, at) => keyExtractor?.(item, at));
@@ -77,7 +79,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     return [...this.drawn]
       .map(row => ({ row, rect: row.getBoundingClientRect() }))
       .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
-      .map(({ row, rect }) => ({ row, y: rect.y - edge, height: rect.height }))
+      .map(({ row, rect }) => ({ row, y: rect.y - edge, height: heightOf(row) }))
       .sort((a, b) => a.y - b.y);
   }
 

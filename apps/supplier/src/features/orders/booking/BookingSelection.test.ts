@@ -93,28 +93,20 @@ test('a reload keeps ticks and typed amounts, unless less can be booked now', ()
   before.chkLast('4', 1, 11);
   before.chkLast('8', 1, 13);
   before.poiCheckBoxChecked(1, 14, true, 8);
-  const loaded = [line(11, 6), line(12, 2), line(13, 7), line(14, 8)];
+  const loaded = [line(11, 7), line(12, 2), line(13, 7), line(14, 8)];
   const after = new BookingSelection([order(1, 1, 8, ...loaded), order(3, 1, 9, line(31, 3))], before);
-  expect(after.delivery.skuList).toMatchObject([{ poiId: 11, amount: '4', oriReservations: 6 }]);
+  expect(after.delivery.skuList).toMatchObject([{ poiId: 11, amount: '4', oriReservations: 7 }]);
   expect(loaded.map(one => after.statusOf(one)?.reservations)).toEqual(['4', 2, 7, 8]);
   expect(after.outdated).toEqual(['商品12', '商品13']);
   expect(after.poCheckBoxChecked(3, false, 9)).toBe('请选择同一仓库的订单');
 });
 
-test('what has been booked is no longer selected, although as much could be booked again', () => {
-  const orders = (amount: number) => [order(1, 1, 8, line(11, amount), line(12, 5))];
-  const before = new BookingSelection(orders(10));
+test('what has been booked meanwhile is no longer selected, although as much could be booked again', () => {
+  const before = new BookingSelection([order(1, 1, 8, line(11, 20.35), line(12, 5))]);
   before.chkLast('4', 1, 11);
-  before.poiCheckBoxChecked(1, 11, false, 8);
-  before.handOver();
-  // The list also loads while the booking is being sent, and the user may go on with other lines.
-  const meanwhile = new BookingSelection(orders(10), before);
-  meanwhile.poiCheckBoxChecked(1, 12, false, 8);
-  const booked = new BookingSelection(orders(6), meanwhile);
+  before.allCheckBoxChecked(false);
+  const booked = new BookingSelection([order(1, 1, 8, line(11, 16.35), line(12, 5))], before);
   expect([booked.delivery.skuList, booked.outdated]).toMatchObject([[{ poiId: 12 }], []]);
-  // A line that the user has changed since then is his new choice.
-  before.chkLast('5', 1, 11);
-  expect(new BookingSelection(orders(6), before).totalReservation()).toBe(5);
 });
 
 test('a line without an amount doesn’t disturb the others', () => {

@@ -12,8 +12,8 @@ export interface BookingLineStatus {
   isWeight: Id;
   skuName: string;
   selected?: boolean;
-  /** The user has gone on to choose a port for it. If its amount changes then, it has been booked. */
-  isHandedOver?: boolean;
+  /** The user has typed the amount. */
+  isTyped?: boolean;
 }
 
 const areSelected = (lines: BookingLineStatus[]) =>
@@ -21,8 +21,6 @@ const areSelected = (lines: BookingLineStatus[]) =>
 const allAlike = (values: unknown[]) => new Set(values).size <= 1;
 const decimal = (value: Id) => Number.parseFloat(String(value));
 const wholePart = (value: Id) => Number.parseInt(String(value), 10) || 0;
-const isTyped = ({ reservations, oriReservations }: BookingLineStatus) =>
-  String(reservations) !== String(oriReservations ?? '');
 
 const statusesOf = ({ bType, procurementOrderItemList }: WaitBookingOrder) =>
   new Map<string, BookingLineStatus>(
@@ -57,8 +55,8 @@ export class BookingSelection {
   readonly outdated: string[] = [];
 
   /**
-   * Nothing is selected at first. After a reload, lines keep their tick and their typed amount. If the amount
-   * that can be booked has changed, they keep them only if the user has typed an amount that still fits.
+   * Nothing is selected at first. After a reload, lines keep their tick and their typed amount. If another
+   * amount can be booked now, they keep them only if the user has typed an amount that still fits.
    */
   constructor(
     readonly orders: readonly WaitBookingOrder[],
@@ -69,11 +67,14 @@ export class BookingSelection {
       for (const [line, { oriReservations }] of lines) {
         const before = former?.orderListStatus.get(order)?.get(line);
         if (!before) continue;
+        const { reservations, isTyped, selected, skuName } = before;
+        const amount = wholePart(reservations);
+        // If just this amount is missing, it has been booked, perhaps on another page.
+        const isBooked = Math.abs(before.oriReservations - amount - oriReservations) < 0.01;
         if (before.oriReservations === oriReservations) lines.set(line, before);
-        else if (before.isHandedOver) continue;
-        else if (isTyped(before) && wholePart(before.reservations) <= oriReservations)
-          lines.set(line, { ...before, oriReservations });
-        else if (isTyped(before) || before.selected) this.outdated.push(before.skuName);
+        else if (isBooked) continue;
+        else if (isTyped && amount <= oriReservations) lines.set(line, { ...before, oriReservations });
+        else if (isTyped || selected) this.outdated.push(skuName);
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
@@ -94,7 +95,7 @@ export class BookingSelection {
   private change(order: Id, line: Id, change: Partial<BookingLineStatus>) {
     const lines = this.orderListStatus.get(String(order));
     const status = lines?.get(String(line));
-    if (status) lines!.set(String(line), { ...status, isHandedOver: false, ...change });
+    if (status) lines!.set(String(line), { ...status, ...change });
   }
 
   private select(order: Id, selected: boolean) {
@@ -139,7 +140,7 @@ export class BookingSelection {
   /** Only whole amounts can be typed. */
   chkLast = (text: string, order: Id, line: Id) => {
     const whole = Number.parseInt(text, 10);
-    this.change(order, line, { reservations: Number.isNaN(whole) ? '' : String(whole) });
+    this.change(order, line, { reservations: Number.isNaN(whole) ? '' : String(whole), isTyped: true });
     this.publish();
   };
 
@@ -169,11 +170,6 @@ export class BookingSelection {
       return '实际预约量不能超过订单可预约量';
     if (lines.some(({ reservations }) => !(decimal(reservations) > 0))) return 'sku预约量必须大于0';
     if (!allAlike(lines.map(({ isWeight }) => String(isWeight)))) return '标品、生鲜不能同时预约';
-  }
-
-  /** Called when the user goes on with the selected lines to choose a port. */
-  handOver() {
-    for (const line of this.selectedLines) line.isHandedOver = true;
   }
 
   /** The selected lines, in the form in which `ReservationPort` expects them. */

@@ -1,6 +1,7 @@
 import { shortToast } from '@zv/toasts';
 import { memo, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { thisPage } from '../../../core/server/telling';
 import { tracking } from '../../../core/usage/tracking';
 import { BarButton } from '../../../ui/BottomBar';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
@@ -27,10 +28,15 @@ export function WaitBookingList({ asked, reserve }: Props) {
   const former = useRef<BookingSelection>(undefined);
   const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
   former.current = selection;
+  /** Where the user was when the newest load began. */
+  const page = useRef('');
+  useEffect(() => {
+    if (asked.isWaiting) page.current = thisPage();
+  }, [asked.isWaiting]);
   useEffect(() => {
     const [first, ...others] = selection.outdated;
     const rest = others.length > 0 ? `等${others.length + 1}种商品` : '';
-    if (first) shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
+    if (first && page.current === thisPage()) shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
   }, [selection]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
@@ -38,10 +44,7 @@ export function WaitBookingList({ asked, reserve }: Props) {
   function goToSelectReceivingPort() {
     tracking.click('n.4280.8274.0');
     const refusal = selection.refusal();
-    if (!refusal) {
-      selection.handOver();
-      return reserve(selection.delivery);
-    }
+    if (!refusal) return reserve(selection.delivery);
     shortToast(refusal);
     // The user must look at the orders' lines now. Only an order's type can be seen while it is closed.
     if (refusal !== differentTypes) entries.current?.open(selection.selectedOrders);

@@ -13,10 +13,10 @@ import { StockedDay } from './StockedDay';
 /** Opens a day's orders once they have loaded, unless the user has left the page or the tab. */
 function useDayOrders(history: History) {
   const latest = useLatest();
-  const [opening, setOpening] = useState<string>();
+  const [opening, setOpening] = useState<{ date: string; page: string }>();
   const open = async (day: InstockDayCount) => {
     const page = thisPage();
-    setOpening(day.instockDate);
+    setOpening({ date: day.instockDate, page });
     try {
       await latest(fetchStockedOrders(day.instockDate), orders => {
         setOpening(undefined);
@@ -29,13 +29,15 @@ function useDayOrders(history: History) {
       setOpening(undefined);
     }
   };
-  return { open, opening };
+  const isOpening = ({ instockDate }: InstockDayCount) =>
+    opening?.date === instockDate && opening.page === thisPage();
+  return { open, isOpening };
 }
 
 /** 入库单: what the warehouses took in from the supplier, day by day. */
 export function StorageReceipt({ ref, history }: ReceiptTabProps) {
   const { interval } = useDateInterval(ref);
-  const { open, opening } = useDayOrders(history);
+  const { open, isOpening } = useDayOrders(history);
   const kind: RangeKind<InstockDays> = {
     fetch: fetchStockedDays,
     totals: ({ extDataMap }) => ({
@@ -50,7 +52,7 @@ export function StorageReceipt({ ref, history }: ReceiptTabProps) {
       >
         <StockedDay day={day}>
           <View style={styles.end}>
-            {opening === day.instockDate ? (
+            {isOpening(day) ? (
               <ActivityIndicator size="small" color="#BBBBBB" />
             ) : (
               <Arrow size={8} color="#BBBBBB" />
