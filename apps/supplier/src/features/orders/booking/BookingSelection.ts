@@ -51,8 +51,11 @@ export class BookingSelection {
   /** The warehouse of the selected lines; empty while nothing is selected. */
   currentWarehouse: Id = '';
 
-  /** The goods that have lost their tick or their typed amount, because another amount can be booked now. */
-  readonly outdated: string[] = [];
+  /**
+   * The goods that have lost their tick or their typed amount, because another amount can be booked now. The
+   * list empties it when the user has been told.
+   */
+  outdated: string[] = [];
 
   /**
    * Nothing is selected at first. After a reload, lines keep their tick and their typed amount. If another
@@ -63,6 +66,7 @@ export class BookingSelection {
     former?: BookingSelection,
   ) {
     this.orderListStatus = new Map(orders.map(order => [String(order.fProcurementOrder), statusesOf(order)]));
+    if (former) this.outdated = [...former.outdated];
     for (const [order, lines] of this.orderListStatus) {
       for (const [line, { oriReservations }] of lines) {
         const before = former?.orderListStatus.get(order)?.get(line);

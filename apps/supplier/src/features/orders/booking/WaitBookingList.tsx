@@ -35,8 +35,11 @@ export function WaitBookingList({ asked, reserve }: Props) {
   }, [asked.isWaiting]);
   useEffect(() => {
     const [first, ...others] = selection.outdated;
+    // On another page the message would make no sense. The load after the user's return tells it.
+    if (!first || page.current !== thisPage()) return;
     const rest = others.length > 0 ? `等${others.length + 1}种商品` : '';
-    if (first && page.current === thisPage()) shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
+    shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
+    selection.outdated = [];
   }, [selection]);
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
