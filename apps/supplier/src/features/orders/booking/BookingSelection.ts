@@ -68,20 +68,23 @@ export class BookingSelection {
     this.orderListStatus = new Map(orders.map(order => [String(order.fProcurementOrder), statusesOf(order)]));
     if (former) this.outdated = [...former.outdated];
     for (const [order, lines] of this.orderListStatus) {
-      for (const [line, { oriReservations }] of lines) {
+      for (const [line, now] of lines) {
         const before = former?.orderListStatus.get(order)?.get(line);
-        if (!before) continue;
-        const { reservations, isTyped, selected, skuName } = before;
-        const amount = wholePart(reservations);
-        // If just this amount is missing, it has been booked, perhaps on another page.
-        const isBooked = Math.abs(before.oriReservations - amount - oriReservations) < 0.01;
-        if (before.oriReservations === oriReservations) lines.set(line, before);
-        else if (isBooked) continue;
-        else if (isTyped && amount <= oriReservations) lines.set(line, { ...before, oriReservations });
-        else if (isTyped || selected) this.outdated.push(skuName);
+        if (before) lines.set(line, this.reloaded(before, now));
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
+  }
+
+  private reloaded(before: BookingLineStatus, now: BookingLineStatus): BookingLineStatus {
+    const { oriReservations } = now;
+    if (before.oriReservations === oriReservations) return before;
+    const amount = wholePart(before.reservations);
+    // If just this amount is missing, it has been booked, perhaps on another page.
+    if (Math.abs(before.oriReservations - amount - oriReservations) < 0.01) return now;
+    if (before.isTyped && amount <= oriReservations) return { ...before, oriReservations };
+    if (before.isTyped || before.selected) this.outdated.push(now.skuName);
+    return now;
   }
 
   subscribe = (listener: () => void) => {
