@@ -42,6 +42,8 @@ export function ForceNoticeModal({ msgList, isVisible, busy = false, readMsg, se
         ))}
       </ScrollView>
       <Pressable
+        // New notices get a new button, so that a finger on the old one doesn't mark them as read.
+        key={msgList.map(({ id }) => id).join()}
         accessibilityRole="button"
         style={({ pressed }) => [styles.foot, pressed && styles.pressed]}
         onPress={readMsg}

@@ -45,13 +45,14 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
   const [isShown, setShown] = useState(true);
   const asksForAgreement = isShown && data.agreementVisible;
   const showsNotices = isShown && data.noticeVisible && !data.agreementVisible;
-  // Also changes with new notices: 我知道了 was meant for those that the user has read.
   const noticeIds = data.msgList.map(({ id }) => id).join();
-  // They can open just after a tap on another screen's back arrow. `movedByItself` would take them for the
+  // New notices count as a new dialog: 我知道了 was meant for those that the user has read.
+  const dialog = asksForAgreement ? 'agreement' : showsNotices && `notices ${noticeIds}`;
+  // A dialog can open just after a tap on another screen's back arrow. `movedByItself` would take it for the
   // result of that tap, and ignore no touches.
   useLayoutEffect(() => {
-    if (asksForAgreement || showsNotices) restTouches();
-  }, [asksForAgreement, showsNotices, noticeIds]);
+    if (dialog) restTouches();
+  }, [dialog]);
   const { home, week, isShowZehengLoan } = data;
   const { supplierLoan } = home;
   const isAnswered = data.isKnown && !data.hasFailed;
@@ -162,11 +163,11 @@ export const HomeTabPage = observer(function HomeTabPage(props: TabPageProps) {
         />
         <View ref={belowMenu}>
           <QualityLight lightData={home.lightData} onPress={openQuality} />
-          {tasks.map((task, at) =>
+          {tasks.map(task =>
             hasBills(task) ? (
-              <BillCell key={at} item={task} cellClick={cellClick} />
+              <BillCell key={task.key} item={task} cellClick={cellClick} />
             ) : (
-              <OtherCell key={at} item={task} cellClick={cellClick} changeTab={changeTab} />
+              <OtherCell key={task.key} item={task} cellClick={cellClick} changeTab={changeTab} />
             ),
           )}
           {week.xListData || isAnswered ? (

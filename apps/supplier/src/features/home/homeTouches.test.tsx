@@ -62,12 +62,16 @@ test('only if a load moves or changes the buttons below the menu, they take no t
 test('the user has time to see new notices before 我知道了 marks them as read', async () => {
   await open({});
   const counts: boolean[] = [];
+  const buttons = new Set();
   for (const ids of [[1], [1], [1, 2]]) {
     answers['/message/forceMsgList'] = { forceMsgList: ids.map(id => ({ id, content: `第${id}条` })) };
     await comeBack();
     counts.push(touchCounts());
+    buttons.add(screen.getByText('我知道了'));
   }
   expect(counts).toEqual([false, true, false]);
+  // A finger that already lies on the old button doesn't press the new one.
+  expect(buttons.size).toBe(2);
   act(() => jest.advanceTimersByTime(500));
   expect(touchCounts()).toBe(true);
 });
