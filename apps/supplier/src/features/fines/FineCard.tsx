@@ -42,7 +42,7 @@ export function FineCard({ fine, index, ...steps }: Props) {
   const state = fineState(fine);
   const badge = state && badges[state];
   // Right after an appeal its number is missing. The list's reload brings it.
-  const canOpen = (step: keyof Steps) => step !== 'onAppealDetail' || Boolean(fine.appealNo);
+  const isReady = (step: keyof Steps) => step !== 'onAppealDetail' || Boolean(fine.appealNo);
   return (
     <SectionCard
       isRounded
@@ -61,7 +61,7 @@ export function FineCard({ fine, index, ...steps }: Props) {
                 </>
               )}
             </View>
-            {offered[state].filter(canOpen).map(step => (
+            {offered[state].filter(isReady).map(step => (
               <ActionButton
                 key={step}
                 title={titles[step]}
