@@ -144,6 +144,7 @@ export const hideMistakenTouches = {
     if (touch.isMistaken || Number.isNaN(tap.x)) return;
     // A button acts when the finger lifts, so a slow press changes the page only now.
     userActed();
+    // The user hasn't seen yet what it brings, so at most this much of the press counts as time to look.
     const time = nativeEvent.timestamp - doubleTapTime;
     if (time > tap.time) Object.assign(tap, { time, touchedAt: time });
   },
