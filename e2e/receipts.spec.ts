@@ -56,6 +56,18 @@ test('the calendar’s usual ranges are visible in half a screen', async ({ page
 
 test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above', async ({ page }) => {
   await page.clock.install();
+  let load: (() => void) | undefined;
+  await page.route('**/chargesByDay*', async call => {
+    const answer = await (await call.fetch()).json();
+    const [goods] = answer.data.feeItem;
+    answer.data.feeItem = [goods];
+    if (load) {
+      goods.feeList = [{ ...goods.feeList[0], id: 7001 }, ...goods.feeList];
+      await new Promise<void>(resolve => (load = resolve));
+    }
+    load ??= () => {};
+    await call.fulfill({ json: answer });
+  });
   const params = JSON.stringify({ feeDay: '2026-12-22', poId: 7101000 });
   await page.goto(`/?os=ios&login=13800000001&open=ReceiptServiceList&params=${encodeURIComponent(params)}`);
   await page.getByRole('button', { name: '20100-番茄' }).click();
@@ -66,14 +78,6 @@ test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above'
   await page.route('**/chargeReceipts/appeal*', call =>
     call.fulfill({ json: { ret: 0, error: { code: 500, message: '稍后再试' } } }),
   );
-  let load = () => {};
-  await page.route('**/chargesByDay*', async call => {
-    const answer = await (await call.fetch()).json();
-    const [goods] = answer.data.feeItem;
-    goods.feeList = [{ ...goods.feeList[0], id: 7001 }, ...goods.feeList];
-    await new Promise<void>(resolve => (load = resolve));
-    await call.fulfill({ json: answer });
-  });
   await page.getByRole('button', { name: '提交' }).click();
   await hasTold(page, '稍后再试');
   await page.getByRole('button', { name: '取消' }).click();
@@ -84,7 +88,7 @@ test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above'
 
   // From here on the page's time stands still, so that the tap isn't late on a busy machine.
   await page.clock.pauseAt(Date.now() + 3000);
-  load();
+  load?.();
   await expect(page.getByText('服务单ID：7001')).toBeVisible();
   await tap();
   await page.clock.runFor(2000);

@@ -12,7 +12,6 @@ interface Place {
   row: HostInstance;
   /** How far the row begins below the list's upper edge. */
   y: number;
-  height: number;
 }
 
 interface Snapshot {
@@ -25,8 +24,6 @@ interface Snapshot {
 type Scrolled = { getInnerViewRef(): HostInstance | null };
 
 const yOf = (view: HostInstance) => view.getBoundingClientRect().y;
-/** Without the separator, which a row gets when another one follows. */
-const heightOf = (row: HostInstance) => (row.firstElementChild ?? row).getBoundingClientRect().height;
 const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
 const keysOf = <Item,>({ data, keyExtractor }: Props<Item>) =>
   Array.from(data ?? [], (item, at) => keyExtractor?.(item, at));
@@ -79,7 +76,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     return [...this.drawn]
       .map(row => ({ row, rect: row.getBoundingClientRect() }))
       .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
-      .map(({ row, rect }) => ({ row, y: rect.y - edge, height: heightOf(row) }))
+      .map(({ row, rect }) => ({ row, y: rect.y - edge }))
       .sort((a, b) => a.y - b.y);
   }
 
@@ -99,9 +96,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     const first = now[0];
     this.kept = this.kept && first && first.y <= 0 ? { ...this.kept, ...first } : undefined;
 
-    // In a row of another height, the buttons may have moved too.
-    const isUnmoved = ({ row, y, height }: Place) =>
-      now.some(one => one.row === row && Math.abs(one.y - y) < 1 && Math.abs(one.height - height) < 1);
+    const isUnmoved = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
     // On a hidden tab no row is in sight, so the rows' keys are compared.
     const keys = keysOf(this.props);
     const hasMoved =
@@ -119,7 +114,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     if (!next) return undefined;
     let at = rows.indexOf(next);
     while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
-    return { ...next, y: rows[at]!.y };
+    return { row: next.row, y: rows[at]!.y };
   }
 
   /** Scrolls the kept row back to its place, unless the user has scrolled. Returns the new scroll offset. */

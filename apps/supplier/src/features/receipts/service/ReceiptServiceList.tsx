@@ -1,5 +1,6 @@
 import type { History, ScreenProps } from '@zv/host';
-import { useRef, useState } from 'react';
+import { movedByItself } from '@zv/phone';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
@@ -51,13 +52,30 @@ function Receipt({ receipt, history, onAppeal }: ReceiptProps) {
   );
 }
 
+interface ReceiptsProps extends Omit<ReceiptProps, 'receipt'> {
+  receipts: readonly OlderReceipt[];
+}
+
+function Receipts({ receipts, ...props }: ReceiptsProps) {
+  const view = useRef<View>(null);
+  // A new receipt moves the buttons of the others.
+  useLayoutEffect(() => movedByItself(view.current), [receipts.length]);
+  return (
+    <View ref={view}>
+      {receipts.map(receipt => (
+        <Receipt key={receipt.id} {...props} receipt={receipt} />
+      ))}
+    </View>
+  );
+}
+
 interface GroupProps extends Omit<ReceiptProps, 'receipt'> {
   group: SkuReceipts;
   isOpen: boolean;
   onToggle: () => void;
 }
 
-const Group = ({ group, isOpen, onToggle, ...receipts }: GroupProps) => (
+const Group = ({ group, isOpen, onToggle, ...props }: GroupProps) => (
   <View style={blocks.block}>
     <Pressable
       accessibilityRole="button"
@@ -70,7 +88,7 @@ const Group = ({ group, isOpen, onToggle, ...receipts }: GroupProps) => (
       </Text>
       <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
     </Pressable>
-    {isOpen && group.feeList?.map(receipt => <Receipt key={receipt.id} {...receipts} receipt={receipt} />)}
+    {isOpen && <Receipts receipts={group.feeList ?? []} {...props} />}
   </View>
 );
 
