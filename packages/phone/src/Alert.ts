@@ -4,8 +4,8 @@ import { Alert as PlatformAlert } from 'react-native';
 const reading = 500;
 
 /** React Native's alert. `Layers` can't see its touches, so an answer that comes too soon opens it again. */
-export const Alert = {
-  alert(...[title, message, buttons, options]: Parameters<typeof PlatformAlert.alert>) {
+export const Alert: Pick<typeof PlatformAlert, 'alert'> = {
+  alert(title, message, buttons, options) {
     const askedAt = performance.now();
     const guarded = buttons?.map(({ onPress, ...button }) => ({
       ...button,
