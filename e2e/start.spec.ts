@@ -199,5 +199,6 @@ test('a hot fix is downloaded before the user is asked', async ({ page }) => {
   // A tap in the first half second of a question only asks again.
   await rest(page);
   await page.getByText('立即更新').click();
-  await expect(page).not.toHaveURL(/update=/);
+  // The host installs it and starts the app again.
+  await page.waitForURL(({ searchParams }) => !searchParams.has('update'));
 });

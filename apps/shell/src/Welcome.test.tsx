@@ -85,17 +85,17 @@ test('an early tap on the login uses the stored ticket and opens no login page',
   expect(kept.get('PassportTicketKey')).toBe('P');
 });
 
-test.each([
-  ['android', '{"ticket":"P"}'],
-  ['ios', { ticket: 'P' }],
-] as const)('after a login on %s the business bundle gets the ticket', async (os, data) => {
-  await open({ isPrivacyVisibleStatus: '1' }, os);
-  (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data });
-  fireEvent.press(screen.getByText('账号 登录'));
-  await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
-  expect(kept.get('PassportTicketKey')).toBe('P');
-  expect(host.ZVLogin.showLoading).toHaveBeenCalled();
-});
+test.each(['{"ticket":"P"}', { ticket: 'P' }])(
+  'after a login the business bundle gets the ticket of %j',
+  async data => {
+    await open({ isPrivacyVisibleStatus: '1' });
+    (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data });
+    fireEvent.press(screen.getByText('账号 登录'));
+    await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
+    expect(kept.get('PassportTicketKey')).toBe('P');
+    expect(host.ZVLogin.showLoading).toHaveBeenCalled();
+  },
+);
 
 test('an unreadable reply counts as a failed login and deletes the old session', async () => {
   await open({ isPrivacyVisibleStatus: '1', LoginPara: 'old' });

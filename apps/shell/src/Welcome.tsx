@@ -1,6 +1,6 @@
 import { BridgeManager, host, type ScreenProps } from '@zv/host';
 import { Button } from '@zvrn/sumac/single/Button';
-import { lazy, Suspense, useEffect, useRef, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Illustration } from './Illustration';
 import {
@@ -26,7 +26,6 @@ declare module '@zv/host' {
 export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
   const { isSignedOut } = params;
   const [isPrivacyVisible, setPrivacyVisible] = useState(false);
-  const isLoggingIn = useRef(false);
 
   useEffect(() => {
     BridgeManager.createBridge({ bundleName: 'supplier' })
@@ -36,21 +35,13 @@ export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
     hasConsented().then(consented => (consented ? startAnalytics() : setPrivacyVisible(true)));
   }, [history]);
 
-  /** Ignores further taps while the host's login page is open. */
-  async function logInOnce() {
-    if (isLoggingIn.current) return;
-    isLoggingIn.current = true;
-    await logIn(history, isSignedOut);
-    isLoggingIn.current = false;
-  }
-
   return (
     <View style={styles.page}>
       <Text style={styles.title}>泽沃供应商</Text>
       <Text style={styles.line}>一路有你 共创未来</Text>
       <Illustration width={280} height={220} />
       <View style={styles.login}>
-        <Button type="primary" size="lg" width="100%" onPress={logInOnce}>
+        <Button type="primary" size="lg" width="100%" onPress={() => logIn(history, isSignedOut)}>
           账号 登录
         </Button>
       </View>

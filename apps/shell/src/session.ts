@@ -1,17 +1,10 @@
-import { type History, host, storage } from '@zv/host';
+import { type History, host, openLogin, storage } from '@zv/host';
 import { Platform } from 'react-native';
 
 const business = { componentName: 'SupplierNew', bundleName: 'supplier', nativeConfig: {} };
 
 /** Ignores storage failures: a value that could not be saved is asked for again. */
 const keep = (key: string, value: unknown) => void storage.setItem(key, value).catch(() => {});
-
-/** Android's host sends the passport as JSON text. */
-function ticketOf(data: { ticket: string } | string): string {
-  const { ticket } = Platform.OS === 'android' ? JSON.parse(data as string) : (data as { ticket: string });
-  if (!ticket) throw new Error('The login gave no ticket');
-  return ticket;
-}
 
 /** Gives the passport's ticket to the business bundle, whose first screen takes this one's place. */
 function handOver(history: History, ticket: string) {
@@ -36,8 +29,8 @@ export async function logIn(history: History, isSignedOut?: boolean): Promise<vo
     return host.ZVLogin.showLoading();
   keep('statusSelectKey', false);
   try {
-    const { data } = await host.ZVLogin.login();
-    const ticket = ticketOf(data);
+    const { ticket } = await openLogin();
+    if (!ticket) throw new Error('The login gave no ticket');
     host.ZVLogin.quitLog();
     handOver(history, ticket);
     // The business bundle's first screen hides it once the server has answered.

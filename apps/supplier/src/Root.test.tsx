@@ -192,3 +192,20 @@ test.each([
   open();
   await waitFor(() => expect(handleSessionExpired).toHaveBeenCalledWith(message));
 });
+
+test('if the login can’t be opened after the session has ended, the user can try again', async () => {
+  groups.mockResolvedValue([{ name: 'A', supList: [account(7)] }]);
+  open();
+  await screen.findByText('tabs');
+  jest.useFakeTimers();
+  jest
+    .mocked(handleSessionExpired)
+    .mockImplementation(jest.requireActual('./core/session/handleSessionExpired').handleSessionExpired);
+  act(() => handleSessionExpired());
+  expect(screen.queryByText('重试')).toBeNull();
+  act(() => jest.advanceTimersByTime(5000));
+  fireEvent.press(screen.getByText('重试'));
+  expect(handleSessionExpired).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('重试')).toBeNull();
+  jest.useRealTimers();
+});

@@ -1,9 +1,9 @@
-import { type LifeCycle, type ScreenProps, useLifeCycle } from '@zv/host';
+import { isHostBusy, type LifeCycle, type ScreenProps, useLifeCycle } from '@zv/host';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { BrokenPage } from './BrokenScreen';
-import { handleSessionExpired } from './core/session/handleSessionExpired';
+import { handleSessionExpired, hasSessionEnded } from './core/session/handleSessionExpired';
 import { useStore } from './core/session/useStore';
 import {
   type SupplierChoiceHandle,
@@ -19,6 +19,27 @@ declare module '@zv/host' {
   }
 }
 
+/** In milliseconds. */
+const openingTime = 5000;
+
+/**
+ * When a session ends, the login takes this page's place. Gives `true` if the host couldn't open it, for example
+ * because the app was in the background.
+ */
+function useIsLeftOpen(session: object): boolean {
+  const [isLeftOpen, setLeftOpen] = useState(false);
+  useEffect(() => {
+    setLeftOpen(false);
+    const timer = setInterval(() => {
+      if (isHostBusy()) return;
+      clearInterval(timer);
+      setLeftOpen(hasSessionEnded());
+    }, openingTime);
+    return () => clearInterval(timer);
+  }, [session]);
+  return isLeftOpen;
+}
+
 /**
  * The business bundle's first screen, at the bottom of the stack for the whole session. It exchanges the
  * passport's ticket for a supplier session and then shows the tabs.
@@ -28,6 +49,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   const choice = useRef<SupplierChoiceHandle>(null);
   const tabs = useRef<LifeCycle>(null);
   const supplier = useSupplierLogin(params.ticket, choice);
+  const isLeftOpen = useIsLeftOpen(userInfo);
   const reload = () => void tabs.current?.componentDidAppear?.();
 
   // Reloads after each login. By then the new supplier's page is mounted.
@@ -50,6 +72,8 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
         <BrokenPage title="加载失败" advice={supplier.failure} retry={supplier.start}>
           <ActionButton look="outlined" title="重新登录" onPress={() => handleSessionExpired()} />
         </BrokenPage>
+      ) : isLeftOpen ? (
+        <BrokenPage title="加载失败" retry={() => handleSessionExpired()} />
       ) : null}
       <SupplierSwitchModal
         ref={choice}

@@ -1,7 +1,8 @@
 export { ZVAppRegistry } from './appRegistry';
 export * from './modules';
+export { openLogin } from './openLogin';
 export { BridgeManager } from './router/BridgeManager';
-export { history, shownRoute } from './router/history';
+export { history, isHostBusy, shownRoute } from './router/history';
 export { lazyScreen } from './router/lazyScreen';
 export { type LifeCycle, type ScreenProps, useLifeCycle, withLifeCycle } from './router/lifeCycle';
 export { Route, Router } from './router/Router';

@@ -19,10 +19,17 @@ export interface HostModules {
 
 export const host = NativeModules as unknown as HostModules;
 
+/** What the passport login gives. */
+export interface Passport {
+  ticket: string;
+  phone?: string;
+  [field: string]: unknown;
+}
+
 /** The passport login and the host's own loading indicator and toast. */
 export interface ZVLogin {
-  /** `data` is a record with the ticket on iOS and the JSON text of one on Android. */
-  login(): Promise<{ data: { ticket: string; phone?: string } | string }>;
+  /** `data` is a record on iOS and its JSON text on Android. Call `openLogin`, which reads both. */
+  login(): Promise<{ data: Passport | string }>;
   quitLog(): void;
   showLoading(): void;
   dismissLoading(): void;

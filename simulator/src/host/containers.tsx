@@ -49,7 +49,6 @@ async function open({ bundleName, componentName, routeName, params, replace }: C
   try {
     await bundles[bundleName]!();
   } catch (failure) {
-    login.dismissLoading();
     login.showToast('页面加载失败，请重试');
     throw failure;
   }

@@ -101,6 +101,7 @@ afterAll(() => void jest.useRealTimers());
 beforeEach(async () => {
   calls.length = 0;
   host.ZVRNContainer = { prepareBundle: jest.fn(), open: jest.fn(), close: jest.fn() };
+  host.ZVLogin = { ...host.ZVLogin, dismissLoading: jest.fn() };
   const App = Router({ routes })(Route);
   render(<App />);
   await settle();
@@ -227,6 +228,44 @@ test('two quick taps open another bundle once, and the screen below gets its res
     await settle();
   }
   expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['refuses', () => Promise.reject(new Error('No bundle')), 0, 1],
+  ['answers but shows nothing', () => Promise.resolve(), 10_000, 0],
+  ['doesn’t answer', () => new Promise<void>(() => {}), 10_000, 1],
+])(
+  'if the host %s, another bundle can be opened later, and the login’s loading indicator goes',
+  async (_how, answer, time, dismissed) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    jest.mocked(host.ZVRNContainer.open).mockImplementation(answer);
+    const open = () =>
+      act(async () => history.replace('Welcome', {}, { componentName: 'main', bundleName: 'SupplierMain' }));
+    await open();
+    if (time) await open();
+    expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(1);
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    expect(host.ZVLogin.dismissLoading).toHaveBeenCalledTimes(dismissed);
+    await open();
+    expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('the last page disappears when its container closes, and not when the app only goes to the background', async () => {
+  act(() => void pressBack());
+  await settle();
+  expect(host.ZVRNContainer.close).toHaveBeenCalledTimes(1);
+  expect(calls).toEqual(['List appears', 'List active']);
+  screen.unmount();
+  expect(calls.slice(2)).toEqual(['List disappears']);
+});
+
+test('what Android’s host leaves out comes as null', async () => {
+  screen.unmount();
+  const App = Router({ routes })(Route);
+  render(<App routeName={null} params={null} />);
+  await settle();
+  expect(screen.getByText(/List/)).toBeTruthy();
 });
 
 test('the top screen appears again after five minutes in the background, but not after a shorter time', async () => {

@@ -48,18 +48,20 @@ function onReturn(run: () => void) {
   });
 }
 
-/** What the host gives a registered component: the route to begin with. */
+/** What the host gives a registered component: the route to begin with. Android turns missing values into null. */
 export interface ContainerProps {
-  routeName?: string;
-  params?: Params;
+  routeName?: string | null;
+  params?: Params | null;
 }
 
 /** Returns a function that makes a root component a container for these screens, which a bundle registers. */
 export function Router({ routes }: { routes: RouteTable }) {
   const firstRoute = Object.keys(routes).find(name => name !== '_globalConfig')!;
   return (Root: ComponentType) => {
-    const Container = ({ routeName = firstRoute, params }: ContainerProps) => {
-      const [stack] = useState(() => new ScreenStack(routes, { routeName, params }));
+    const Container = ({ routeName, params }: ContainerProps) => {
+      const [stack] = useState(
+        () => new ScreenStack(routes, { routeName: routeName ?? firstRoute, params: params ?? {} }),
+      );
       useLayoutEffect(() => enterStack(stack), [stack]);
       useEffect(() => {
         const back = BackHandler.addEventListener('hardwareBackPress', stack.systemBack);

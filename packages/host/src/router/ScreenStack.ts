@@ -19,6 +19,9 @@ export interface StackedScreen extends FoundRoute {
 
 let lastKey = 0;
 
+/** In milliseconds. A host that hasn't answered by then can be asked again. */
+const longest = 10_000;
+
 function warnOfUnknown(routeName: string) {
   if (__DEV__) console.warn(`No screen is registered under "${routeName}"`);
 }
@@ -129,25 +132,39 @@ export class ScreenStack implements History {
       };
       void this.ask(routeName, async () => {
         await host.ZVRNContainer.open(target);
-        this.isReplaced = replace;
         this.disappear();
+        if (!replace) return;
+        this.isReplaced = true;
+        // If this container is still open then, the host didn't show the other one.
+        setTimeout(() => (this.isReplaced = false), longest);
       });
     } else {
       warnOfUnknown(routeName);
     }
   }
 
+  get isHostBusy(): boolean {
+    return this.isReplaced || this.asked.size > 0;
+  }
+
   private async ask(what: string, work: () => Promise<void>) {
     if (this.isReplaced || this.asked.has(what)) return;
     this.asked.add(what);
+    const giveUp = () => {
+      this.asked.delete(what);
+      // The next screen would have hidden the login's loading indicator.
+      host.ZVLogin.dismissLoading();
+    };
+    const silence = setTimeout(giveUp, longest);
     try {
       await work();
+      this.asked.delete(what);
     } catch (failure) {
       // The host has told the user, and the current screen stays open.
       if (__DEV__) console.warn(failure);
-    } finally {
-      this.asked.delete(what);
+      giveUp();
     }
+    clearTimeout(silence);
   }
 
   push: History['push'] = (route, ...opening) => this.show(route, opening, false);
@@ -193,8 +210,8 @@ export class ScreenStack implements History {
     this.open.length > 1 &&
     (!this.preventingBack.has(key) || this.preventingBack.get(key) !== undefined);
 
+  /** The screen hasn't disappeared yet: newer Androids only send the app to the background. */
   private close(result?: unknown) {
-    this.disappear();
     void this.ask('close', async () => host.ZVRNContainer.close(result));
   }
 
@@ -249,7 +266,8 @@ export class ScreenStack implements History {
     top.handle.current?.componentDidActive?.(top.routeName, returned);
   }
 
-  private disappear() {
+  /** Called when another screen or container covers the screen, and when its container has closed. */
+  disappear() {
     const { shown } = this;
     this.shown = undefined;
     shown?.handle.current?.componentDidDisappear?.();

@@ -6,7 +6,10 @@ const stacks: ScreenStack[] = [];
 /** Adds the stack of an opened container, and returns a function that removes it. */
 export function enterStack(stack: ScreenStack): () => void {
   stacks.push(stack);
-  return () => void stacks.splice(stacks.indexOf(stack), 1);
+  return () => {
+    stacks.splice(stacks.indexOf(stack), 1);
+    stack.disappear();
+  };
 }
 
 const current = () => stacks.at(-1);
@@ -14,6 +17,9 @@ export const isCurrent = (stack: ScreenStack): boolean => current() === stack;
 
 /** The name of the screen on top. */
 export const shownRoute = (): string | undefined => current()?.top?.routeName;
+
+/** Whether the host may still be opening another container, or closing the one shown now. */
+export const isHostBusy = (): boolean => current()?.isHostBusy ?? false;
 
 /** The navigation object for code that is no screen: it acts on the container shown now. */
 export const history: History = {

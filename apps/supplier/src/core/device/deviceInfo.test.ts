@@ -5,7 +5,8 @@ test('the host’s answers are kept, and a fact without an answer stays missing'
   host.ZVRNDeviceInfo = {
     getDeviceId: async () => 'phone-1',
     getBuildNumber: async () => Promise.reject(new Error('unknown')),
-  } as typeof host.ZVRNDeviceInfo;
+    getVersion: async () => null,
+  } as unknown as typeof host.ZVRNDeviceInfo;
   host.NativeSupport = {
     getNet: async () => 1,
     getMno: async () => Number('none'),

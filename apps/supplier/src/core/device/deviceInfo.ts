@@ -22,9 +22,10 @@ export const deviceInfo = {
   init() {
     for (const [fact, ask, keep = (answer: unknown) => answer as string] of questions) {
       const answer = async () => {
-        facts[fact] = keep(await ask());
+        const given = await ask();
+        if (given !== null) facts[fact] = keep(given);
       };
-      // If the call fails or the host lacks the module, the fact stays missing.
+      // If the call fails or the host lacks the module or the answer, the fact stays missing.
       answer().catch(() => {});
     }
   },

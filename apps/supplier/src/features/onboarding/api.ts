@@ -78,12 +78,13 @@ export function isSignedOut(failure: unknown): boolean {
 
 /** Calls with the applicant's passport. If it has expired, the login opens over the form. */
 async function request<Answer>(record: RequestRecord): Promise<Answer> {
+  const askedAt = performance.now();
   try {
     return await nodeRequest<Answer>(record);
   } catch (failure) {
     if (isSignedOut(failure)) {
       // The form stays open, also when the user closes the login.
-      signIn().then(
+      signIn(askedAt).then(
         () => shortToast('登录成功，请再试一次'),
         () => {},
       );

@@ -2,7 +2,6 @@ import { ActionSheet, Uploader as KitUploader, Toast } from '@zvrn/sumac';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { FileAnswer } from '../../core/server/clients';
 import { PictureDialog } from '../pictures/PictureDialog';
-import { useIsOpen } from '../useIsOpen';
 import { AddTile, type AddTileLook } from './AddTile';
 import type { PhotoSource } from './getPhoto';
 import { isAccepted, type UploadBody, uploadImage } from './uploadImage';
@@ -101,8 +100,7 @@ export function ImageUploader(props: Props) {
     if (initImageList?.length) hold(uploaderValueRefact(initImageList), [...initImageList]);
   }, [given]);
 
-  const isOpen = useIsOpen();
-  async function upload(path: string) {
+  async function upload(path: string, isOpen: () => boolean) {
     if (!isAccepted(path, accept)) {
       void Toast.fail(`仅支持${accept.join(',')}图片`, 1000);
       return false;

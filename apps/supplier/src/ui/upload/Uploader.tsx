@@ -18,7 +18,6 @@ import type { SvgProps } from 'react-native-svg';
 import { pictureUrl } from '../../core/config/addresses';
 import { tellMistake } from '../form/tellMistake';
 import { BackArrow } from '../pictures/BackArrow';
-import { useIsOpen } from '../useIsOpen';
 import type { PhotoSource } from './getPhoto';
 import { Placeholder, ReuploadMark } from './marks';
 import { isAccepted, uploadImage } from './uploadImage';
@@ -93,9 +92,8 @@ export function Uploader(props: Props) {
   const { supportRule = [], maxSize, cropping, limit = 2048, width, styles: parts = partStyles } = props;
   const { address, ratio } = useShown(value);
   const [previewVisible, setPreviewVisible] = useState(false);
-  const isOpen = useIsOpen();
 
-  async function upload(path: string) {
+  async function upload(path: string, isOpen: () => boolean) {
     if (!isAccepted(path, supportRule)) {
       tellMistake('不支持该图片格式，请重新上传', 1);
       return false;

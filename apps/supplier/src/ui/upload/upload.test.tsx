@@ -155,6 +155,20 @@ describe('the form field', () => {
     expect([onChange.mock.calls, screen.queryByText('上传中')]).toEqual([[], null]);
   });
 
+  test.each([
+    ['a picture', () => Promise.resolve('file:///a/IMG.JPG')],
+    ['a refusal', () => Promise.reject({ code: '1000' })],
+  ])('%s that comes after the field was removed is ignored', async (_what, answer) => {
+    let end = () => {};
+    host.ZVRNMedia.getPhoto = () => new Promise<void>(resolve => (end = resolve)).then(answer);
+    const view = show(<Uploader key="身份证" />);
+    await choose('拍照');
+    view.rerender(<Uploader key="护照" />);
+    await act(async () => end());
+    expect(upload).not.toHaveBeenCalled();
+    expect(screen.queryByText('图片过大，请重新选择')).toBeNull();
+  });
+
   test('without a value the field is empty again', () => {
     const view = show(<Uploader value="old" editable={false} />);
     expect(screen.getByLabelText('查看图片')).toBeTruthy();
@@ -193,7 +207,7 @@ describe('the tiles', () => {
     expect(onChange).not.toHaveBeenCalled();
   });
 
-  test('keep the form from being sent as soon as the user adds a picture', async () => {
+  test('keep the form from being sent as soon as the user adds a picture, for half a minute at most', async () => {
     let handOver = (_path: string) => {};
     host.ZVRNMedia.getPhoto = () => new Promise(resolve => (handOver = resolve));
     const Button = () => <ActionButton title="提交" busy={useUploading()} onPress={() => {}} />;
@@ -204,8 +218,15 @@ describe('the tiles', () => {
       </>,
     );
     await add();
+    act(() => jest.advanceTimersByTime(29_000));
     expect(screen.getByText('图片上传中…')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(1000));
+    expect(screen.getByText('提交')).toBeTruthy();
+
+    const answer = answerLater();
     await act(async () => handOver('file:///a/IMG.JPG'));
+    expect(screen.getByText('图片上传中…')).toBeTruthy();
+    await act(async () => answer({ fid: 'new', furl: 'new' }));
     expect(screen.getByText('提交')).toBeTruthy();
   });
 

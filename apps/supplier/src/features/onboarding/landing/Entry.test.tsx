@@ -48,4 +48,12 @@ test.each([
   login.mockRejectedValue(new Error('用户取消'));
   await press('button', '报名入驻');
   expect(screen.queryByText('请求失败')).toBeNull();
+
+  // Some hosts don't answer when the user closes it.
+  login.mockClear().mockReturnValueOnce(new Promise(() => {}));
+  for (const _tap of [1, 2]) await press('button', '报名入驻');
+  expect(login).toHaveBeenCalledTimes(1);
+  act(() => void jest.advanceTimersByTime(5000));
+  await press('button', '报名入驻');
+  expect(login).toHaveBeenCalledTimes(2);
 });

@@ -5,7 +5,6 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
-import { useGuarded } from '../../../ui/useSubmit';
 import { sampleSize } from '../documents/drawing';
 import { MainButton } from '../MainButton';
 import { signIn } from '../signIn';
@@ -21,7 +20,7 @@ export function Entry({ ref, history }: ScreenProps) {
     componentReceiveResult: (result: { agreed: boolean }) => setAgreed(result.agreed),
   });
 
-  const [signUp] = useGuarded(async () => {
+  async function signUp() {
     tracking.click('n.4182.8470.0');
     if (!agreed) return Toast.show('请同意协议后继续', undefined, false);
     // Without a passport the page stays as it is.
@@ -32,7 +31,7 @@ export function Entry({ ref, history }: ScreenProps) {
       () => history.push('BasicMessage', { passportPhone: passport.phone, ...stepParams }, 'SupplierNew'),
       0,
     );
-  });
+  }
 
   return (
     <View style={styles.page}>

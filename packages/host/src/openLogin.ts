@@ -1,0 +1,32 @@
+import { host, type Passport } from './modules';
+
+/**
+ * In milliseconds. By then the login covers the app. A user who can tap again has closed it, and some hosts
+ * don't answer that.
+ */
+const openingTime = 3000;
+
+/** The newest login that the host hasn't answered yet. */
+let unanswered: { openedAt: number } | undefined;
+
+/**
+ * Opens the host's passport login. Throws when the user closes it. `askedAt` is when the user did what needs
+ * the login: if it was already opening then, this call gets no answer.
+ */
+export async function openLogin(askedAt = performance.now()): Promise<Passport> {
+  const noAnswer = new Promise<never>(() => {});
+  if (unanswered && askedAt - unanswered.openedAt < openingTime) return noAnswer;
+  const own = { openedAt: performance.now() };
+  unanswered = own;
+  try {
+    const { data } = await host.ZVLogin.login();
+    const passport: Passport = typeof data === 'string' ? JSON.parse(data) : data;
+    unanswered = undefined;
+    return passport;
+  } catch (failure) {
+    // A newer login is open, or another one has succeeded.
+    if (unanswered !== own) return noAnswer;
+    unanswered = undefined;
+    throw failure;
+  }
+}
