@@ -195,7 +195,7 @@ test('an address can sign in and open a screen above the tabs, and back returns 
 
 test('a hot fix is downloaded before the user is asked', async ({ page }) => {
   await page.goto('/?login=13800000001&update=hotfix');
-  await expect(page.getByText('有新的热修复，请安装更新')).toBeVisible();
+  await page.getByText('有新的热修复，请安装更新').waitFor();
   // A tap in the first half second of a question only asks again.
   await rest(page);
   await page.getByText('立即更新').click();
