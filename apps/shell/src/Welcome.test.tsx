@@ -97,6 +97,21 @@ test.each(['{"ticket":"P"}', { ticket: 'P' }])(
   },
 );
 
+test('when the host doesn’t answer, a later tap opens the login again', async () => {
+  jest.useFakeTimers();
+  await open({ isPrivacyVisibleStatus: '1' });
+  jest
+    .mocked(host.ZVLogin.login)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockRejectedValue(new Error());
+  for (const opened of [1, 1, 2]) {
+    await act(async () => void fireEvent.press(screen.getByText('账号 登录')));
+    expect(host.ZVLogin.login).toHaveBeenCalledTimes(opened);
+    jest.advanceTimersByTime(2000);
+  }
+  jest.useRealTimers();
+});
+
 test('an unreadable reply counts as a failed login and deletes the old session', async () => {
   await open({ isPrivacyVisibleStatus: '1', LoginPara: 'old' });
   (host.ZVLogin.login as jest.Mock).mockResolvedValue({ data: 'no JSON' });

@@ -23,8 +23,8 @@ declare module '@zv/host' {
 const openingTime = 5000;
 
 /**
- * When a session ends, the login takes this page's place. Gives `true` if the host couldn't open it, for example
- * because the app was in the background.
+ * When a session ends, the login takes this page's place. Returns `true` if the host couldn't open it, for
+ * example because the app was in the background.
  */
 function useIsLeftOpen(session: object): boolean {
   const [isLeftOpen, setLeftOpen] = useState(false);

@@ -48,7 +48,10 @@ function onReturn(run: () => void) {
   });
 }
 
-/** What the host gives a registered component: the route to begin with. Android turns missing values into null. */
+/**
+ * What the host gives a registered component: the route to begin with. Android's host gives null for a missing
+ * value.
+ */
 export interface ContainerProps {
   routeName?: string | null;
   params?: Params | null;

@@ -3,14 +3,14 @@ import { useIsOpen } from '../useIsOpen';
 import { getPhoto, isTooLarge, type MediaOptions, type PhotoSource } from './getPhoto';
 import { useHoldForms } from './useUploading';
 
-/** In milliseconds. Some hosts don't answer when the user closes the camera, so the form doesn't wait longer. */
+/** In milliseconds. Some hosts don't answer when the user closes the camera, so a form waits no longer. */
 const choosingTime = 30_000;
 /** Milliseconds to read why an upload failed. */
 const failureTime = 2000;
 
 interface Picking {
   options: MediaOptions;
-  /** Uploads the picture. Returns whether the field has it now. `isOpen` tells whether there still is a field. */
+  /** Uploads the picture. Returns whether the field has it now. `isOpen` tells whether there is one. */
   upload: (path: string, isOpen: () => boolean) => Promise<boolean>;
   tellTooLarge: () => unknown;
 }
