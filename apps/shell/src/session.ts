@@ -24,13 +24,13 @@ export async function handOverStoredTicket(history: History): Promise<boolean> {
 }
 
 export async function logIn(history: History, isSignedOut?: boolean): Promise<void> {
+  const askedAt = performance.now();
   // Uses a stored ticket first: a login page that the user cancels would delete it.
   if (!isSignedOut && (await handOverStoredTicket(history).catch(() => false)))
     return host.ZVLogin.showLoading();
   keep('statusSelectKey', false);
   try {
-    const { ticket } = await openLogin();
-    if (!ticket) throw new Error('The login gave no ticket');
+    const { ticket } = await openLogin(askedAt);
     host.ZVLogin.quitLog();
     handOver(history, ticket);
     // The business bundle's first screen hides it once the server has answered.

@@ -46,6 +46,15 @@ test('a host that doesn’t answer when the login is closed opens it again at a 
   expect(outcomes).toEqual([{ ticket: 'T' }]);
 });
 
+test('the second of two answers is ignored', async () => {
+  await tap();
+  await jest.advanceTimersByTimeAsync(3000);
+  await tap();
+  for (const login of logins) login.resolve({ data: { ticket: 'T' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(outcomes).toHaveLength(1);
+});
+
 test('a user who closes the login can open it again at once', async () => {
   await tap();
   logins[0]!.reject(new Error('用户取消'));

@@ -21,10 +21,12 @@ export async function openLogin(askedAt = performance.now()): Promise<Passport> 
   try {
     const { data } = await host.ZVLogin.login();
     const passport: Passport = typeof data === 'string' ? JSON.parse(data) : data;
+    if (!passport.ticket) throw new Error('The login gave no ticket');
+    // Another login has succeeded meanwhile.
+    if (!unanswered) return noAnswer;
     unanswered = undefined;
     return passport;
   } catch (failure) {
-    // A newer login is open, or another one has succeeded.
     if (unanswered !== own) return noAnswer;
     unanswered = undefined;
     throw failure;

@@ -231,12 +231,12 @@ test('two quick taps open another bundle once, and the screen below gets its res
 });
 
 test.each([
-  ['refuses', () => Promise.reject(new Error('No bundle')), 0, 1],
-  ['answers but shows nothing', () => Promise.resolve(), 10_000, 0],
-  ['doesn’t answer', () => new Promise<void>(() => {}), 10_000, 1],
+  ['refuses', () => Promise.reject(new Error('No bundle')), 0],
+  ['answers but shows nothing', () => Promise.resolve(), 10_000],
+  ['doesn’t answer', () => new Promise<void>(() => {}), 10_000],
 ])(
   'if the host %s, another bundle can be opened later, and the login’s loading indicator goes',
-  async (_how, answer, time, dismissed) => {
+  async (_how, answer, time) => {
     jest.spyOn(console, 'warn').mockImplementation();
     jest.mocked(host.ZVRNContainer.open).mockImplementation(answer);
     const open = () =>
@@ -245,19 +245,24 @@ test.each([
     if (time) await open();
     expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(1);
     await act(() => jest.advanceTimersByTimeAsync(time));
-    expect(host.ZVLogin.dismissLoading).toHaveBeenCalledTimes(dismissed);
+    expect(host.ZVLogin.dismissLoading).toHaveBeenCalledTimes(1);
     await open();
     expect(host.ZVRNContainer.open).toHaveBeenCalledTimes(2);
   },
 );
 
 test('the last page disappears when its container closes, and not when the app only goes to the background', async () => {
+  // This host doesn't answer.
+  jest.mocked(host.ZVRNContainer.close).mockReturnValue(new Promise(() => {}));
   act(() => void pressBack());
   await settle();
   expect(host.ZVRNContainer.close).toHaveBeenCalledTimes(1);
   expect(calls).toEqual(['List appears', 'List active']);
   screen.unmount();
   expect(calls.slice(2)).toEqual(['List disappears']);
+  // The page below may be signing in by now.
+  jest.advanceTimersByTime(10_000);
+  expect(host.ZVLogin.dismissLoading).not.toHaveBeenCalled();
 });
 
 test('what Android’s host leaves out comes as null', async () => {

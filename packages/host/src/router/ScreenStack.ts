@@ -35,8 +35,11 @@ export class ScreenStack implements History {
   private lastShown = 0;
   /** The screens that block the phone's back key, and what each runs instead. */
   private readonly preventingBack = new Map<number, (() => void) | undefined>();
-  /** Requests that the host is still working on: a second tap must not send them again. */
-  private readonly asked = new Set<string>();
+  /**
+   * Requests that the host is still working on: a second tap must not send them again. Each has the timer that
+   * stops waiting for the host.
+   */
+  private readonly asked = new Map<string, ReturnType<typeof setTimeout>>();
   private isReplaced = false;
 
   constructor(
@@ -132,11 +135,8 @@ export class ScreenStack implements History {
       };
       void this.ask(routeName, async () => {
         await host.ZVRNContainer.open(target);
+        this.isReplaced = replace;
         this.disappear();
-        if (!replace) return;
-        this.isReplaced = true;
-        // If this container is still open then, the host didn't show the other one.
-        setTimeout(() => (this.isReplaced = false), longest);
       });
     } else {
       warnOfUnknown(routeName);
@@ -144,27 +144,31 @@ export class ScreenStack implements History {
   }
 
   get isHostBusy(): boolean {
-    return this.isReplaced || this.asked.size > 0;
+    return this.asked.size > 0;
   }
 
   private async ask(what: string, work: () => Promise<void>) {
     if (this.isReplaced || this.asked.has(what)) return;
-    this.asked.add(what);
-    const giveUp = () => {
+    const end = () => {
+      clearTimeout(this.asked.get(what));
       this.asked.delete(what);
+    };
+    const giveUp = () => {
+      end();
+      this.isReplaced = false;
       // The next screen would have hidden the login's loading indicator.
       host.ZVLogin.dismissLoading();
     };
-    const silence = setTimeout(giveUp, longest);
+    this.asked.set(what, setTimeout(giveUp, longest));
     try {
       await work();
-      this.asked.delete(what);
+      // A replaced container waits until it closes, since the host may not have shown the other one.
+      if (!this.isReplaced) end();
     } catch (failure) {
       // The host has told the user, and the current screen stays open.
       if (__DEV__) console.warn(failure);
       giveUp();
     }
-    clearTimeout(silence);
   }
 
   push: History['push'] = (route, ...opening) => this.show(route, opening, false);
@@ -266,11 +270,16 @@ export class ScreenStack implements History {
     top.handle.current?.componentDidActive?.(top.routeName, returned);
   }
 
-  /** Called when another screen or container covers the screen, and when its container has closed. */
-  disappear() {
+  private disappear() {
     const { shown } = this;
     this.shown = undefined;
     shown?.handle.current?.componentDidDisappear?.();
+  }
+
+  /** Called when the container has closed. */
+  closed() {
+    this.disappear();
+    for (const silence of this.asked.values()) clearTimeout(silence);
   }
 
   private receive(screen: StackedScreen, result: unknown) {

@@ -8,7 +8,7 @@ export function enterStack(stack: ScreenStack): () => void {
   stacks.push(stack);
   return () => {
     stacks.splice(stacks.indexOf(stack), 1);
-    stack.disappear();
+    stack.closed();
   };
 }
 

@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { tracking } from '../../../core/usage/tracking';
 import { ZVHeader } from '../../../ui/headers/ZVHeader';
+import { useGuarded } from '../../../ui/useSubmit';
 import { sampleSize } from '../documents/drawing';
 import { MainButton } from '../MainButton';
 import { signIn } from '../signIn';
@@ -20,9 +21,7 @@ export function Entry({ ref, history }: ScreenProps) {
     componentReceiveResult: (result: { agreed: boolean }) => setAgreed(result.agreed),
   });
 
-  async function signUp() {
-    tracking.click('n.4182.8470.0');
-    if (!agreed) return Toast.show('请同意协议后继续', undefined, false);
+  async function apply() {
     // Without a passport the page stays as it is.
     const passport = await signIn().catch(() => undefined);
     if (!passport?.phone) return;
@@ -32,6 +31,12 @@ export function Entry({ ref, history }: ScreenProps) {
       0,
     );
   }
+
+  const [signUp] = useGuarded(async () => {
+    tracking.click('n.4182.8470.0');
+    if (agreed) void apply();
+    else Toast.show('请同意协议后继续', undefined, false);
+  });
 
   return (
     <View style={styles.page}>
