@@ -224,7 +224,13 @@ describe('the tiles', () => {
     expect(screen.getByText('提交')).toBeTruthy();
 
     const answer = answerLater();
-    await act(async () => handOver('file:///a/IMG.JPG'));
+    await add();
+    // The picture comes after half a minute too, just before this time ends.
+    await act(async () => {
+      handOver('file:///a/IMG.JPG');
+      for (let tick = 0; tick < 5; tick += 1) await null;
+      jest.advanceTimersByTime(30_000);
+    });
     expect(screen.getByText('图片上传中…')).toBeTruthy();
     await act(async () => answer({ fid: 'new', furl: 'new' }));
     expect(screen.getByText('提交')).toBeTruthy();

@@ -24,7 +24,9 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
   useHoldForms(state === 'failed' || (state !== undefined && '图片上传中…'));
   useEffect(() => {
     if (state !== 'choosing' && state !== 'failed') return;
-    const timer = setTimeout(() => setState(undefined), state === 'failed' ? failureTime : choosingTime);
+    // Behind the camera Android's timers stand still, so this one can end just as the picture comes.
+    const end = () => setState(now => (now === state ? undefined : now));
+    const timer = setTimeout(end, state === 'failed' ? failureTime : choosingTime);
     return () => clearTimeout(timer);
   }, [state]);
   const isOpen = useIsOpen();
