@@ -26,18 +26,18 @@ const openingTime = 5000;
  * When a session ends, the login takes this page's place. Returns `true` if the host couldn't open it, for
  * example because the app was in the background.
  */
-function useIsLeftOpen(session: object): boolean {
-  const [isLeftOpen, setLeftOpen] = useState(false);
+function useIsStuck(session: object): boolean {
+  const [isStuck, setStuck] = useState(false);
   useEffect(() => {
-    setLeftOpen(false);
+    setStuck(false);
     const timer = setInterval(() => {
       if (isHostBusy()) return;
       clearInterval(timer);
-      setLeftOpen(hasSessionEnded());
+      setStuck(hasSessionEnded());
     }, openingTime);
     return () => clearInterval(timer);
   }, [session]);
-  return isLeftOpen;
+  return isStuck;
 }
 
 /**
@@ -49,7 +49,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
   const choice = useRef<SupplierChoiceHandle>(null);
   const tabs = useRef<LifeCycle>(null);
   const supplier = useSupplierLogin(params.ticket, choice);
-  const isLeftOpen = useIsLeftOpen(userInfo);
+  const isStuck = useIsStuck(userInfo);
   const reload = () => void tabs.current?.componentDidAppear?.();
 
   // Reloads after each login. By then the new supplier's page is mounted.
@@ -72,7 +72,7 @@ export const Root = observer(function Root({ ref, history, params }: ScreenProps
         <BrokenPage title="加载失败" advice={supplier.failure} retry={supplier.start}>
           <ActionButton look="outlined" title="重新登录" onPress={() => handleSessionExpired()} />
         </BrokenPage>
-      ) : isLeftOpen ? (
+      ) : isStuck ? (
         <BrokenPage title="加载失败" retry={() => handleSessionExpired()} />
       ) : null}
       <SupplierSwitchModal
