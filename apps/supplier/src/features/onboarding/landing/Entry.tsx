@@ -34,6 +34,7 @@ export function Entry({ ref, history }: ScreenProps) {
 
   const [signUp] = useGuarded(async () => {
     tracking.click('n.4182.8470.0');
+    // Isn't awaited, since some hosts don't answer when the user closes the login.
     if (agreed) void apply();
     else Toast.show('请同意协议后继续', undefined, false);
   });
