@@ -46,13 +46,16 @@ test('a host that doesn’t answer when the login is closed opens it again at a 
   expect(outcomes).toEqual([{ ticket: 'T' }]);
 });
 
-test('the second of two answers is ignored', async () => {
+test('a login that answers after a newer one is ignored, even while the user signs in once more', async () => {
   await tap();
   await jest.advanceTimersByTimeAsync(3000);
   await tap();
-  for (const login of logins) login.resolve({ data: { ticket: 'T' } });
-  await jest.advanceTimersByTimeAsync(0);
-  expect(outcomes).toHaveLength(1);
+  for (const login of [1, 0, 2]) {
+    logins[login]!.resolve({ data: { ticket: `${login}` } });
+    await jest.advanceTimersByTimeAsync(0);
+    if (login === 1) await tap();
+  }
+  expect(outcomes).toEqual([{ ticket: '1' }, { ticket: '2' }]);
 });
 
 test('a user who closes the login can open it again at once', async () => {
