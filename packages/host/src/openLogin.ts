@@ -31,6 +31,7 @@ export async function openLogin(askedAt = performance.now()): Promise<Passport> 
     unanswered = undefined;
     return passport;
   } catch (failure) {
+    // A newer login may be open, which the caller must not close.
     if (unanswered !== own) return noAnswer;
     unanswered = undefined;
     throw failure;

@@ -1,20 +1,15 @@
+import type { Passport } from '@zv/host';
 import { makeAutoObservable, observableRef } from 'mobx';
-
-export interface PassportInfo {
-  ticket?: string;
-  phone?: string;
-  [field: string]: unknown;
-}
 
 /** Keeps what the passport login gave, for requests made before a supplier account exists. */
 export class GlobalStore {
-  passportInfo: PassportInfo = {};
+  passportInfo: Partial<Passport> = {};
 
   constructor() {
     makeAutoObservable(this, { passportInfo: observableRef }, { autoBind: true });
   }
 
-  syncPassportInfo(info: PassportInfo) {
+  syncPassportInfo(info: Partial<Passport>) {
     this.passportInfo = { ...this.passportInfo, ...info };
   }
 }
