@@ -23,8 +23,13 @@ test('a tap in the first half second of an alert doesn’t answer it, but opens 
   answer(0);
   expect(shown).toHaveBeenCalledTimes(3);
 
-  // The alert that opened again has been there for 20 ms only.
-  jest.advanceTimersByTime(20);
-  answer(1);
-  expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([3, 1]);
+  // 0.4 s after the last early tap the user has stopped tapping, and has read the question.
+  for (const [pause, times, removed] of [
+    [70, 4, 0],
+    [400, 4, 1],
+  ]) {
+    jest.advanceTimersByTime(pause!);
+    answer(1);
+    expect([shown.mock.calls.length, remove.mock.calls.length]).toEqual([times, removed]);
+  }
 });

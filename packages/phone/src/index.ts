@@ -5,6 +5,7 @@ export { InFront } from './InFront';
 export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
+export { Resting } from './Resting';
 export { SideScroll } from './SideScroll';
 export { movedByItself, restTouches, userActed } from './touches';
 export { useAnnounced } from './useAnnounced';

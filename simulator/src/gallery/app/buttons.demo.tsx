@@ -52,7 +52,7 @@ function Demo() {
         <FootButton title="提交" onPress={() => {}} />
       </Piece>
       <Piece name="ChangeAnswers" about="to a change that ChangeBlocks show">
-        <ChangeAnswers refusal={{ look: 'outlined' }} onRefuse={() => {}} onAgree={() => {}} />
+        <ChangeAnswers change={1} refusal={{ look: 'outlined' }} onRefuse={() => {}} onAgree={() => {}} />
       </Piece>
       <Piece name="ChangeBlock">
         <ChangeBlock

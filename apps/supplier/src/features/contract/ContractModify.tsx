@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@zv/host';
 import { Alert } from '@zv/phone';
-import { loadingToast } from '@zv/toasts';
+import { loadingToast, shortToast } from '@zv/toasts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { Answered } from '../../ui/Answered';
@@ -23,7 +23,9 @@ export function ContractModify({ history }: ScreenProps) {
   const edit = useAnswer(fetchAccountEdit, [], { onFailure: 'clear' });
 
   const [decide, busy] = useSubmit(
-    async (isAgreed: boolean, uT?: AccountEditInfo['uT']) => {
+    async (isAgreed: boolean, { uT }: AccountEditInfo) => {
+      // The question doesn't name the change, and another one may have been loaded meanwhile.
+      if (uT !== edit.answer?.uT) return shortToast('请核对最新的变更后再操作');
       const { id } = sessionStores.userInfo.userInfo;
       const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
@@ -32,10 +34,10 @@ export function ContractModify({ history }: ScreenProps) {
     },
     { reload: edit.reload },
   );
-  const refuse = () => ask('确认拒绝修改？', () => void decide(false));
-  const agree = ({ uT }: AccountEditInfo) =>
+  const refuse = (info: AccountEditInfo) => ask('确认拒绝修改？', () => void decide(false, info));
+  const agree = (info: AccountEditInfo) =>
     ask('确认同意修改？', () => {
-      if (uT) void decide(true, uT);
+      if (info.uT) void decide(true, info);
     });
 
   return (
@@ -50,9 +52,10 @@ export function ContractModify({ history }: ScreenProps) {
               </ScrollView>
               {isPending(info) && (
                 <ChangeAnswers
+                  change={info}
                   refusal={{ style: styles.refusal }}
                   disabled={busy}
-                  onRefuse={refuse}
+                  onRefuse={() => refuse(info)}
                   onAgree={() => agree(info)}
                 />
               )}

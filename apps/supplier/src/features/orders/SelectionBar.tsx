@@ -1,10 +1,9 @@
-import { memo, type ReactNode, type Ref } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageCheckBox } from '../../ui/ImageCheckBox';
 import { blocks } from '../../ui/theme/blocks';
 
 interface Props {
-  ref?: Ref<View>;
   checked: boolean;
   /** Gets the box's value before the tap. */
   onChange: (before: boolean) => void;
@@ -15,8 +14,8 @@ interface Props {
 const AllBox = memo(ImageCheckBox);
 
 /** The bar under selectable lines: the box for all lines, the total, and the next step. */
-export const SelectionBar = ({ ref, checked, onChange, children }: Props) => (
-  <View ref={ref} style={[styles.bar, blocks.ruleAbove]}>
+export const SelectionBar = ({ checked, onChange, children }: Props) => (
+  <View style={[styles.bar, blocks.ruleAbove]}>
     <AllBox checked={checked} onChange={onChange} label="全选" labelContainerStyle={styles.label} />
     {children}
   </View>

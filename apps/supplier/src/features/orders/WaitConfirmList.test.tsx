@@ -11,33 +11,38 @@ jest.mock('../../core/server/postMethod');
 beforeAll(() => void jest.useFakeTimers());
 afterAll(() => void jest.useRealTimers());
 
-test('a total that a load has changed can’t be answered for a moment, not even by a finger on the button', async () => {
+test('selected lines that change without a tick can’t be answered for a moment, not even by a finger on the button', async () => {
   const answer = thing('有货');
   putInViews(answer);
   const list = createRef<SubListHandle>();
   render(<WaitConfirmList ref={list} history={{} as never} />, { wrapper: PortalHost });
-  const load = async (...amounts: number[]) => {
-    const items = amounts.map((amount, id) => ({ id, amount, fProcurementOrder: 1, skuName: `商品${id}` }));
+  const load = async (amounts: Record<number, number>, again = true) => {
+    const items = Object.entries(amounts).map(([id, amount]) => ({ id, amount, skuName: `商品${id}` }));
     answerServers({ '/procurementorder/listSupOrder': [{ fProcurementOrder: 1, items }] });
-    await act(async () => list.current?.querypoitemtoconfirm?.(true));
+    await act(async () => list.current?.querypoitemtoconfirm?.(again));
   };
-  await load(40);
-  for (const [amounts, isUnmoved] of [
-    [[40], true],
-    [[40, 8000], false],
-  ] as const) {
+  /** Whether the button is the same as before `change`, and takes a touch at once. */
+  async function staysAfter(change: () => unknown) {
     act(() => jest.advanceTimersByTime(2000));
     const pressed = screen.getByText('有货');
     // The user may have tapped just before.
     touchCounts(20, 200);
-    await load(...amounts);
-    expect([screen.queryAllByText('有货').includes(pressed), touchCounts(300, 700, answer)]).toEqual([
-      isUnmoved,
-      isUnmoved,
-    ]);
+    await change();
+    return [screen.queryAllByText('有货').includes(pressed), touchCounts(300, 700, answer)];
   }
-  act(() => jest.advanceTimersByTime(2000));
-  touchCounts(20, 200);
-  fireEvent.press(screen.getByRole('checkbox', { name: '商品1' }));
-  expect([screen.getByText('￥40.00'), touchCounts(300, 700, answer)]).toEqual([expect.anything(), true]);
+  await load({ 1: 40 });
+  const [stays, goes] = [
+    [true, true],
+    [false, false],
+  ];
+  expect(await staysAfter(() => load({ 1: 40 }))).toEqual(stays);
+  // A line without an amount, and another line of the same amount.
+  expect(await staysAfter(() => load({ 1: 40, 2: 0 }))).toEqual(goes);
+  expect(await staysAfter(() => load({ 1: 40, 3: 0 }))).toEqual(goes);
+  expect(await staysAfter(() => fireEvent.press(screen.getByRole('checkbox', { name: '商品1' })))).toEqual(
+    stays,
+  );
+  expect(await staysAfter(() => load({ 1: 40, 3: 0 }))).toEqual(stays);
+  // All lines are selected again when the user comes from another tab.
+  expect(await staysAfter(() => load({ 1: 40, 3: 0 }, false))).toEqual(goes);
 });

@@ -1,3 +1,4 @@
+import { Resting } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,13 +20,14 @@ const receipts: Record<ConfirmStatus, string> = { 2: '已确认', 4: '已取消'
 /** 待确认: the lines that wait for the supplier's answer, to be selected and answered together. */
 export function WaitConfirmList({ ref }: SubListProps) {
   const [selection] = useState(() => new OrderSelection());
-  /** Counts the loads that have changed the total: they can bring new lines that are selected already. */
-  const [totals, setTotals] = useState(0);
-  const asked = useOrders({ itemStatus: 1 }, orders => {
-    const before = Number(selection.moneyCount);
-    selection.show(orders);
-    if (Number(selection.moneyCount) !== before) setTotals(count => count + 1);
-  });
+  /** Counts how often the selected lines have changed without a tick. */
+  const [changes, setChanges] = useState(0);
+  function select(work: () => void) {
+    const before = JSON.stringify(selection.selectedLines);
+    work();
+    if (JSON.stringify(selection.selectedLines) !== before) setChanges(count => count + 1);
+  }
+  const asked = useOrders({ itemStatus: 1 }, orders => select(() => selection.show(orders)));
   const { answer, change, reload } = asked;
   const rules = useRef<RuleModalHandle>(null);
   const { open, sheet } = useGoodsStandard('n.4279.9052.0');
@@ -47,7 +49,7 @@ export function WaitConfirmList({ ref }: SubListProps) {
 
   useImperativeHandle(ref, () => ({
     querypoitemtoconfirm(again = false) {
-      if (!again) selection.selectAll(true);
+      if (!again) select(() => selection.selectAll(true));
       void reload();
     },
     showRule: () => rules.current?.showModal(),
@@ -62,13 +64,13 @@ export function WaitConfirmList({ ref }: SubListProps) {
         renderFooter={order => <OrderFooter amount={order.amount} />}
       />
       {answer?.length ? (
-        <SelectionFooter
-          // A new bar takes no touches at first, also from a finger that already lies on an answer.
-          key={totals}
-          selection={selection}
-          busy={busy}
-          confirmpoitemavailable={confirmpoitemavailable}
-        />
+        <Resting after={changes}>
+          <SelectionFooter
+            selection={selection}
+            busy={busy}
+            confirmpoitemavailable={confirmpoitemavailable}
+          />
+        </Resting>
       ) : null}
       <RuleModal ref={rules} />
       {sheet}

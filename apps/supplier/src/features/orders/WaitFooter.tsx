@@ -1,6 +1,5 @@
 import { Modal } from '@zv/legacy-kit';
-import { restTouches } from '@zv/phone';
-import { memo, useLayoutEffect, useRef } from 'react';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { BarButton } from '../../ui/BottomBar';
@@ -23,11 +22,9 @@ interface Props {
 
 /** The bar under the lines that wait for an answer: the box for all lines, the total, and the two answers. */
 export function WaitFooter({ checked, moneyCount, onChange, ...answers }: Props) {
-  const bar = useRef<View>(null);
-  useLayoutEffect(() => restTouches(bar.current), []);
   const mayAnswer = Number(sessionStores.userInfo.userInfo.isCorporationSup) !== 1;
   return (
-    <SelectionBar ref={bar} checked={checked} onChange={onChange}>
+    <SelectionBar checked={checked} onChange={onChange}>
       <View style={styles.total}>
         <Text style={styles.text}>合计</Text>
         <Text style={styles.money} numberOfLines={1} adjustsFontSizeToFit>{`￥${moneyCount}`}</Text>

@@ -1,4 +1,5 @@
 import { ModalView } from '@zv/legacy-kit';
+import { Resting } from '@zv/phone';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
@@ -76,31 +77,33 @@ export const SupplierSwitchModal = observer(function SupplierSwitchModal(props: 
       <ZVHeader title={title} left={<CloseMark onPress={dismiss} />} style={styles.header} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.list}>
         {groups.length === 0 ? <EmptyView text="该账号下暂无供应商" style={styles.empty} /> : null}
-        {groups.map((group, at) => (
-          <View key={at}>
-            <Text style={styles.heading}>{group.name}</Text>
-            <View style={styles.accounts}>
-              {group.supList.map(account => (
-                <Pressable
-                  key={`${account.fSupplier} ${account.fCity}`}
-                  accessibilityRole="button"
-                  accessibilityState={{ selected: isCurrent(account), busy: account === chosen }}
-                  style={[styles.account, { width: width / 3 - 20 }]}
-                  onPress={() => void choose(account)}
-                >
-                  {account === chosen ? (
-                    <ActivityIndicator color={color.theme} style={styles.mark} />
-                  ) : isCurrent(account) ? (
-                    <PlaceMark />
-                  ) : null}
-                  <Text style={styles.city} numberOfLines={1}>
-                    {account.cityStr}
-                  </Text>
-                </Pressable>
-              ))}
+        <Resting after={groups}>
+          {groups.map((group, at) => (
+            <View key={at}>
+              <Text style={styles.heading}>{group.name}</Text>
+              <View style={styles.accounts}>
+                {group.supList.map(account => (
+                  <Pressable
+                    key={`${account.fSupplier} ${account.fCity}`}
+                    accessibilityRole="button"
+                    accessibilityState={{ selected: isCurrent(account), busy: account === chosen }}
+                    style={[styles.account, { width: width / 3 - 20 }]}
+                    onPress={() => void choose(account)}
+                  >
+                    {account === chosen ? (
+                      <ActivityIndicator color={color.theme} style={styles.mark} />
+                    ) : isCurrent(account) ? (
+                      <PlaceMark />
+                    ) : null}
+                    <Text style={styles.city} numberOfLines={1}>
+                      {account.cityStr}
+                    </Text>
+                  </Pressable>
+                ))}
+              </View>
             </View>
-          </View>
-        ))}
+          ))}
+        </Resting>
       </ScrollView>
     </ModalView>
   );

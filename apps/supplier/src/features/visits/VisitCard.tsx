@@ -1,6 +1,4 @@
 import { appTheme } from '@zv/app-theme';
-import { movedByItself } from '@zv/phone';
-import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { unitPrice } from '../../core/format/decimals';
 import { ActionButton } from '../../ui/ActionButton';
@@ -55,13 +53,6 @@ export function VisitCard(props: Props) {
   const { merchantName, merchantAddress, merchantTypeName, registerContactPerson, visitSkill, visitStatus } =
     props.task;
   const state = visitStates[visitStatus];
-  const steps = useRef<View>(null);
-  const shownStatus = useRef(visitStatus);
-  // 到店签到 becomes 拜访完成 as soon as the server's answer is there.
-  useLayoutEffect(() => {
-    if (visitStatus !== shownStatus.current) movedByItself(steps.current);
-    shownStatus.current = visitStatus;
-  }, [visitStatus]);
   return (
     <SectionCard
       title={<Text style={styles.name}>{merchantName}</Text>}
@@ -73,7 +64,7 @@ export function VisitCard(props: Props) {
         )
       }
       foot={
-        <View ref={steps} style={styles.outcome}>
+        <View style={styles.outcome}>
           <Outcome {...props} />
         </View>
       }

@@ -5,14 +5,13 @@ import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { GetDateStr } from '../../core/format/dates';
 import { answerServers } from '../../core/server/testing';
-import { readFacts, touchesAfter } from '../../ui/testing';
+import { readFacts } from '../../ui/testing';
 import { Uploader } from '../../ui/upload/Uploader';
 import { unansweredWords } from '../../ui/useSubmit';
 import type { VisitTask } from './api';
 import { moneyLeft, moneyOf, moneyTyped } from './dealMoney';
 import { dayStateOf } from './states';
 import { Visit } from './Visit';
-import { VisitCard } from './VisitCard';
 import { VisitDeal } from './VisitDeal';
 import { VisitDealDetail } from './VisitDealDetail';
 import { watermarkLines, watermarkText } from './watermark';
@@ -317,11 +316,4 @@ describe('the visits of a day', () => {
     expect(screen.getByText(GetDateStr())).toBeTruthy();
     expect(screen.queryByText('商户1')).toBeNull();
   });
-});
-
-test('a step that changes with a late answer takes no touch for half a second, and the page does', () => {
-  const visit = (visitStatus: number) => (
-    <VisitCard task={{ id: 1, visitStatus, dealStatus: 0 }} onStep={() => {}} onDetail={() => {}} />
-  );
-  expect(touchesAfter(visit(0), visit(1))).toEqual([false, true, true]);
 });

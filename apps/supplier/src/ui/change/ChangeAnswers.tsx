@@ -1,9 +1,12 @@
+import { Resting } from '@zv/phone';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ActionButton } from '../ActionButton';
 import { BottomBar } from '../BottomBar';
 
 interface Props {
+  /** The change to answer. */
+  change: unknown;
   /** The look of the button that refuses. */
   refusal: Pick<ComponentProps<typeof ActionButton>, 'look' | 'style' | 'textStyle'>;
   onRefuse: () => void;
@@ -12,9 +15,9 @@ interface Props {
 }
 
 /** The buttons to refuse or accept a change, at the foot of its page. */
-export const ChangeAnswers = ({ refusal, onRefuse, onAgree, disabled }: Props) => (
+export const ChangeAnswers = ({ change, refusal, onRefuse, onAgree, disabled }: Props) => (
   <BottomBar>
-    <View style={styles.answers}>
+    <Resting after={change} style={styles.answers}>
       <ActionButton
         {...refusal}
         title="拒绝修改"
@@ -23,7 +26,7 @@ export const ChangeAnswers = ({ refusal, onRefuse, onAgree, disabled }: Props) =
         onPress={onRefuse}
       />
       <ActionButton title="同意修改" disabled={disabled} style={styles.answer} onPress={onAgree} />
-    </View>
+    </Resting>
   </BottomBar>
 );
 

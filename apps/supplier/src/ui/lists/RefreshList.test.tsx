@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { putInViews, thing, touchCounts } from '@zv/phone/src/testing';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { thing, touchCounts } from '@zv/phone/src/testing';
 import { draggedView, finger } from '@zv/phone/src/testingDrag';
 import { createRef } from 'react';
-import { FlatList, Platform, StyleSheet, Text } from 'react-native';
+import { FlatList, type HostInstance, Platform, StyleSheet, Text, View } from 'react-native';
 import { withoutNulls } from '../../core/server/records';
 import { EmptyView } from '../EmptyView';
 import { TryAgain } from './listParts';
@@ -209,22 +209,28 @@ describe('the list', () => {
     expect(shown()).toBe(isShown);
   });
 
-  test('after a reload only rows that stand in another one’s place take no touches for a moment', () => {
-    const [header, row] = [thing('全部账单'), thing('确认')];
-    jest.spyOn(FlatList.prototype, 'getNativeScrollRef').mockReturnValue(thing('', [header, row]) as never);
-    putInViews(row);
+  test('for a moment after a load only rows that stand there as before take touches', () => {
+    Object.assign(View.prototype, {
+      contains(this: View, { textContent }: HostInstance) {
+        const view = screen.UNSAFE_getAllByType(View).find(({ instance }) => instance === this)!;
+        return within(view).queryByText(textContent) !== null;
+      },
+    });
     const { requests, onFetch } = recorder();
     const list = createRef<RefreshListHandle<string>>();
-    render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={row => row} />);
-    const counts = ['12', '123', '23', '234'].map((rows, load) => {
+    render(<RefreshList ref={list} onFetch={onFetch} item={item} keyExtractor={([key]) => key!} />);
+    // The first letter is a row's key. The rows in brackets take no touches.
+    const loads = ['[a1] [b1]', 'a1 b1', 'a1 b1 [c1]', 'a1 [b2] c1', '[b2] [c1]', 'b2'];
+    const seen = loads.map((load, at) => {
+      const rows = load.replace(/[[\]]/g, '').split(' ');
       act(() => {
         jest.advanceTimersByTime(2000);
         list.current!.refresh();
-        requests[load + 1]!.deliver([...rows]);
+        requests[at + 1]!.deliver(rows);
       });
-      return [touchCounts(100, 100, header), touchCounts(100, 300, row)];
+      return rows.map((row, y) => (touchCounts(100, 100 * y, thing(row)) ? row : `[${row}]`)).join(' ');
     });
-    expect(counts).toEqual([true, true, false, true].map(isUnmoved => [true, isUnmoved]));
+    expect(seen).toEqual(loads);
   });
 
   test('with the largest letters 加载失败，点击重试 is no higher than the other footers', () => {

@@ -6,17 +6,20 @@ interface Props<Item> extends FlatListProps<Item> {
   list: RefObject<FlatList<Item> | null>;
   /** What the server has sent: a new object after each load. */
   loaded: unknown;
+  /** What an item's row shows, if the item holds more than that. */
+  shownOf?: (item: Item) => unknown;
 }
 
-interface Place {
+interface Place<Item> {
   row: HostInstance;
   /** How far the row begins below the list's upper edge. */
   y: number;
+  item: Item;
 }
 
-interface Snapshot {
+interface Snapshot<Item> {
   /** The rows in sight, from top to bottom. */
-  rows: Place[];
+  rows: Place<Item>[];
   isAtTop: boolean;
 }
 
@@ -25,18 +28,16 @@ type Scrolled = { getInnerViewRef(): HostInstance | null };
 
 const yOf = (view: HostInstance) => view.getBoundingClientRect().y;
 const isNear = (a: number, b: number) => Math.abs(a - b) <= 2;
-const keysOf = <Item,>({ data, keyExtractor }: Props<Item>) =>
-  Array.from(data ?? [], (item, at) => keyExtractor?.(item, at));
 
 /** Makes the component that draws a list's rows. It adds each mounted row to `drawn`. */
-function rowsOf<Item>(drawn: Set<HostInstance>) {
+function rowsOf<Item>(drawn: Map<HostInstance, { index: number; item: Item }>) {
   return function Row({ cellKey, index, item, ...view }: CellRendererProps<Item>) {
     const ref = useRef<View>(null);
     useLayoutEffect(() => {
       const row = ref.current as HostInstance;
-      drawn.add(row);
+      drawn.set(row, { index, item });
       return () => void drawn.delete(row);
-    }, []);
+    }, [index, item]);
     return <View {...view} ref={ref} />;
   };
 }
@@ -47,10 +48,10 @@ function rowsOf<Item>(drawn: Set<HostInstance>) {
  * sight is removed.
  */
 export class SteadyList<Item> extends Component<Props<Item>> {
-  private readonly drawn = new Set<HostInstance>();
+  private readonly drawn = new Map<HostInstance, { index: number; item: Item }>();
   private readonly Row = rowsOf<Item>(this.drawn);
   /** The row that keeps its place. When the scroll offset is none of `offsets`, the user has scrolled. */
-  private kept?: Place & { offsets: number[] };
+  private kept?: Place<Item> & { offsets: number[] };
 
   /** `PullRefresh` scrolls the list through its `ref`. */
   scrollToOffset: FlatList<Item>['scrollToOffset'] = to => this.props.list.current?.scrollToOffset(to);
@@ -68,25 +69,26 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     return frame && content ? yOf(frame) - yOf(content) : 0;
   }
 
-  private rowsInSight(offset: number): Place[] {
+  private rowsInSight(offset: number): Place<Item>[] {
     const { frame, content } = this;
-    if (!frame || !content) return [];
+    // Without a layout, only their order tells where the rows stand.
+    if (!frame || !content) return [...this.drawn].map(([row, { index, item }]) => ({ row, y: index, item }));
     const edge = yOf(content) + offset;
     const { height } = frame.getBoundingClientRect();
     return [...this.drawn]
-      .map(row => ({ row, rect: row.getBoundingClientRect() }))
+      .map(([row, { item }]) => ({ row, item, rect: row.getBoundingClientRect() }))
       .filter(({ rect }) => rect.y + rect.height > edge && rect.y < edge + height)
-      .map(({ row, rect }) => ({ row, y: rect.y - edge }))
+      .map(({ rect, ...place }) => ({ ...place, y: rect.y - edge }))
       .sort((a, b) => a.y - b.y);
   }
 
-  override getSnapshotBeforeUpdate({ loaded }: Props<Item>): Snapshot | null {
+  override getSnapshotBeforeUpdate({ loaded }: Props<Item>): Snapshot<Item> | null {
     if (loaded === this.props.loaded) return null;
     const { offset } = this;
     return { rows: this.rowsInSight(offset), isAtTop: offset <= 0 };
   }
 
-  override componentDidUpdate(before: Props<Item>, _state: unknown, snapshot: Snapshot | null) {
+  override componentDidUpdate(_before: Props<Item>, _state: unknown, snapshot: Snapshot<Item> | null) {
     if (!snapshot) return;
     const { rows, isAtTop } = snapshot;
     const place = isAtTop ? undefined : this.placeToKeep(rows);
@@ -96,25 +98,29 @@ export class SteadyList<Item> extends Component<Props<Item>> {
     const first = now[0];
     this.kept = this.kept && first && first.y <= 0 ? { ...this.kept, ...first } : undefined;
 
-    const isUnmoved = ({ row, y }: Place) => now.some(one => one.row === row && Math.abs(one.y - y) < 1);
-    // On a hidden tab no row is in sight, so the rows' keys are compared.
-    const keys = keysOf(this.props);
-    const hasMoved =
-      rows.length > 0 ? !rows.every(isUnmoved) : keysOf(before).some((key, at) => key !== keys[at]);
-    if (hasMoved) restTouches({ contains: touched => [...this.drawn].some(row => row.contains(touched)) });
+    // The user needs time to see what is new.
+    const { shownOf = item => item } = this.props;
+    const textOf = ({ item }: Place<Item>) => JSON.stringify(shownOf(item));
+    const isAsBefore = (one: Place<Item>) =>
+      rows.some(
+        before => before.row === one.row && Math.abs(before.y - one.y) < 1 && textOf(before) === textOf(one),
+      );
+    const changed = now.filter(one => !isAsBefore(one));
+    if (changed.length > 0)
+      restTouches({ contains: touched => changed.some(({ row }) => row.contains(touched)) });
   }
 
   /**
    * The first whole row in sight that the load has not removed, and its new place. If rows right above it were
    * removed, it takes theirs.
    */
-  private placeToKeep(rows: readonly Place[]): Place | undefined {
+  private placeToKeep(rows: readonly Place<Item>[]): Place<Item> | undefined {
     const remaining = rows.filter(({ row }) => this.drawn.has(row));
     const next = remaining.find(({ y }) => y >= 0) ?? remaining[0];
     if (!next) return undefined;
     let at = rows.indexOf(next);
     while (rows[at - 1] && !this.drawn.has(rows[at - 1]!.row)) at -= 1;
-    return { row: next.row, y: rows[at]!.y };
+    return { ...next, y: rows[at]!.y };
   }
 
   /** Scrolls the kept row back to its place, unless the user has scrolled. Returns the new scroll offset. */
@@ -140,7 +146,7 @@ export class SteadyList<Item> extends Component<Props<Item>> {
   };
 
   override render() {
-    const { list, loaded, ...props } = this.props;
+    const { list, loaded, shownOf, ...props } = this.props;
     return (
       <FlatList
         {...props}

@@ -100,8 +100,10 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
   }
 
   const fieldOf = (section: Section, field: string) => (section as Record<string, unknown>)[field];
+  const rowsOf = (section: Section) =>
+    (fieldOf(section, memberKey) as readonly Row[] | null | undefined) ?? [];
   const shownRows = (section: Section, index: number) => {
-    const rows = (fieldOf(section, memberKey) as readonly Row[] | null | undefined) ?? [];
+    const rows = rowsOf(section);
     return memberOpened[keys[index]!] ? rows : rows.slice(0, rowNumberCloseMode);
   };
   const cells = dataSource.flatMap((section, index) => {
@@ -189,6 +191,10 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
       {...list}
       list={platformList}
       loaded={dataSource}
+      // A section can have 1000 rows, so each row is compared by itself, and the header without them.
+      shownOf={({ section, part }) =>
+        typeof part === 'number' ? rowsOf(section)[part] : { ...section, [memberKey]: undefined }
+      }
       data={cells}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => (

@@ -83,6 +83,7 @@ export function AccountConfirm({ history, confirmData, reloadData }: Props) {
         </View>
       </ScrollView>
       <ChangeAnswers
+        change={confirmData}
         refusal={{ look: 'outlined', style: styles.refusal, textStyle: styles.refusalText }}
         disabled={busy || !confirmData}
         onRefuse={() => void answer(false)}

@@ -1,5 +1,6 @@
 import type { History } from '@zv/host';
 import { Modal } from '@zv/legacy-kit';
+import { Resting } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -81,12 +82,15 @@ export function SettlementEdit({ history, payWay, reloadData }: Props) {
           {() => <AccountFields draft={draft} form={form} loadedName={loadedName} />}
         </Answered>
       </ScrollView>
-      <FootButton
-        title="提交"
-        disabled={account.answer === undefined}
-        busy={isUploading || busy}
-        onPress={submit}
-      />
+      {/* The account of another city replaces what the user has typed. */}
+      <Resting after={account.answer}>
+        <FootButton
+          title="提交"
+          disabled={account.answer === undefined}
+          busy={isUploading || busy}
+          onPress={submit}
+        />
+      </Resting>
       <ChoiceSheet
         visible={cityVisible}
         title="修改城市选择"

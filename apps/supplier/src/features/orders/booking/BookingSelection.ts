@@ -57,6 +57,9 @@ export class BookingSelection {
    */
   outdated: string[] = [];
 
+  /** Counts the loads that have changed what would be booked. */
+  readonly changes: number = 0;
+
   /**
    * Nothing is selected at first. After a reload, lines keep their tick and their typed amount. If another
    * amount can be booked now, they keep them only if the user has typed an amount that still fits.
@@ -74,6 +77,9 @@ export class BookingSelection {
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
+    if (former)
+      this.changes =
+        former.changes + Number(JSON.stringify(former.delivery) !== JSON.stringify(this.delivery));
   }
 
   private reloaded(before: BookingLineStatus, now: BookingLineStatus): BookingLineStatus {

@@ -1,5 +1,5 @@
-import { movedByItself } from '@zv/phone';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { Resting } from '@zv/phone';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { words } from '../../../core/format/words';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -21,14 +21,9 @@ export function PortTable({ ports, onBooking }: Props) {
   // Another day gets a new table, which doesn't wait for this one's booking.
   const [book, busy] = useSubmit(onBooking);
   const [tapped, setTapped] = useState<ReceivePort>();
-  const table = useRef<ScrollView>(null);
-  // After a refused booking other ports can stand where the user was about to tap.
-  useLayoutEffect(() => {
-    if (table.current) movedByItself(table.current.getNativeScrollRef());
-  }, [ports]);
   if (ports.length === 0) return <EmptyView style={styles.fill} />;
   return (
-    <ScrollView ref={table} style={styles.fill} contentContainerStyle={listEnd}>
+    <ScrollView style={styles.fill} contentContainerStyle={listEnd}>
       <View style={[styles.row, styles.head]}>
         {['收货口名称', '开始时间', '结束时间', ''].map(title => (
           <Text key={title} style={[styles.cell, styles.grey]}>
@@ -36,29 +31,32 @@ export function PortTable({ ports, onBooking }: Props) {
           </Text>
         ))}
       </View>
-      {ports.map(port => (
-        <View
-          key={`${port.receivePortId}/${port.beginStr}`}
-          style={[styles.row, port === tapped && styles.tapped]}
-        >
-          <Text style={styles.cell}>{port.receivePortName}</Text>
-          <Text style={styles.cell}>{port.beginStr}</Text>
-          <Text style={styles.cell}>{port.endStr}</Text>
-          <View style={[styles.cell, styles.button]}>
-            <ActionButton
-              title="预约"
-              accessibilityLabel={words`预约 ${port.receivePortName} ${port.beginStr}`}
-              look="outlined"
-              disabled={busy && port !== tapped}
-              style={styles.narrow}
-              onPress={() => {
-                setTapped(port);
-                void book(port);
-              }}
-            />
+      {/* After a refused booking other ports can stand where the user was about to tap. */}
+      <Resting after={ports}>
+        {ports.map(port => (
+          <View
+            key={`${port.receivePortId}/${port.beginStr}`}
+            style={[styles.row, port === tapped && styles.tapped]}
+          >
+            <Text style={styles.cell}>{port.receivePortName}</Text>
+            <Text style={styles.cell}>{port.beginStr}</Text>
+            <Text style={styles.cell}>{port.endStr}</Text>
+            <View style={[styles.cell, styles.button]}>
+              <ActionButton
+                title="预约"
+                accessibilityLabel={words`预约 ${port.receivePortName} ${port.beginStr}`}
+                look="outlined"
+                disabled={busy && port !== tapped}
+                style={styles.narrow}
+                onPress={() => {
+                  setTapped(port);
+                  void book(port);
+                }}
+              />
+            </View>
           </View>
-        </View>
-      ))}
+        ))}
+      </Resting>
     </ScrollView>
   );
 }

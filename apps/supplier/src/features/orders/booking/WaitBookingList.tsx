@@ -1,3 +1,4 @@
+import { Resting } from '@zv/phone';
 import { shortToast } from '@zv/toasts';
 import { memo, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -63,7 +64,9 @@ export function WaitBookingList({ asked, reserve }: Props) {
         renderRow={line => <SelectableLine selection={selection} line={line} onPressSku={open} />}
       />
       {selection.orders.length > 0 ? (
-        <Footer selection={selection} onPress={goToSelectReceivingPort} />
+        <Resting after={selection.changes}>
+          <Footer selection={selection} onPress={goToSelectReceivingPort} />
+        </Resting>
       ) : null}
       {sheet}
     </>

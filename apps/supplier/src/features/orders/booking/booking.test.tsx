@@ -277,7 +277,7 @@ describe('预约送货', () => {
       return touchCounts(100, 300, goods);
     };
     await open();
-    expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([true, true, false]);
+    expect([await load(1, 2), await load(1, 2), await load(2)]).toEqual([false, true, false]);
   });
 
   test('重新预约 cancels the old booking first, once, and stops when that is refused', async () => {

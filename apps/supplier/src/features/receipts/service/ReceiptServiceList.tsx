@@ -1,6 +1,5 @@
 import type { History, ScreenProps } from '@zv/host';
-import { movedByItself } from '@zv/phone';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
@@ -52,23 +51,6 @@ function Receipt({ receipt, history, onAppeal }: ReceiptProps) {
   );
 }
 
-interface ReceiptsProps extends Omit<ReceiptProps, 'receipt'> {
-  receipts: readonly OlderReceipt[];
-}
-
-function Receipts({ receipts, ...props }: ReceiptsProps) {
-  const view = useRef<View>(null);
-  // A new receipt moves the buttons of the others.
-  useLayoutEffect(() => movedByItself(view.current), [receipts.length]);
-  return (
-    <View ref={view}>
-      {receipts.map(receipt => (
-        <Receipt key={receipt.id} {...props} receipt={receipt} />
-      ))}
-    </View>
-  );
-}
-
 interface GroupProps extends Omit<ReceiptProps, 'receipt'> {
   group: SkuReceipts;
   isOpen: boolean;
@@ -88,7 +70,7 @@ const Group = ({ group, isOpen, onToggle, ...props }: GroupProps) => (
       </Text>
       <Arrow size={7} direction={isOpen ? 'top' : 'bottom'} color={color.grayT} />
     </Pressable>
-    {isOpen && <Receipts receipts={group.feeList ?? []} {...props} />}
+    {isOpen && group.feeList?.map(receipt => <Receipt key={receipt.id} {...props} receipt={receipt} />)}
   </View>
 );
 
