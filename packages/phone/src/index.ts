@@ -6,6 +6,6 @@ export { Layer, Layers, Page, useCovering, useIsInLayer } from './layers';
 export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { SideScroll } from './SideScroll';
-export { movedByItself, restTouches, userActed } from './touches';
+export { movedByItself, restTouches, userActed, watchUser } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';
