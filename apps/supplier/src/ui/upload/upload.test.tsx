@@ -156,6 +156,21 @@ describe('the form field', () => {
     expect([onChange.mock.calls, screen.queryByText('上传中')]).toEqual([[], null]);
   });
 
+  test('of two pictures on their way the last one stays, also if it is uploaded first', async () => {
+    const arrivals: ((path: string) => void)[] = [];
+    host.ZVRNMedia.getPhoto = () => new Promise(resolve => void arrivals.push(resolve));
+    const onChange = jest.fn();
+    show(<Uploader onChange={onChange} />);
+    for (const _choice of ['first', 'second']) await choose('从相册选择');
+    const answerFirst = answerLater();
+    await act(async () => arrivals[0]!('file:///a/1.JPG'));
+    const answerSecond = answerLater();
+    await act(async () => arrivals[1]!('file:///a/2.JPG'));
+    await act(async () => answerSecond({ fid: 'second' }));
+    await act(async () => answerFirst({ fid: 'first' }));
+    expect(onChange.mock.calls).toEqual([['second']]);
+  });
+
   test.each([
     ['a picture', () => Promise.resolve('file:///a/IMG.JPG')],
     ['a refusal', () => Promise.reject({ code: '1000' })],

@@ -48,7 +48,7 @@ export function usePicking({ options, upload, tellTooLarge }: Picking) {
   const [choices, setChoices] = useState<ReadonlyMap<symbol, Step>>(new Map());
   const steps = [...choices.values()].filter(Boolean);
   const isUploading = steps.includes('uploading');
-  // The phone hands over one picture after the other, so none is missing from before the last one.
+  // The phone hands over one picture after the other: once a later one is there, no earlier one will come.
   const isComing = isUploading || steps.at(-1) === 'choosing';
   useHoldForms(isComing ? '图片上传中…' : steps.includes('failed'));
   const isOpen = useIsOpen();
