@@ -77,10 +77,13 @@ test('after a sign-out the user must log in again, even if the phone still has t
 });
 
 test('an early tap on the login uses the stored ticket and opens no login page', async () => {
-  host.ZVRNContainer.prepareBundle = () => new Promise(() => {});
+  let prepared = () => {};
+  host.ZVRNContainer.prepareBundle = () => new Promise(resolve => (prepared = resolve));
   await open({ isPrivacyVisibleStatus: '1', PassportTicketKey: 'P', BusinessLineKey: 'supplier' });
   fireEvent.press(screen.getByText('账号 登录'));
   await waitFor(() => expect(history.replace).toHaveBeenCalledWith(...root));
+  await act(async () => prepared());
+  expect(history.replace).toHaveBeenCalledTimes(1);
   expect(host.ZVLogin.login).not.toHaveBeenCalled();
   expect(kept.get('PassportTicketKey')).toBe('P');
 });

@@ -1,6 +1,6 @@
 import { BridgeManager, host, type ScreenProps } from '@zv/host';
 import { Button } from '@zvrn/sumac/single/Button';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Illustration } from './Illustration';
 import {
@@ -26,10 +26,12 @@ declare module '@zv/host' {
 export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
   const { isSignedOut } = params;
   const [isPrivacyVisible, setPrivacyVisible] = useState(false);
+  /** After a tap, `logIn` opens the business bundle, which can take longer to load. */
+  const hasTapped = useRef(false);
 
   useEffect(() => {
     BridgeManager.createBridge({ bundleName: 'supplier' })
-      .then(() => isSignedOut || handOverStoredTicket(history))
+      .then(() => isSignedOut || hasTapped.current || handOverStoredTicket(history))
       .catch(() => {});
     setTimeout(() => host.SplashScreen?.hide(), 0);
     hasConsented().then(consented => (consented ? startAnalytics() : setPrivacyVisible(true)));
@@ -41,7 +43,15 @@ export function Welcome({ history, params }: ScreenProps<'Welcome'>) {
       <Text style={styles.line}>一路有你 共创未来</Text>
       <Illustration width={280} height={220} />
       <View style={styles.login}>
-        <Button type="primary" size="lg" width="100%" onPress={() => logIn(history, isSignedOut)}>
+        <Button
+          type="primary"
+          size="lg"
+          width="100%"
+          onPress={() => {
+            hasTapped.current = true;
+            void logIn(history, isSignedOut);
+          }}
+        >
           账号 登录
         </Button>
       </View>

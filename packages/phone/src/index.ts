@@ -7,6 +7,6 @@ export { Modal } from './Modal';
 export { isModalOpen } from './openModals';
 export { Resting } from './Resting';
 export { SideScroll } from './SideScroll';
-export { movedByItself, restTouches, userActed } from './touches';
+export { movedByItself, restTouches, userActed, watchUser } from './touches';
 export { useAnnounced } from './useAnnounced';
 export { useBackKey } from './useBackKey';

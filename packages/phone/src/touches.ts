@@ -62,8 +62,17 @@ export function restTouches(part?: Part | null) {
   rests = [...rests.filter(({ until }) => until > now), { until: now + restTime, part }];
 }
 
+const watchers = new Set<() => void>();
+
+/** Calls `run` whenever the user touches the app or presses the back key, until the returned function is called. */
+export function watchUser(run: () => void): () => void {
+  watchers.add(run);
+  return () => void watchers.delete(run);
+}
+
 /** Call it when the user has done something that is no touch inside the app, such as a press of the back key. */
 export function userActed() {
+  for (const run of watchers) run();
   clearTimeout(actionTimer);
   // No timer ends while React renders, so the time of a slow page doesn't count.
   actionTimer = setTimeout(() => {

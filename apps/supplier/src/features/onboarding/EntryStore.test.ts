@@ -1,3 +1,4 @@
+import { turnPage } from '../../core/server/telling';
 import { answerServers } from '../../core/server/testing';
 import { EntryStore } from './EntryStore';
 
@@ -69,6 +70,15 @@ test('when one of the two lists fails to load, both stay as they were', async ()
     },
   });
   await expect(store.fetchClassification()).rejects.toMatchObject({ ret: 0 });
+  expect([store.businessClasses.length, store.qualificationConfig]).toEqual([1, config]);
+});
+
+test('answers that come after the user has left the page are ignored', async () => {
+  const store = await storeWith(7);
+  answerServers({ '/entry/class12': [], '/entry/qualificationConfig': {} });
+  const loading = store.fetchClassification();
+  turnPage();
+  await loading;
   expect([store.businessClasses.length, store.qualificationConfig]).toEqual([1, config]);
 });
 

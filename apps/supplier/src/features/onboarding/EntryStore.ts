@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { thisPage } from '../../core/server/telling';
 import { type BusinessClass, entryNodeService, type OnboardingCity, type QualificationConfig } from './api';
 import {
   type ClassSelection,
@@ -184,13 +185,17 @@ export class EntryStore {
     this.classSelectionState = [];
   }
 
-  /** Loads the classes and their requirements. If one request fails, neither is stored. */
+  /**
+   * Loads the classes and their requirements. If one request fails, neither is stored. If the user has left the
+   * page, the answers are ignored: they could remove a certificate that is being filled in on the next one.
+   */
   async fetchClassification(): Promise<void> {
+    const page = thisPage();
     const answers = await Promise.all([
       entryNodeService.fetchClass12(),
       entryNodeService.fetchQualificationConfig(),
     ]);
-    this.syncClassification(...answers);
+    if (page === thisPage()) this.syncClassification(...answers);
   }
 
   private syncClassification(classes: BusinessClass[] | null, config: QualificationConfig | null) {

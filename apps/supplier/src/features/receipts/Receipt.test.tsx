@@ -106,6 +106,17 @@ test('the first tabs load once when the hub opens; other tabs load when they are
   expect(asked(paths.fines)).toEqual([{ gteCtStr: '2026-12-17', lteCtStr: '2026-12-23' }]);
 });
 
+test('a tap on a tab keeps its first load running, and loads rows that are there again', async () => {
+  let answer = (_returns: unknown) => {};
+  const { asked } = await open({ [paths.returns]: () => new Promise(resolve => (answer = resolve)) });
+  for (const _tap of ['first', 'second']) await choose('退货单');
+  expect(asked(paths.returns)).toHaveLength(1);
+  await act(async () => answer(usual[paths.returns]));
+  expect(screen.getByText('退货单ID：TH1')).toBeTruthy();
+  await choose('退货单');
+  expect(asked(paths.returns)).toHaveLength(1);
+});
+
 test('the first day tapped after a whole range begins another one', async () => {
   const { asked } = await open();
   const tap = (day: number) => press(`2026年12月${day}日`);

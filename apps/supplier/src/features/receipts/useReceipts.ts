@@ -28,12 +28,12 @@ export function useReceipts<Answer extends Received>(
   const list = found.list as typeof found.list & { pages: PagedRows<RowOf<Answer>> };
 
   const handed = useRef(interval);
-  const { isFresh } = list.pages;
   useEffect(() => {
     const isNew = handed.current !== interval;
     handed.current = interval;
-    // `usePages` has just begun to load the rows of another range, unless the tab has never been opened.
-    const isLoading = isFresh && list.pages.state.isRefreshing;
+    // The first rows of this range are on their way, unless the tab has never been opened.
+    const { status, isRefreshing } = list.pages.state;
+    const isLoading = status === 'firstLoad' && isRefreshing;
     if (isNew && !isLoading) void found.reload();
   }, [interval]);
 

@@ -1,7 +1,7 @@
 import { appTheme, hasNotch } from '@zv/app-theme';
 import { ActionSheet, ModalView, Toast } from '@zv/legacy-kit';
 import { Thumbnail } from '@zv/pictures';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -93,17 +93,21 @@ export function Uploader(props: Props) {
   const { address, ratio } = useShown(value);
   const [previewVisible, setPreviewVisible] = useState(false);
 
+  /** The picture that was handed over last. */
+  const newest = useRef('');
+
   async function upload(path: string, isOpen: () => boolean) {
     if (!isAccepted(path, supportRule)) {
       tellMistake('不支持该图片格式，请重新上传', 1);
       return false;
     }
+    newest.current = path;
     const fileId = await uploadImage(path).then(
       answer => answer.data?.data?.fid,
       () => undefined,
     );
-    // After the field has closed, its picture must not fill the one that replaced it.
-    if (!isOpen()) return false;
+    // A late picture must replace no newer one, nor fill the field that has replaced this one.
+    if (!isOpen() || newest.current !== path) return false;
     onChange?.(fileId);
     // The toast leaves the form usable, so that the user can go on typing.
     if (fileId) Toast.success('上传成功', 1, null, false);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { host } from '@zv/host';
 import { PortalHost as LegacyPortalHost } from '@zv/legacy-kit';
+import { touchCounts } from '@zv/phone/src/testing';
 import { PortalHost } from '@zvrn/sumac';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Image } from 'react-native';
@@ -155,6 +156,21 @@ describe('the form field', () => {
     expect([onChange.mock.calls, screen.queryByText('上传中')]).toEqual([[], null]);
   });
 
+  test('of two pictures on their way the last one stays, also if it is uploaded first', async () => {
+    const arrivals: ((path: string) => void)[] = [];
+    host.ZVRNMedia.getPhoto = () => new Promise(resolve => void arrivals.push(resolve));
+    const onChange = jest.fn();
+    show(<Uploader onChange={onChange} />);
+    for (const _choice of ['first', 'second']) await choose('从相册选择');
+    const answerFirst = answerLater();
+    await act(async () => arrivals[0]!('file:///a/1.JPG'));
+    const answerSecond = answerLater();
+    await act(async () => arrivals[1]!('file:///a/2.JPG'));
+    await act(async () => answerSecond({ fid: 'second' }));
+    await act(async () => answerFirst({ fid: 'first' }));
+    expect(onChange.mock.calls).toEqual([['second']]);
+  });
+
   test.each([
     ['a picture', () => Promise.resolve('file:///a/IMG.JPG')],
     ['a refusal', () => Promise.reject({ code: '1000' })],
@@ -207,33 +223,61 @@ describe('the tiles', () => {
     expect(onChange).not.toHaveBeenCalled();
   });
 
-  test('keep the form from being sent as soon as the user adds a picture, for half a minute at most', async () => {
-    let handOver = (_path: string) => {};
-    host.ZVRNMedia.getPhoto = () => new Promise(resolve => (handOver = resolve));
-    const Button = () => <ActionButton title="提交" busy={useUploading()} onPress={() => {}} />;
-    show(
-      <>
-        <ImageUploader multiple pickMediaType="gallery" />
-        <Button />
-      </>,
-    );
-    await add();
-    act(() => jest.advanceTimersByTime(29_000));
-    expect(screen.getByText('图片上传中…')).toBeTruthy();
-    act(() => jest.advanceTimersByTime(1000));
-    expect(screen.getByText('提交')).toBeTruthy();
+  describe('keep the form from being sent', () => {
+    const arrivals: ((path: string) => void)[] = [];
+    const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
+    const arrive = (choice: number) => act(async () => arrivals[choice]!('file:///a/IMG.JPG'));
+    const isHeld = () => screen.queryByText('图片上传中…') !== null;
 
-    const answer = answerLater();
-    await add();
-    // The picture comes after half a minute too, just before this time ends.
-    await act(async () => {
-      handOver('file:///a/IMG.JPG');
-      for (let tick = 0; tick < 5; tick += 1) await null;
-      jest.advanceTimersByTime(30_000);
+    beforeEach(() => {
+      arrivals.length = 0;
+      host.ZVRNMedia.getPhoto = () => new Promise(resolve => void arrivals.push(resolve));
+      const Button = () => <ActionButton title="提交" busy={useUploading()} onPress={() => {}} />;
+      show(
+        <>
+          <ImageUploader multiple pickMediaType="gallery" />
+          <Button />
+        </>,
+      );
     });
-    expect(screen.getByText('图片上传中…')).toBeTruthy();
-    await act(async () => answer({ fid: 'new', furl: 'new' }));
-    expect(screen.getByText('提交')).toBeTruthy();
+
+    test('until the picture is there, however long the user looks for it', async () => {
+      await add();
+      // The second tap of a double tap comes before the gallery covers the app.
+      touchCounts();
+      await wait(120);
+      touchCounts();
+      await wait(29);
+      expect(isHeld()).toBe(true);
+      const answer = answerLater();
+      await arrive(0);
+      await wait(60);
+      expect(isHeld()).toBe(true);
+      await act(async () => answer({ fid: 'new', furl: 'new' }));
+      expect(isHeld()).toBe(false);
+    });
+
+    test('for half a minute after the user’s return, if the host doesn’t answer', async () => {
+      await add();
+      await wait(60);
+      touchCounts();
+      await wait(20);
+      // Each choice has its own time.
+      await add();
+      await wait(20);
+      expect(isHeld()).toBe(true);
+      touchCounts();
+      await wait(30);
+      expect(isHeld()).toBe(false);
+    });
+
+    test('while an earlier picture is still on its way, but not for one that never comes', async () => {
+      for (const _choice of ['slow', 'second', 'third']) await add();
+      await arrive(0);
+      expect(isHeld()).toBe(true);
+      await arrive(2);
+      expect(isHeld()).toBe(false);
+    });
   });
 
   test('a picture can be deleted while another one uploads', async () => {

@@ -32,16 +32,15 @@ export function WaitBookingList({ asked, reserve }: Props) {
   /** Where the user was when the newest load began. */
   const page = useRef('');
   useEffect(() => {
+    // Without dependencies: a second load can begin while the first one is running.
     if (asked.isWaiting) page.current = thisPage();
-  }, [asked.isWaiting]);
-  useEffect(() => {
     const [first, ...others] = selection.outdated;
-    // On another page the message would make no sense. The load after the user's return tells it.
+    // On another page the message would make no sense. The user is told after the return.
     if (!first || page.current !== thisPage()) return;
     const rest = others.length > 0 ? `等${others.length + 1}种商品` : '';
     shortToast(`可预约量有变化，请重新选择：${first}${rest}`);
     selection.outdated = [];
-  }, [selection]);
+  });
   const { open, sheet } = useGoodsStandard('n.4280.9052.0');
   const entries = useRef<FoldingEntriesHandle>(null);
 

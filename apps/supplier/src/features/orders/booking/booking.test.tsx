@@ -6,6 +6,7 @@ import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { api } from '../../../core/server/api';
 import { orderNodeService } from '../../../core/server/orderNodeService';
+import { turnPage } from '../../../core/server/telling';
 import { sessionStores } from '../../../core/session/sessionStores';
 import { readFacts } from '../../../ui/testing';
 import { unansweredWords } from '../../../ui/useSubmit';
@@ -162,6 +163,38 @@ describe('预约送货', () => {
       expect(field().props.value).toBe(shown);
     }
     expect(screen.getByText(told)).toBeTruthy();
+  });
+
+  describe('a tick that is lost while the user changes sub-tabs on a slow network', () => {
+    const told = () => screen.queryByText('可预约量有变化，请重新选择：番茄') !== null;
+    const less = [order({ procurementOrderItemList: [line({ bookingWeight: 4 })] })];
+    const load = () => act(async () => void list.current?.initAndRefresh?.());
+    let reload = pending();
+
+    beforeEach(async () => {
+      reload = pending();
+      await open(order());
+      fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+      orders.mockReturnValue(reload.promise);
+      await load();
+      turnPage();
+    });
+
+    test('is told on the list, also if two loads were running', async () => {
+      turnPage();
+      await load();
+      await reload.answer(less);
+      expect(told()).toBe(true);
+    });
+
+    test('is told as soon as the user returns', async () => {
+      await reload.answer(less);
+      expect(told()).toBe(false);
+      turnPage();
+      orders.mockReturnValue(pending().promise);
+      await load();
+      expect(told()).toBe(true);
+    });
   });
 
   test('a delivery that mixes standard and fresh goods is refused, and its orders open', async () => {
