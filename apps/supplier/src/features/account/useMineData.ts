@@ -26,7 +26,10 @@ const start: MineData = {
   servicePhoneNumber: settings.servicePhone,
 };
 
-/** The data of the account tab. Each request updates its own part, and a failed one changes nothing. */
+/**
+ * The data of the account tab. Each request updates its own part, and a failed one changes nothing. Only the
+ * newest request for each part counts.
+ */
 export function useMineData() {
   const [data, setData] = useState(start);
   const change = (part: Partial<MineData>) => setData(before => ({ ...before, ...part }));

@@ -10,7 +10,7 @@ import { visitRecorded } from './states';
 const second = 1000;
 
 /** What changes in the visit's row. */
-export type Outcome = Pick<VisitTask, 'id' | 'dealStatus'> & Partial<VisitTask>;
+export type Outcome = Pick<VisitTask, 'id'> & Partial<VisitTask>;
 
 /** Checks and sends the outcome of a visit. After a success it shows a message and closes the screen. */
 export const useVisitRecord = (

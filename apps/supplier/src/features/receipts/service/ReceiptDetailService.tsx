@@ -67,12 +67,12 @@ declare module '@zv/host' {
   }
 }
 
-/** 服务单明细 of a receipt of the older form. It shows its params, and loads nothing before an appeal. */
+/** 服务单明细 of a receipt of the older form. It shows its params, and loads nothing unless an appeal fails. */
 export function ReceiptDetailService({ history, params }: ScreenProps<'ReceiptDetailService'>) {
   const [receipt, setReceipt] = useState<OlderReceipt>(params);
   const appeal = useRef<ServiceBillAppealHandle>(null);
   useDeviceEvent(receiptAppealed, (made: ReceiptAppeal) => setReceipt(before => withAppeal(before, made)));
-  /** Finds out whether an appeal without an answer has arrived. */
+  /** If the appeal has arrived after all, it is shown here and in the list. */
   async function findAppeal() {
     const now = await fetchOlderReceipt(params, receipt);
     if (now?.gradeFee?.billStatus != null) DeviceEventEmitter.emit(receiptAppealed, now);
