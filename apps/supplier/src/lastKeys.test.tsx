@@ -38,7 +38,14 @@ describe('a tap right after the last typed characters sends them too:', () => {
     const reserve = jest.fn();
     const line = { fProcurementOrder: 1, fProcurementItem: 11, skuName: '番茄', bookingWeight: 2000 };
     const answer = [{ fProcurementOrder: 1, procurementOrderItemList: [line] }] as WaitBookingOrder[];
-    const asked = { answer, isWaiting: false, hasFailed: false, loads: 0, reload: async () => {} };
+    const asked = {
+      answer,
+      isWaiting: false,
+      hasFailed: false,
+      loads: 0,
+      reload: async () => {},
+      change() {},
+    };
     draw(<WaitBookingList asked={asked} reserve={reserve} />);
     fireEvent.press(screen.getByText('订单ID 1'));
     fireEvent.press(screen.getByRole('checkbox', { name: '番茄' }));

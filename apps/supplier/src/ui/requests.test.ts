@@ -143,11 +143,15 @@ test.each([
   }
 });
 
-test('`change` edits the answer on the page at once', async () => {
-  const { result } = renderHook(() => useAnswer(async () => ['one', 'two'], []));
-  await act(async () => {});
+test('`change` edits the answer on the page at once, and an older request doesn’t undo it', async () => {
+  let answer = () => {};
+  const ask = () => new Promise<string[]>(resolve => (answer = () => resolve(['one', 'two'])));
+  const { result } = renderHook(() => useAnswer(ask, []));
+  await act(async () => answer());
+  act(() => void result.current.reload());
   act(() => result.current.change(rows => rows.slice(1)));
-  expect(result.current.answer).toEqual(['two']);
+  await act(async () => answer());
+  expect([result.current.answer, result.current.isWaiting]).toEqual([['two'], false]);
 });
 
 test('a new id removes the old answer at once, and a failed reload keeps the answer', async () => {

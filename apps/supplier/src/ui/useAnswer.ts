@@ -100,14 +100,16 @@ export function useAnswer<Answer>(
     }
   }, []);
 
-  const change = useCallback(
-    (edit: (answer: Answer) => Answer) =>
-      setState(({ answer, ...before }) => ({
-        ...before,
-        answer: answer === undefined ? answer : edit(answer),
-      })),
-    [],
-  );
+  const change = useCallback((edit: (answer: Answer) => Answer) => {
+    if (!lastRender.current.hasAnswer) return;
+    // An answer that is still on its way doesn't know of the change.
+    latest.drop();
+    setState(({ answer, ...before }) => ({
+      ...before,
+      answer: answer === undefined ? answer : edit(answer),
+      isWaiting: false,
+    }));
+  }, []);
 
   useEffect(() => {
     // The order tab calls `reload` while a list mounts. That has asked this question already.

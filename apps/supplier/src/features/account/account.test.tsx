@@ -105,6 +105,28 @@ describe('the tab', () => {
     });
   });
 
+  test('a late answer to an older request changes nothing', async () => {
+    const late: (() => void)[] = [];
+    const first = (old: object, now: object) => {
+      let asked = 0;
+      return () => (++asked === 1 ? new Promise(resolve => late.push(() => resolve(old))) : now);
+    };
+    const { ref } = await open({
+      '/supplierRelative/querySupplierInfo': first({ status: 0 }, { status: 1 }),
+      '/node/queryAccountInfo': first({ approveStatus: 0 }, { approveStatus: 1 }),
+      '/supplierMoney/listInfo': first(
+        { supWalletMap: { code: 1, balance: '99.00' } },
+        { supWalletMap: { code: 1, balance: '12.50' } },
+      ),
+    });
+    await act(async () => ref.current?.componentDidAppear?.());
+    await act(async () => {
+      for (const answer of late) answer();
+    });
+    expect(readFacts()).toMatchObject({ '账    号：13800000001': '生效', '12.50': '账户余额' });
+    expect(screen.queryByText('结算信息有变更，待确认')).toBeNull();
+  });
+
   test.each([
     [0, [['WalkOff', { jumpPage: 0, pushType: '0' }]]],
     [2, [['WalkOffStep', { jumpPage: 2 }]]],

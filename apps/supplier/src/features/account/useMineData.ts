@@ -2,6 +2,7 @@ import { host } from '@zv/host';
 import { useState } from 'react';
 import { settings } from '../../core/config/environment';
 import { tellFailure } from '../../core/server/telling';
+import { useLatest } from '../../ui/useLatest';
 import {
   fetchAccountState,
   fetchMoney,
@@ -25,31 +26,39 @@ const start: MineData = {
   servicePhoneNumber: settings.servicePhone,
 };
 
-/** The data of the account tab. Each request updates its own part, and a failed one changes nothing. */
+/**
+ * The data of the account tab. Each request updates its own part, and a failed one changes nothing. Only the
+ * newest request for each part counts.
+ */
 export function useMineData() {
   const [data, setData] = useState(start);
   const change = (part: Partial<MineData>) => setData(before => ({ ...before, ...part }));
 
-  async function loadStatus() {
-    const answer = await fetchSupplierStatus();
-    if (answer !== null) change({ suplierStatus: answer?.status ?? -1 });
-  }
-  async function loadAccountState() {
-    const answer = await fetchAccountState();
-    change({ accountEditStatus: answer === null ? 0 : answer?.approveStatus });
-  }
-  async function loadMoney() {
-    try {
-      change({ money: (await fetchMoney()) ?? {} });
-    } finally {
+  const latestStatus = useLatest();
+  const latestAccountState = useLatest();
+  const latestMoney = useLatest();
+  const latestServicePhone = useLatest();
+
+  const loadStatus = () =>
+    latestStatus(fetchSupplierStatus(), answer => {
+      if (answer !== null) change({ suplierStatus: answer?.status ?? -1 });
+    });
+  const loadAccountState = () =>
+    latestAccountState(fetchAccountState(), answer =>
+      change({ accountEditStatus: answer === null ? 0 : answer?.approveStatus }),
+    );
+  const loadMoney = () =>
+    latestMoney(fetchMoney(), answer => change({ money: answer ?? {} })).finally(() => {
       setTimeout(() => host.SplashScreen?.hide(), 0);
-    }
-  }
-  async function loadServicePhone() {
-    const phone = await fetchServicePhone().catch(() => {});
-    const isKnown = typeof phone === 'string' && phone !== '';
-    change({ servicePhoneNumber: isKnown ? phone : settings.servicePhone });
-  }
+    });
+  const loadServicePhone = () =>
+    latestServicePhone(
+      fetchServicePhone().catch(() => {}),
+      phone => {
+        const isKnown = typeof phone === 'string' && phone !== '';
+        change({ servicePhoneNumber: isKnown ? phone : settings.servicePhone });
+      },
+    );
 
   function refresh() {
     for (const load of [loadStatus(), loadAccountState(), loadMoney()])

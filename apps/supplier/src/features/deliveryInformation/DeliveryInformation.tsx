@@ -6,7 +6,9 @@ import { RefreshList } from '../../ui/lists/RefreshList';
 import { usePages } from '../../ui/lists/usePages';
 import { NavBar } from '../../ui/page/NavBar';
 import { blocks, fitted } from '../../ui/theme/blocks';
+import { useDeviceEvent } from '../../ui/useDeviceEvent';
 import { type DeliveryLimit, fetchDeliveryLimits } from './api';
+import { termsDeleted, termsSaved } from './deliveryTerms';
 
 const titles = ['仓库名称', '送货时长', '起送量', '起送金额'];
 
@@ -44,6 +46,14 @@ export function DeliveryInformation({ ref, history }: ScreenProps) {
       if (returned) void reload();
     },
   });
+  useDeviceEvent(termsSaved, ({ id, ...saved }: DeliveryLimit) =>
+    list.pages.change(row =>
+      (id === undefined ? row.warehouseName === saved.warehouseName : row.id === id)
+        ? { ...row, ...saved }
+        : row,
+    ),
+  );
+  useDeviceEvent(termsDeleted, (id: DeliveryLimit['id']) => list.pages.takeAway(row => row.id === id));
   return (
     <View style={blocks.page}>
       <NavBar

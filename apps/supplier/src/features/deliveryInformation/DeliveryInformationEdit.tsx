@@ -2,7 +2,7 @@ import type { ScreenProps } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { DeviceEventEmitter, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { halfWidth } from '../../core/format/numbers';
 import { useStore } from '../../core/session/useStore';
 import { Answered } from '../../ui/Answered';
@@ -24,7 +24,16 @@ import {
   type Warehouse,
 } from './api';
 import { ConfirmDialog } from './ConfirmDialog';
-import { type Field, messages, rulesOf, type Typed, termsOf, typedOf } from './deliveryTerms';
+import {
+  type Field,
+  messages,
+  rulesOf,
+  type Typed,
+  termsDeleted,
+  termsOf,
+  termsSaved,
+  typedOf,
+} from './deliveryTerms';
 
 const names = { label: 'name', value: 'id', children: 'children' };
 /** Shown while the warehouses load, since the form needs their ids. */
@@ -78,7 +87,11 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
     if (mistake) return tell(mistake);
     if (!picked && areMissing()) return;
     const id = picked?.id ?? ownId ?? '';
-    if (await loadingToast.during(saveDeliveryTerms(id, termsOf(typed), creatorMobile()))) history.goBack();
+    const terms = termsOf(typed);
+    if (!(await loadingToast.during(saveDeliveryTerms(id, terms, creatorMobile())))) return;
+    // Another warehouse has an entry of its own, whose id is unknown here.
+    DeviceEventEmitter.emit(termsSaved, { id: picked ? undefined : entry.id, warehouseName, ...terms });
+    history.goBack();
   });
 
   function askToRemove() {
@@ -90,7 +103,9 @@ export function DeliveryInformationEdit({ history, params }: ScreenProps<'Delive
     if (areMissing()) return;
     // Removes the entry that was opened, even if the user has picked another warehouse since.
     if (ownId === undefined) return tell('未找到该仓库，无法删除');
-    if (await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile()))) history.goBack();
+    if (!(await loadingToast.during(deleteDeliveryTerms(ownId, creatorMobile())))) return;
+    DeviceEventEmitter.emit(termsDeleted, entry.id);
+    history.goBack();
   });
 
   const row = (field: Field) => form.row(field, messages[field]);

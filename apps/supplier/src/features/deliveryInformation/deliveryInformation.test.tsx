@@ -186,6 +186,20 @@ test('deleting removes the entry that was opened, whatever the picker shows', as
   expect(sent()).toEqual(Array(2).fill({ path: remove, warehouseId: 11, creatorMobile: '13800000001' }));
 });
 
+test.each([
+  ['deleted', ['删除', '确认'], 0],
+  ['changed', ['保存'], 1],
+])('an entry is shown as %s even when the list doesn’t reload', async (_, steps, count) => {
+  const now = { ...entry, minimumNum: 5 };
+  answerServers({ [limits]: [now] });
+  render(<DeliveryInformation history={{} as History} params={{}} />);
+  const list = screen;
+  const { press } = await open({ [remove]: null, [save]: null }, now);
+  fireEvent.changeText(screen.getByDisplayValue('800'), '900');
+  for (const step of steps) await press(step);
+  expect([list.queryByText('800元'), list.queryAllByText('900元').length]).toEqual([null, count]);
+});
+
 test('an entry whose warehouse is unknown is not deleted, and the user is told', async () => {
   const { press, sent } = await open({}, { ...entry, warehouseName: '旧仓' });
   await press('删除');

@@ -1,6 +1,10 @@
 import type { Rule } from '../../ui/form/useForm';
 import type { DeliveryLimit, DeliveryTerms } from './api';
 
+/** The events that show in the list what the user has saved or deleted. */
+export const termsSaved = 'deliveryTermsSaved';
+export const termsDeleted = 'deliveryTermsDeleted';
+
 /** The terms as they are typed. */
 export type Typed = Record<keyof DeliveryTerms, string>;
 export type Field = keyof DeliveryTerms | 'warehouse';

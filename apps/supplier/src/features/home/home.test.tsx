@@ -222,6 +222,16 @@ test('a late answer to an older request doesn’t open an answered dialog again'
   jest.useRealTimers();
 });
 
+test('a late answer to an older request doesn’t bring back an old task', async () => {
+  await open();
+  let answerLate = () => {};
+  call('homeIndex').mockReturnValueOnce(new Promise(resolve => (answerLate = () => resolve(home))));
+  call('homeIndex').mockResolvedValueOnce({ ...home, waitTaskList: [] });
+  for (const _visit of [1, 2]) await act(async () => page.current?.componentDidAppear?.());
+  await act(async () => answerLate());
+  expect(screen.queryAllByText('去确认')).toEqual([]);
+});
+
 test('after a lost answer both dialogs close', async () => {
   jest.useFakeTimers();
   const lost = { isUnanswered: true };

@@ -69,28 +69,31 @@ export function useHomeData() {
   const [state, setState] = useState(start);
   const change = (part: Partial<HomeState>) => setState(current => ({ ...current, ...part }));
   const justStarted = useRef(false);
-  // After the supplier has answered a dialog, a late answer to an older request must not open it again.
+  // Only the newest request counts. An older one doesn't know what the supplier has answered since.
+  const latestHome = useLatest();
   const latestMessages = useLatest();
   const latestFirstNotice = useLatest();
+  const latestLoanSwitch = useLatest();
 
   async function loadHome() {
     change({ refreshing: true });
     try {
-      const answer = await fetchHome();
-      const home = answer ?? {};
-      setState(current => ({
-        ...current,
-        home,
-        hasFailed: answer === undefined,
-        isKnown: current.isKnown || answer !== undefined,
-        week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
-      }));
+      await latestHome(fetchHome(), answer => {
+        const home = answer ?? {};
+        setState(current => ({
+          ...current,
+          refreshing: false,
+          home,
+          hasFailed: answer === undefined,
+          isKnown: current.isKnown || answer !== undefined,
+          week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
+        }));
+      });
     } catch (failure) {
       // Without figures, the page shows 加载失败，点击重试 in their place.
       if (state.week.xListData) tellFailure(failure);
-      change({ hasFailed: true });
+      change({ refreshing: false, hasFailed: true });
     } finally {
-      change({ refreshing: false });
       setTimeout(() => host.SplashScreen?.hide(), 0);
     }
   }
@@ -114,8 +117,11 @@ export function useHomeData() {
 
   /** Only iOS asks the server whether to show the loan. Android always shows it. */
   async function loadLoanSwitch() {
-    const answer = Platform.OS === 'ios' ? await fetchLoanSwitch().catch(() => null) : { ZEHENG_SHOW: 'yes' };
-    change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' });
+    if (Platform.OS !== 'ios') return change({ isShowZehengLoan: true });
+    await latestLoanSwitch(
+      fetchLoanSwitch().catch(() => null),
+      answer => change({ isShowZehengLoan: answer?.ZEHENG_SHOW === 'yes' }),
+    );
   }
 
   /** A new page calls it twice, when it is mounted and when it appears. The second call does nothing. */

@@ -10,6 +10,8 @@ import { ReceiptCompensationDetail } from './compensation/ReceiptCompensationDet
 import { ReturnReceiptDetail } from './returns/ReturnReceiptDetail';
 import { NewReceiptDetailService } from './service/NewReceiptDetailService';
 import { NewReceiptServiceList } from './service/NewReceiptServiceList';
+import { ReceiptDetailService } from './service/ReceiptDetailService';
+import { ReceiptServiceList } from './service/ReceiptServiceList';
 import { StorageReceiptDetails } from './stockIn/StorageReceiptDetails';
 
 jest.mock('../../core/server/postMethod');
@@ -352,6 +354,42 @@ describe('a service receipt', () => {
       入库金额: '￥10.00',
     });
     expect(screen.queryByRole('button', { name: '申诉' })).toBeNull();
+  });
+});
+
+describe('a service receipt of the older form', () => {
+  const appeal = '/bills/chargeReceipts/appeal';
+  const receipts = '/bills/chargesByDay';
+  const day = { feeDay: '2026-12-22', poId: 731 };
+  const receipt = { id: 1, bmsItemId: 45, chargeType: 1, businessType: 1 };
+  const charged = (more: object) => ({
+    feeItem: [{ skuId: 7, skuName: '番茄', feeList: [{ ...receipt, ...more }] }],
+  });
+  const offered = (page = screen) => page.queryAllByRole('button', { name: '去申诉' }).length;
+  async function sendAppeal() {
+    await press('去申诉');
+    fireEvent.changeText(screen.getByLabelText('报损数量'), '3');
+    fireEvent.changeText(screen.getByLabelText('备注'), '一号箱完好');
+    await press('提交');
+  }
+
+  test.each([
+    ['in the list', false, null],
+    ['in its details', true, null],
+    ['in its details, whose answer is lost', true, lost],
+  ])('that is appealed %s is offered for no second appeal', async (_, inDetails, answer) => {
+    const { call, answers } = later();
+    answerServers({ [receipts]: charged({}), [appeal]: answer });
+    open(ReceiptServiceList, day);
+    await pass(0);
+    await press('7-番茄');
+    const list = screen;
+    if (inDetails) open(ReceiptDetailService, { ...receipt, ...day });
+    expect([offered(list), offered()]).toEqual([1, 1]);
+    answerServers({ [receipts]: call, [appeal]: answer });
+    await sendAppeal();
+    if (answer) await act(async () => answers[0]!(charged({ gradeFee: { billStatus: 10 } })));
+    expect([offered(list), offered()]).toEqual([0, 0]);
   });
 });
 

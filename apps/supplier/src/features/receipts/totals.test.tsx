@@ -1,12 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import type { History } from '@zv/host';
+import type { History, ScreenParams } from '@zv/host';
 import type { ReactElement } from 'react';
 import { readFacts } from '../../ui/testing';
 import { ChargeAdjustItem } from './adjustments/AdjustOrderList';
 import { PriceAdjustItem } from './adjustments/PriceAdjustItem';
 import { unpaid } from './charges/ChargeTabs';
 import { ReceiptTotalHeader, type ReceiptTotals } from './ReceiptTotalHeader';
-import type { OlderReceipt } from './service/olderReceipt';
 import { ReceiptDetailService } from './service/ReceiptDetailService';
 import { WeeklyReceiptCard } from './service/WeeklyReceiptCard';
 
@@ -24,7 +23,9 @@ test.each<[ReceiptTotals, string]>([
 
 const march = (day: number) => new Date(2026, 2, day, 9).getTime() / 1000;
 const history = { push() {}, goBack() {} } as unknown as History;
-const older: OlderReceipt = {
+const older: ScreenParams['ReceiptDetailService'] = {
+  feeDay: '2026-03-01',
+  poId: 731,
   id: 45,
   cT: march(1),
   chargeType: 1,

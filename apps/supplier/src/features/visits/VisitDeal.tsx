@@ -36,13 +36,9 @@ export function VisitDeal({ history, params }: ScreenProps<'VisitDeal'>) {
     [remarkMistake !== '', remarkMistake, 'remark'],
   ]);
   const isUploading = useUploading();
-  const [submitDealMoney, busy] = useVisitRecord(history, form.check, () =>
-    visitNodeService.submitDeal({
-      id: params.taskID,
-      dealMoney: moneyOf(price),
-      imageUrl: clientImg,
-      remark,
-    }),
+  const deal = { id: params.taskID, dealMoney: moneyOf(price), imageUrl: clientImg, remark };
+  const [submitDealMoney, busy] = useVisitRecord(history, form.check, { ...deal, dealStatus: 1 }, () =>
+    visitNodeService.submitDeal(deal),
   );
 
   return (

@@ -20,6 +20,7 @@ export function VisitUnDeal({ history, params }: ScreenProps<'VisitUnDeal'>) {
   const [submitUnDeal, busy] = useVisitRecord(
     history,
     () => mistakeInRemark(remark),
+    { id: params.taskID, dealStatus: 2, remark },
     () => visitNodeService.unDeal({ taskId: params.taskID, remark }),
   );
   return (

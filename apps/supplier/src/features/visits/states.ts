@@ -24,6 +24,9 @@ export const visitStates: VisitState[] = [
 
 export const unDealText = '未成交';
 
+/** The event that shows a visit's recorded outcome in the list. */
+export const visitRecorded = 'visitRecorded';
+
 export const visitFilter: Choice[] = [{ code: all, text: '全部' }, ...visitStates];
 export const dealFilter: Choice[] = [
   { code: all, text: '全部' },

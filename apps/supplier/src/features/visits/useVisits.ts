@@ -6,10 +6,12 @@ import { isUnanswered } from '../../core/server/refusals';
 import { tellFailure } from '../../core/server/telling';
 import { usePages } from '../../ui/lists/usePages';
 import { useAnswer } from '../../ui/useAnswer';
+import { useDeviceEvent } from '../../ui/useDeviceEvent';
 import { useSubmit } from '../../ui/useSubmit';
 import { useToday } from '../../ui/useToday';
 import { type VisitTask, visitNodeService } from './api';
-import { all } from './states';
+import { all, visitRecorded } from './states';
+import type { Outcome } from './useVisitRecord';
 
 const limit = 6;
 const sending = '请求中';
@@ -77,6 +79,12 @@ export function useVisits() {
   /** The newest question about each visit. Answers to older ones don't know the user's last step. */
   const questions = useRef(new Map<VisitTask['id'], Promise<unknown>>());
 
+  function changeRow(id: VisitTask['id'], change: Partial<VisitTask>) {
+    questions.current.delete(id);
+    latest.current.pages.change(row => (row.id === id ? { ...row, ...change } : row));
+  }
+  useDeviceEvent(visitRecorded, (outcome: Outcome) => changeRow(outcome.id, outcome));
+
   /** Loads the visit that the user last tapped, and updates its row. */
   async function refreshRow() {
     const id = taskId.current;
@@ -87,8 +95,7 @@ export function useVisits() {
     if (!now || questions.current.get(id) !== question) return;
     const { visitStatus, dealStatus, imageUrl, dealMoney, remark } = now;
     const recorded = Object.entries({ imageUrl, dealMoney, remark }).filter(([, value]) => value);
-    const change = { visitStatus, dealStatus, ...Object.fromEntries(recorded) };
-    latest.current.pages.change(row => (row.id === id ? { ...row, ...change } : row));
+    changeRow(id, { visitStatus, dealStatus, ...Object.fromEntries(recorded) });
   }
   function returned() {
     if (!isStarted) return;
@@ -114,8 +121,10 @@ export function useVisits() {
         // A refused step may already be done. `showOutcome` then shows the next step.
         if (isUnanswered(failure)) throw failure;
         tellFailure(failure, { awaits: true });
+        return showOutcome();
       }
-      await showOutcome();
+      changeRow(id, { visitStatus: visitStatus + 1 });
+      void showOutcome();
     },
     { reload: showOutcome },
   );

@@ -14,6 +14,7 @@ import { dayStateOf } from './states';
 import { Visit } from './Visit';
 import { VisitDeal } from './VisitDeal';
 import { VisitDealDetail } from './VisitDealDetail';
+import { VisitUnDeal } from './VisitUnDeal';
 import { watermarkLines, watermarkText } from './watermark';
 
 jest.mock('../../core/server/clients');
@@ -283,6 +284,30 @@ describe('the visits of a day', () => {
     await press('到店签到');
     expect(screen.getByText(told)).toBeTruthy();
     expect(screen.getByText('拜访完成')).toBeTruthy();
+  });
+
+  test.each([
+    ['fails', () => Promise.reject(new Error('offline'))],
+    ['doesn’t end', () => new Promise(() => {})],
+  ])('no taken step is offered again when the row’s reload %s', async (_, reload) => {
+    const { press, history, ref, calls } = await open('true', {
+      '/visits': [task(1)],
+      '/visit/1': reload,
+      '/visit/1/signIn': '签到成功',
+      '/visit/1/finish': '拜访已完成',
+      '/visit/1/unDeal': null,
+    });
+    await press('到店签到');
+    await press('拜访完成');
+    const sent = calls.map(({ path }) => path).filter(path => path.startsWith('/visit/1/'));
+    expect(sent).toEqual(['/visit/1/signIn', '/visit/1/finish']);
+    const list = screen;
+    expect(list.getByText('成交')).toBeTruthy();
+    render(<VisitUnDeal history={history} params={{ taskID: 1 }} />, { wrapper: PortalHost });
+    fireEvent.changeText(screen.getByLabelText('备注'), '无意向');
+    await act(async () => void fireEvent.press(screen.getByText('提交')));
+    await act(async () => ref.current?.componentDidAppear?.());
+    expect([list.queryByText('成交'), list.getByText('未成交')]).toEqual([null, expect.anything()]);
   });
 
   test('after 到店签到, a late answer to an older question doesn’t offer it again', async () => {

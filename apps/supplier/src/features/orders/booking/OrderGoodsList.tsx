@@ -18,7 +18,7 @@ import {
   type WaitBookingOrder,
 } from './api';
 import { BookingCodeModal } from './BookingCodeModal';
-import { linesOf, withoutBooked } from './bookedLines';
+import { linesOf } from './bookedLines';
 import { FoldingEntries } from './FoldingEntries';
 import { type AskedBookings, useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
@@ -51,12 +51,8 @@ export function OrderGoodsList({ ref, history, changeTab }: SubListProps) {
   }
 
   function reserve(delivery: ReservationParams) {
-    const callback = () => {
-      if (type === 2) waiting.change(orders => withoutBooked(orders, delivery.skuList));
-      void getList();
-    };
     const showBooked = (screen: History) => screen.goBack(toBooked);
-    history.push('ReservationPort', reservationParams({ ...delivery, callback, showBooked }), {
+    history.push('ReservationPort', reservationParams({ ...delivery, callback: getList, showBooked }), {
       componentName: 'SupplierNew',
     });
   }

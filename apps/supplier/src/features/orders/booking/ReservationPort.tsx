@@ -3,7 +3,7 @@ import { List, Modal, Picker, Toast, withModal } from '@zv/legacy-kit';
 import { loadingToast } from '@zv/toasts';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
 import { plus } from '../../../core/format/decimals';
 import { words } from '../../../core/format/words';
 import { inTime } from '../../../core/inTime';
@@ -15,6 +15,7 @@ import { color } from '../../../ui/theme/color';
 import { colors } from '../../../ui/theme/colors';
 import { useAnswer } from '../../../ui/useAnswer';
 import { type BookingSku, bookPort, preOccupyPorts, type ReceivePort, type ReservationParams } from './api';
+import { linesBooked } from './bookedLines';
 import { DayIcon, DepartureIcon, UnloadIcon } from './icons';
 import { PortTable } from './PortTable';
 
@@ -86,6 +87,7 @@ function Screen({ history, params }: ScreenProps<'ReservationPort'>) {
       .catch(failure => tellFailure(failure, showBooked && (() => showBooked(history))));
     // This request ends the token of the old ports: until its answer no port can be booked.
     if (!isBooked) return inTime(usable.reload()).catch(() => {});
+    DeviceEventEmitter.emit(linesBooked, skuList);
     const time = words`${day.format('YYYY-MM-DD')} ${port.beginStr}`;
     Toast.success(`预约成功\n${time}`, successSeconds, null, true);
     await pass(successSeconds);

@@ -7,7 +7,6 @@ import { barHeight } from '../../../ui/headers/barHeights';
 import { blocks } from '../../../ui/theme/blocks';
 import { toBooked } from '../subList';
 import { type ReservationParams, reservationParams, type WaitBookingOrder } from './api';
-import { withoutBooked } from './bookedLines';
 import { useBookingOrders } from './useBookingOrders';
 import { WaitBookingList } from './WaitBookingList';
 
@@ -34,13 +33,9 @@ export function SearchOrderGoods({ ref, history }: ScreenProps) {
   });
 
   function reserve(delivery: ReservationParams) {
-    const callback = () => {
-      asked.change(orders => withoutBooked(orders, delivery.skuList));
-      search();
-    };
     // The tabs lie below the search.
     const showBooked = (screen: History) => screen.go(-2, toBooked);
-    const params = reservationParams({ ...delivery, callback, showBooked });
+    const params = reservationParams({ ...delivery, callback: search, showBooked });
     history.push('ReservationPort', params, 'SupplierNew', true);
   }
 

@@ -8,15 +8,17 @@ import { BarButton } from '../../../ui/BottomBar';
 import { useGoodsStandard } from '../../../ui/goods/useGoodsStandard';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
-import type { Asked } from '../../../ui/useAnswer';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { SelectionBar } from '../SelectionBar';
-import type { BookingOrderItem, Id, ReservationParams, WaitBookingOrder } from './api';
+import type { BookingOrderItem, BookingSku, Id, ReservationParams, WaitBookingOrder } from './api';
 import { BookingSelection, differentTypes } from './BookingSelection';
+import { linesBooked, withoutBooked } from './bookedLines';
 import { FoldingEntries, type FoldingEntriesHandle } from './FoldingEntries';
+import type { AskedBookings } from './useBookingOrders';
 import { RenderSection, WaitRow } from './WaitRows';
 
 interface Props {
-  asked: Asked<WaitBookingOrder[]>;
+  asked: AskedBookings<WaitBookingOrder>;
   /** Opens the screen where a port is chosen. */
   reserve: (delivery: ReservationParams) => void;
 }
@@ -26,6 +28,9 @@ const say = (refusal = '') => shortToast(refusal);
 
 /** Orders that can be booked. The user selects lines and enters amounts. */
 export function WaitBookingList({ asked, reserve }: Props) {
+  useDeviceEvent(linesBooked, (booked: BookingSku[]) =>
+    asked.change(orders => withoutBooked(orders, booked)),
+  );
   const former = useRef<BookingSelection>(undefined);
   const selection = useMemo(() => new BookingSelection(asked.answer ?? [], former.current), [asked.answer]);
   former.current = selection;

@@ -1,21 +1,19 @@
 import { minus, plus } from '../../../core/format/decimals';
 import type { BookingOrderItem, BookingSku, DeliveryBooking, WaitBookingOrder } from './api';
 
+/** The event that shows in the lists of orders that these lines have been booked. */
+export const linesBooked = 'linesBooked';
+
 /** All lines of a delivery, with the id and the type of their order, which the server leaves out. */
 export const linesOf = ({ poList }: DeliveryBooking): BookingOrderItem[] =>
   (poList ?? []).flatMap(({ fProcurementOrder, bTypeStr, procurementOrderItemList }) =>
     (procurementOrderItemList ?? []).map(line => ({ ...line, fProcurementOrder, bTypeStr })),
   );
 
-/**
- * The orders after a booking, with what can still be booked of them. Lines that have been reloaded since then
- * stay as they are.
- */
+/** The orders after a booking, with what can still be booked of them. */
 export function withoutBooked(orders: WaitBookingOrder[], booked: BookingSku[]): WaitBookingOrder[] {
   const restOf = (line: BookingOrderItem) => {
-    const isBooked = ({ poiId, oriReservations }: BookingSku) =>
-      poiId === line.fProcurementItem && oriReservations === line.bookingWeight;
-    const amount = booked.find(isBooked)?.amount;
+    const amount = booked.find(({ poiId }) => poiId === line.fProcurementItem)?.amount;
     if (amount === undefined) return line;
     const bookingWeight = Number(minus(line.bookingWeight, amount));
     const poiWeight = Number(plus(line.poiWeight, amount));

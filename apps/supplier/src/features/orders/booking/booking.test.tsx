@@ -16,12 +16,18 @@ import type { BookingOrderItem, DeliveryBooking, WaitBookingOrder } from './api'
 import { Barcode, QrCode } from './Codes';
 import { DeliverySignIn } from './DeliverySignIn';
 import { OrderGoodsList } from './OrderGoodsList';
+import { ReservationPort } from './ReservationPort';
 import { SearchOrderGoods } from './SearchOrderGoods';
 import * as waitRows from './WaitRows';
 
 jest.mock('../../../core/usage/tracking', () => ({ tracking: { click: jest.fn() } }));
 jest.mock('../../../core/server/api', () => ({
-  api: { bookingOrder: jest.fn(), bookingCancel: jest.fn() },
+  api: {
+    bookingOrder: jest.fn(),
+    bookingCancel: jest.fn(),
+    preOccupyWarehousePort: jest.fn(),
+    createReservationOrders: jest.fn(),
+  },
 }));
 jest.mock('../../../core/server/orderNodeService', () => ({
   orderNodeService: { signinFromApp: jest.fn() },
@@ -137,14 +143,23 @@ describe('预约送货', () => {
     expect([route, options]).toEqual(['ReservationPort', { componentName: 'SupplierNew' }]);
     expect(params).toMatchObject({ globalWarehouseId: 8, warehouseName: '一号仓', amount: 12 });
     expect(params.skuList).toMatchObject([{ poiId: 11, amount: '12' }]);
-    // After the booking the line shows the rest, unselected, even when the reload fails.
-    orders.mockRejectedValue(new Error('offline'));
-    await act(async () => params.callback());
-    // The list may have been reloaded before: after the back key the callback comes later than the reload.
-    await act(async () => params.callback());
-    expect(screen.getByLabelText('番茄未预约量').props.value).toBe('8');
-    expect(readFacts()).toMatchObject({ 已预约量: '22' });
-    expect(screen.getByRole('button', { name: '预约' })).toBeDisabled();
+  });
+
+  test('what is booked in the search can’t be booked again in the tab, even when that doesn’t reload', async () => {
+    await open(order());
+    await press('订单ID 1');
+    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+    const tab = screen;
+    jest.setSystemTime(new Date(2026, 11, 22, 7));
+    const port = { receivePortId: 1, beginStr: '8:00' };
+    jest.mocked(api.preOccupyWarehousePort).mockResolvedValue({ usableReceivePortList: [port] });
+    jest.mocked(api.createReservationOrders).mockResolvedValue(null);
+    const params = { skuList: [{ poiId: 11, skuId: 7, amount: '12' }], globalWarehouseId: 8 };
+    render(<ReservationPort history={history as never} params={params} />);
+    await act(async () => {});
+    await press('预约');
+    expect(tab.getByLabelText('番茄未预约量').props.value).toBe('8');
+    expect(tab.getByRole('button', { name: '预约' })).toBeDisabled();
   });
 
   test('when less can be booked than before, a typed amount stays if it fits; otherwise the user is told', async () => {

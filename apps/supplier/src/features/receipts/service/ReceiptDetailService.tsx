@@ -1,12 +1,15 @@
 import type { ScreenProps } from '@zv/host';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
 import { Facts } from '../../../ui/Facts';
 import { SectionCard } from '../../../ui/SectionCard';
 import { StepBar } from '../../../ui/StepBar';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { ReceiptPage } from '../ReceiptPage';
+import { type DayOfOrder, fetchOlderReceipt } from './api';
 import { olderBillStatus } from './billStatus';
 import {
   adjustedAmount,
@@ -17,7 +20,10 @@ import {
   olderHelp,
   originFacts,
   purchaseFacts,
+  type ReceiptAppeal,
+  receiptAppealed,
   receiptFacts,
+  withAppeal,
 } from './olderReceipt';
 import { ReceiptHead } from './ReceiptHead';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
@@ -57,13 +63,20 @@ function AdjustmentHead({ receipt }: { receipt: OlderReceipt }) {
 
 declare module '@zv/host' {
   interface ScreenParams {
-    ReceiptDetailService: OlderReceipt;
+    ReceiptDetailService: OlderReceipt & DayOfOrder;
   }
 }
 
-/** 服务单明细 of a receipt of the older form. It shows its params and loads nothing. */
-export function ReceiptDetailService({ history, params: receipt }: ScreenProps<'ReceiptDetailService'>) {
+/** 服务单明细 of a receipt of the older form. It shows its params, and loads nothing unless an appeal fails. */
+export function ReceiptDetailService({ history, params }: ScreenProps<'ReceiptDetailService'>) {
+  const [receipt, setReceipt] = useState<OlderReceipt>(params);
   const appeal = useRef<ServiceBillAppealHandle>(null);
+  useDeviceEvent(receiptAppealed, (made: ReceiptAppeal) => setReceipt(before => withAppeal(before, made)));
+  /** If the appeal has arrived after all, it is shown here and in the list. */
+  async function findAppeal() {
+    const now = await fetchOlderReceipt(params, receipt);
+    if (now?.gradeFee?.billStatus != null) DeviceEventEmitter.emit(receiptAppealed, now);
+  }
   const isAdjusted = isAdjustment(receipt);
   const Head = isAdjusted ? AdjustmentHead : ServiceHead;
   const { billStatus, refuseReason } = receipt.gradeFee ?? {};
@@ -94,7 +107,7 @@ export function ReceiptDetailService({ history, params: receipt }: ScreenProps<'
           </SectionCard>
         )}
       </ReceiptPage>
-      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} />
+      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} reload={findAppeal} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import type { History, ScreenProps } from '@zv/host';
+import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
@@ -12,8 +12,17 @@ import { StatusTag } from '../../../ui/StatusTag';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
 import { useAnswer } from '../../../ui/useAnswer';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { type DayOfOrder, fetchBillsChargesByDay, type SkuReceipts } from './api';
-import { adjustedAmount, isAdjustment, isAppealable, type OlderReceipt } from './olderReceipt';
+import {
+  adjustedAmount,
+  isAdjustment,
+  isAppealable,
+  type OlderReceipt,
+  type ReceiptAppeal,
+  receiptAppealed,
+  withAppeal,
+} from './olderReceipt';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
 
 interface Params extends DayOfOrder {
@@ -24,16 +33,16 @@ interface Params extends DayOfOrder {
 
 interface ReceiptProps {
   receipt: OlderReceipt;
-  history: History;
+  onOpen: (receipt: OlderReceipt) => void;
   onAppeal: (receipt: OlderReceipt) => void;
 }
 
-function Receipt({ receipt, history, onAppeal }: ReceiptProps) {
+function Receipt({ receipt, onOpen, onAppeal }: ReceiptProps) {
   const isAdjusted = isAdjustment(receipt);
   const amount = isAdjusted ? `-${adjustedAmount(receipt)}` : thousandthsToYuan(receipt.amount);
   return (
     <View style={styles.receipt}>
-      <Pressable accessibilityRole="button" onPress={() => history.push('ReceiptDetailService', receipt)}>
+      <Pressable accessibilityRole="button" onPress={() => onOpen(receipt)}>
         <View style={styles.row}>
           <Text style={[blocks.text, styles.wide]}>服务单ID：{receipt.id}</Text>
           <StatusTag colour="#FF5500">{`${receipt.chargeTypeStr ?? ''}${isAdjusted ? '调整' : ''}`}</StatusTag>
@@ -89,6 +98,14 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
   const asked = useAnswer(() => fetchBillsChargesByDay({ feeDay, poId }), [feeDay, poId], {
     showsFailure: true,
   });
+  useDeviceEvent(receiptAppealed, (appeal: ReceiptAppeal) =>
+    asked.change(groups =>
+      groups.map(group => ({
+        ...group,
+        feeList: group.feeList?.map(receipt => withAppeal(receipt, appeal)),
+      })),
+    ),
+  );
   // A pull doesn't send a second request while one is running.
   const pull = async () => {
     if (!asked.isWaiting) await asked.reload();
@@ -119,7 +136,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
             group={item}
             isOpen={item.skuId === openSku}
             onToggle={() => setOpenSku(item.skuId === openSku ? undefined : item.skuId)}
-            history={history}
+            onOpen={receipt => history.push('ReceiptDetailService', { ...receipt, feeDay, poId })}
             onAppeal={receipt => appeal.current?.showModal(receipt)}
           />
         )}

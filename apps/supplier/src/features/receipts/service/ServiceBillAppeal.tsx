@@ -1,7 +1,7 @@
 import { InputItem } from '@zv/legacy-kit';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Pressable, StyleSheet, Text, type TextInput } from 'react-native';
 import { halfWidth } from '../../../core/format/numbers';
 import { tracking } from '../../../core/usage/tracking';
 import { CountedInput } from '../../../ui/form/CountedInput';
@@ -11,6 +11,7 @@ import { color } from '../../../ui/theme/color';
 import { useSubmit } from '../../../ui/useSubmit';
 import { type Appealed, sendAppeal } from './api';
 import { hasEmoji } from './emoji';
+import { type ReceiptAppeal, receiptAppealed } from './olderReceipt';
 
 export interface ServiceBillAppealHandle {
   showModal: (receipt: Appealed) => void;
@@ -67,6 +68,8 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
       if (!typed.adjustReason) return shortToast('请输入备注');
       if (typed.adjustReason.length > longest) return shortToast(`最多输入${longest}字`);
       await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
+      const appeal: ReceiptAppeal = { ...appealed, gradeFee: { billStatus: 0 } };
+      DeviceEventEmitter.emit(receiptAppealed, appeal);
       closeModal();
       shortToast('申诉已提交');
       callback();

@@ -46,6 +46,14 @@ export interface OlderReceipt {
   poOrder?: { cT?: string } | null;
 }
 
+/** The event that shows an appeal where its receipt is shown. */
+export const receiptAppealed = 'serviceReceiptAppealed';
+
+export type ReceiptAppeal = Pick<OlderReceipt, 'bmsItemId' | 'gradeFee'>;
+
+export const withAppeal = (receipt: OlderReceipt, { bmsItemId, gradeFee }: ReceiptAppeal): OlderReceipt =>
+  receipt.bmsItemId === bmsItemId ? { ...receipt, gradeFee } : receipt;
+
 export const isSorting = ({ chargeType }: Pick<OlderReceipt, 'chargeType'>) => Number(chargeType) === 2;
 export const isAdjustment = ({ businessType }: Pick<OlderReceipt, 'businessType'>) =>
   Number(businessType) === 2;
