@@ -1,21 +1,23 @@
-import { StyleSheet, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
 
 interface Props {
   /** How many dashes share the width. */
   len: number;
   backgroundColor: string;
-  width: number | `${number}%`;
+  width: number;
 }
 
-export const DashedDivider = ({ len, backgroundColor, width }: Props) => (
-  <View style={[styles.line, { width }]}>
-    {Array.from({ length: len }, (_, at) => (
-      <View key={at} style={[styles.dash, { backgroundColor }]} />
-    ))}
-  </View>
-);
+const gap = 2;
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row' },
-  dash: { flex: 1, height: 1, marginRight: 2 },
-});
+export const DashedDivider = ({ len, backgroundColor, width }: Props) => (
+  <Svg width={width} height={1}>
+    <Line
+      x1={0}
+      y1={0.5}
+      x2={width}
+      y2={0.5}
+      stroke={backgroundColor}
+      strokeDasharray={[width / len - gap, gap]}
+    />
+  </Svg>
+);

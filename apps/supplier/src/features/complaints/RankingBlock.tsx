@@ -1,6 +1,6 @@
 import { appTheme } from '@zv/app-theme';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Arrow } from '../../ui/Arrow';
 import { blocks } from '../../ui/theme/blocks';
 import type { Asked } from '../../ui/useAnswer';
@@ -10,6 +10,7 @@ import { CountRow, largestOf } from './CountRow';
 import { DashedDivider } from './DashedDivider';
 
 const shownAtFirst = 5;
+const margin = 15;
 const badgeColours = ['#F86504', '#F86504', '#FF9B00'];
 
 interface Props {
@@ -19,6 +20,7 @@ interface Props {
 
 /** The products that drew the most complaints. */
 export function RankingBlock({ asked, choose }: Props) {
+  const { width } = useWindowDimensions();
   const [isWhole, setWhole] = useState(false);
   return (
     <View style={styles.block}>
@@ -42,7 +44,7 @@ export function RankingBlock({ asked, choose }: Props) {
                     </View>
                   }
                 />
-                <DashedDivider len={50} backgroundColor="#EDEFF0" width="100%" />
+                <DashedDivider len={50} backgroundColor="#EDEFF0" width={width - 2 * margin} />
               </View>
             ))}
             {!isWhole && rows.length > shownAtFirst && (
@@ -60,7 +62,7 @@ export function RankingBlock({ asked, choose }: Props) {
 
 const styles = StyleSheet.create({
   block: { marginTop: 10, backgroundColor: '#FFFFFF' },
-  rows: { paddingHorizontal: 15, paddingBottom: 10 },
+  rows: { paddingHorizontal: margin, paddingBottom: 10 },
   badge: { minWidth: 12, height: 12, borderRadius: 6, alignItems: 'center', paddingHorizontal: 2 },
   rank: { fontSize: 9, lineHeight: 12, color: '#FFFFFF' },
   more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { Alert } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,8 +19,9 @@ const ask = (question: string, onPress: () => void) =>
   Alert.alert(question, undefined, [{ text: '取消' }, { text: '确认', onPress }]);
 
 /** A change of the company's account that the platform has prepared. The supplier accepts or refuses it. */
-export function ContractModify({ history }: ScreenProps) {
+export function ContractModify({ history, ref }: ScreenProps) {
   const edit = useAnswer(fetchAccountEdit, [], { onFailure: 'clear' });
+  useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && edit.reload()) });
 
   const [decide, busy] = useSubmit(
     async (isAgreed: boolean, { uT }: AccountEditInfo) => {

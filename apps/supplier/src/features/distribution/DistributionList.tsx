@@ -24,6 +24,8 @@ import { VerificationCodeModal, type VerificationCodeModalHandle } from './Verif
 /** What the screen can call on the list of the chosen tab. */
 export interface TabList {
   refresh: () => void;
+  /** Closes what lies over the list, when another tab is chosen. */
+  close?: () => void;
 }
 
 interface Props {

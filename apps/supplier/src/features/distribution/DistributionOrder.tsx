@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
@@ -17,13 +17,17 @@ const tabs = [
 ];
 
 /** The supplier's direct sales by their state. */
-export function DistributionOrder({ history }: ScreenProps) {
+export function DistributionOrder({ history, ref }: ScreenProps) {
   const lists = useRef<(TabList | null)[]>([]);
-  const refresh = (index: number) => lists.current[index]?.refresh();
-  useEffect(() => void refresh(0), []);
+  const shown = useRef(0);
+  const refresh = () => lists.current[shown.current]?.refresh();
+  useEffect(() => void refresh(), []);
+  useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && refresh()) });
 
-  function handleChangeTab(index: number) {
-    refresh(index);
+  function handleChangeTab(index: number, from: number) {
+    lists.current[from]?.close?.();
+    shown.current = index;
+    refresh();
     tracking.click(tabs[index]!.clickId);
   }
 

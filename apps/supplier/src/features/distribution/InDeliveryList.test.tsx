@@ -197,6 +197,19 @@ test('after a refusal the ticks of lines behind a filter or on a later page stay
   expect([shown('已选2'), sent('sendCompanySmsBatch').length]).toEqual([1, 3]);
 });
 
+test('the tick of a line that is gone goes, also if the server repeats its last page for ever', async () => {
+  await enter(0, '40');
+  tick(0);
+  const others = Array.from({ length: 20 }, (_, at) => sampleLine({ omcOrderItemId: 100 + at }));
+  answers.sendCompanySmsBatch = () => ({ ret: 0, error: { msg: '订单状态已变化，请刷新后重试' } });
+  answers[waiting] = ({ page }) => {
+    if (Number(page) > 9) throw new Error('asked for ever');
+    return { rows: others };
+  };
+  await press('发送验证码');
+  expect(shown('已选0')).toBe(1);
+});
+
 test('after a lost answer the list shows whether the codes were sent', async () => {
   await enter(0, '40');
   tick(0);

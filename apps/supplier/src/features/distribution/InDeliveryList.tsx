@@ -57,16 +57,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
   const shownType = useRef(verifyType);
   shownType.current = verifyType;
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      refresh() {
-        closeAll();
-        void reload();
-      },
-    }),
-    [reload],
-  );
+  useImperativeHandle(ref, () => ({ refresh: reload, close: closeAll }), [reload]);
   useBackKey(filterVisiable, () => setFilterVisiable(false));
 
   /** Takes answered lines out at once: if the reload fails, the user can't send them again. */

@@ -89,8 +89,10 @@ export async function stillWaiting(orderStatus: number, ids: readonly Id[]): Pro
     const answer = await fetchOrders({ orderStatus, page, verifyType: 1, companyId: '' });
     if (answer === undefined) return undefined;
     const rows = answer?.rows ?? [];
+    const before = waiting.size;
     for (const row of rows) waiting.add(row.omcOrderItemId);
-    if (countSent(rows) < pageSize) break;
+    // A server without a further page may send the last one again.
+    if (countSent(rows) < pageSize || waiting.size === before) break;
   }
   return ids.filter(id => waiting.has(id));
 }

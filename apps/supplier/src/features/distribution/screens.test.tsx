@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { History } from '@zv/host';
+import type { History, LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
-import type { ReactElement } from 'react';
+import { createRef, type ReactElement } from 'react';
 import { postMethod } from '../../core/server/postMethod';
 import { sessionStores } from '../../core/session/sessionStores';
 import { tracking } from '../../core/usage/tracking';
@@ -48,6 +48,26 @@ test('direct sales first load only one tab, and each tab again whenever it is ch
   ]);
   fireEvent.press(screen.getByText('锁货单'));
   expect(history.push).toHaveBeenCalledWith('LockGoods');
+});
+
+test('after a night the shown tab loads again under a half typed quantity, which closes with its tab', async () => {
+  post.mockResolvedValue({ rows: [sampleLine()] });
+  const ref = createRef<LifeCycle>();
+  await open(
+    <PortalHost>
+      <DistributionOrder ref={ref} history={history} params={{}} />
+    </PortalHost>,
+  );
+  const press = (text: string) => act(async () => void fireEvent.press(screen.getAllByText(text)[0]!));
+  await press('配送中');
+  await press('输入到货量');
+  fireEvent.changeText(screen.getByLabelText('到货量'), '3');
+  post.mockClear();
+  await act(async () => ref.current?.componentDidAppear?.({ wasAway: true }));
+  expect(post.mock.calls[0]![1]).toMatchObject({ orderStatus: 23 });
+  expect(screen.getByLabelText('到货量').props.value).toBe('3');
+  await press('待出库');
+  expect(screen.queryByLabelText('到货量')).toBeNull();
 });
 
 test('only role 1 sees what a line was bought for, with all figures once the goods have arrived', () => {

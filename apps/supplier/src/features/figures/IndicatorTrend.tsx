@@ -16,10 +16,10 @@ interface Props {
 export function IndicatorTrend({ trendList, title, period }: Props) {
   const { width } = useWindowDimensions();
   const option = useMemo(() => trendChart(trendList, title, period), [trendList, title, period]);
-  const largest = Math.max(...trendList.map(({ dataVal }) => Number(dataVal) || 0));
+  const digits = digitsOf(...trendList.map(({ dataVal }) => dataVal));
   return (
     <View style={styles.box}>
-      <Chart option={option} width={width} height={282} padding={[40, 50, 40, 8 * digitsOf(largest) + 20]} />
+      <Chart option={option} width={width} height={282} padding={[40, 50, 40, 8 * digits + 20]} />
     </View>
   );
 }

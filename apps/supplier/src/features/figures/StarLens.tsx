@@ -10,6 +10,7 @@ import { PinIcon } from '../../ui/pictures/lineIcons';
 import { LabelTabBar } from '../../ui/tabs/LabelTabBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
+import { useToday } from '../../ui/useToday';
 import { StarLensBusinessTab } from './StarLensBusinessTab';
 import { type DashboardPage, type DashboardPageProps, StarLensOverviewTab } from './StarLensOverviewTab';
 
@@ -26,13 +27,20 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
   const overview = useRef<DashboardPage>(null);
   const business = useRef<DashboardPage>(null);
   const complaints = useRef<DashboardPage>(null);
+  const today = useToday();
+
+  function loadPages() {
+    for (const page of [business, overview, complaints]) page.current?.loadData();
+  }
 
   useEffect(() => void starLens.fetchCityList(), []);
   useLifeCycle(ref, {
-    componentReceiveResult(result: unknown) {
-      if (result !== 'city') return;
-      for (const page of [business, overview, complaints]) page.current?.loadData();
+    componentDidAppear(params) {
+      if (today.isOver()) loadPages();
+      // 用户反馈 would forget the chosen class, and its figures change only once a day.
+      else if (params?.wasAway) overview.current?.loadData();
     },
+    componentReceiveResult: (result: unknown) => void (result === 'city' && loadPages()),
   });
 
   const city = (
@@ -55,6 +63,7 @@ export const StarLens = observer(function StarLens({ history, ref, Complaints }:
         renderTabBar={bar => <LabelTabBar {...bar} />}
         onChangeTab={(page, from) => {
           if (page !== from) tracking.click(pageClicks[page]!);
+          if (today.isOver()) loadPages();
         }}
         pages={[
           { label: '概览', content: <StarLensOverviewTab ref={overview} history={history} /> },

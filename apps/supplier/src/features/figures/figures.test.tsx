@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { History } from '@zv/host';
+import type { History, LifeCycle } from '@zv/host';
 import { Picker } from '@zv/legacy-kit';
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
+import { createRef } from 'react';
 import { FlatList, PixelRatio, StyleSheet } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { sessionStores } from '../../core/session/sessionStores';
@@ -229,6 +230,28 @@ test('a user who has chosen no indicators isn’t told that there are none', asy
   expect(await screen.findByText('销售数量')).toBeOnTheScreen();
   act(() => store.setOverviewIndicatorsName([]));
   expect(screen.queryAllByText(/^(销售数量|暂无数据)$/).length).toBe(0);
+});
+
+test('on the next morning the dashboard loads the week up to the new yesterday, whichever screen was open', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 23, 22) });
+  const calls = answerServers({
+    '/querySupplierDeductionMoney': 0,
+    '/classlist': [],
+    '/getCity': { cityList: [] },
+    '/fetchSummaryV2': [],
+  });
+  store.setPeriodType(2);
+  const ref = createRef<LifeCycle>();
+  draw(<StarLens ref={ref} history={history} params={{}} Complaints={() => null} />);
+  await act(async () => {});
+  calls.length = 0;
+  const comeBack = () => act(async () => ref.current?.componentDidAppear?.());
+  await comeBack();
+  expect(calls).toEqual([]);
+  jest.setSystemTime(new Date(2026, 11, 24, 7));
+  await comeBack();
+  expect(calls).toContainEqual(expect.objectContaining({ dateType: 2, datekey: '2026-12-23' }));
+  jest.useRealTimers();
 });
 
 test('the first group shows when the next period lacks the chosen one', async () => {

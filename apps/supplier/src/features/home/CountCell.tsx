@@ -2,6 +2,7 @@ import { appTheme } from '@zv/app-theme';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { yuan } from '../../core/format/decimals';
 import { Chart, type ChartOption } from '../../ui/chart';
+import { numeric } from '../../ui/chart/layout';
 import { digitsOf } from '../../ui/chart/scale';
 import { blocks } from '../../ui/theme/blocks';
 import { color } from '../../ui/theme/color';
@@ -18,11 +19,11 @@ interface Props {
 
 /** The top of the value axis: the largest total. A total that is 0 or not a number counts as 1. */
 const largestOf = (totals: (number | string)[]) =>
-  totals.length > 0 ? Math.max(...totals.map(total => Number(total) || 1)) : 1;
+  totals.length > 0 ? Math.max(...totals.map(total => numeric(total) || 1)) : 1;
 
 function ratioLine(ratio: number | string): string | undefined {
   if (ratio === '--') return '环比--';
-  const value = Number(ratio);
+  const value = numeric(ratio);
   if (!value) return undefined;
   return `环比${value > 0 ? '上升' : '下降'}${Number(Math.abs(value * 100).toFixed(2))}%`;
 }

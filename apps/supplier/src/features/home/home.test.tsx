@@ -266,6 +266,8 @@ test.each([
   [[8, '3'], 8, 31.5, 0.1234, '环比上升12.34%'],
   [['12345.6', 20], 12345.6, 67.5, '--', '环比--'],
   [[], 1, 31.5, 0, undefined],
+  // A server divides by 0.
+  [['Infinity', 8], 8, 31.5, 'Infinity', undefined],
 ])('the axis for %j ends at %d, and its labels get %d points', (totals, max, left, ratio, text) => {
   render(<CountCell headerDef="" headerCircleRatio={ratio} xListData={[]} yListData={totals} />);
   expect(chart().padding).toEqual([5, 20, 30, left]);

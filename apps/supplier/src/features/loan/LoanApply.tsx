@@ -42,12 +42,16 @@ export function LoanApply({ history, params }: ScreenProps<'LoanApply'>) {
   const given = { amount: params.fiBalance, info };
   const form = useForm(rulesOf(given, entered));
 
-  const [submit, busy] = useSubmit(async () => {
-    const mistake = form.check();
-    if (mistake) return shortToast(mistake);
-    const request = applySupplierLoan(applicationOf(given, entered));
-    if (await loadingToast.during(request)) history.push('AuditStatus', { status: 1 });
-  });
+  const [submit, busy] = useSubmit(
+    async () => {
+      const mistake = form.check();
+      if (mistake) return shortToast(mistake);
+      if (!(await loadingToast.during(applySupplierLoan(applicationOf(given, entered))))) return;
+      history.push('AuditStatus', { status: 1 });
+      return true;
+    },
+    { asksAgain: true },
+  );
 
   function openAgreement() {
     const url = settings.loanAgreementPage;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { History } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
 import { tapTwice } from '@zv/phone/src/testing';
+import { readingTime } from '@zv/toasts';
 import { answerServers } from '../../core/server/testing';
 import { openLoan } from '../../ui/menus/loanRoute';
 import { readFacts } from '../../ui/testing';
@@ -73,7 +74,7 @@ test('the amount is sent in whole yuan, never rounded up', () => {
 describe('the application', () => {
   /** Fills in the form and taps 确认申请 twice. The returned function answers the request. */
   async function send() {
-    let answer = (_text: string) => {};
+    let answer = (_text: string | Promise<string>) => {};
     const calls = answerServers({
       [paths.info]: { supplierName: '绿源', fCategory1Str: '蔬菜' },
       [paths.apply]: () =>
@@ -105,7 +106,7 @@ describe('the application', () => {
         contactPhone: '13800000000',
       },
     ]);
-    return (text: string) => act(async () => answer(text));
+    return (text: string | Promise<string>) => act(async () => answer(text));
   }
 
   test.each([
@@ -116,6 +117,14 @@ describe('the application', () => {
     await answer(words);
     expect(jest.mocked(history.push).mock.calls).toEqual(opened);
     expect(screen.queryAllByText('操作未完成，请刷新后核对')).toHaveLength(opened.length ? 0 : 1);
+  });
+
+  test('may have arrived if the answer is lost, so the next tap asks first', async () => {
+    const answer = await send();
+    await answer(Promise.reject({ isUnanswered: true }));
+    await act(() => jest.advanceTimersByTimeAsync(readingTime));
+    await press('确认申请');
+    expect(screen.getByText('可能已经提交，是否再次提交？')).toBeTruthy();
   });
 });
 

@@ -19,6 +19,10 @@ export function exportOrderList(orders: ProcurementOrder[]): string {
   return texts.join('') + '='.repeat(36) + contacts;
 }
 
+/** Servers cut long names, sometimes in the middle of an emoji. An address can't contain half of one. */
+const withoutHalfEmoji = (text: string) =>
+  text.replace(/([\uD800-\uDBFF][\uDC00-\uDFFF])|[\uD800-\uDFFF]/g, '$1');
+
 /** Opens the phone's message composer with a text. */
 export const messageAddress = (text: string): string =>
-  `${Platform.OS === 'ios' ? 'sms:&body=' : 'sms:?body='}${encodeURIComponent(text)}`;
+  `${Platform.OS === 'ios' ? 'sms:&body=' : 'sms:?body='}${encodeURIComponent(withoutHalfEmoji(text))}`;

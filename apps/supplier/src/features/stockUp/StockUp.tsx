@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DropDownSelectList, type DropDownSelectListHandle } from '../../ui/DropDownSelectList';
@@ -10,8 +10,9 @@ import { StockUpItem } from './StockUpItem';
 import { useStockReference } from './useStockReference';
 
 /** How much of its goods the supplier should keep ready for each warehouse. */
-export function StockUp({ history }: ScreenProps) {
-  const { list, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
+export function StockUp({ history, ref }: ScreenProps) {
+  const { list, reload, isFilterShow, warehouseData, sortData, checked, choose } = useStockReference();
+  useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && reload()) });
   const [openList, setOpenList] = useState<ListKind>();
   const dropDowns = useRef<Partial<Record<ListKind, DropDownSelectListHandle | null>>>({});
 

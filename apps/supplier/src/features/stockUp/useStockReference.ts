@@ -22,7 +22,7 @@ export function useStockReference() {
   /** Keeps its value while other cards load. */
   const [isFilterShow, setIsFilterShow] = useState(false);
 
-  const { list, answer } = usePages(fetchCards, [choice], { whole: true });
+  const { list, answer, reload } = usePages(fetchCards, [choice], { whole: true });
 
   /** The first cards depend on the first warehouse, so both load together and can be retried together. */
   async function fetchCards() {
@@ -43,6 +43,7 @@ export function useStockReference() {
 
   return {
     list,
+    reload,
     isFilterShow,
     warehouseData,
     sortData,

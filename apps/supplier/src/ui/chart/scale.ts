@@ -3,10 +3,11 @@ import { textWidth } from './labels';
 import { numeric } from './layout';
 import type { Value } from './options';
 
-/** The number of digits before the decimal point. */
-export function digitsOf(value: number): number {
+/** The number of digits before the decimal point of the largest value. */
+export function digitsOf(...values: Value[]): number {
+  const largest = Math.max(...values.map(value => numeric(value) ?? 0));
   let digits = 0;
-  for (let rest = value; rest >= 1; rest /= 10) digits += 1;
+  for (let rest = largest; rest >= 1; rest /= 10) digits += 1;
   return digits;
 }
 

@@ -1,4 +1,5 @@
 import { appTheme } from '@zv/app-theme';
+import { words } from '../../../core/format/words';
 import type { ChartOption } from '../../../ui/chart';
 import { wholeSteps } from '../../../ui/chart/scale';
 import type { Row } from '../api';
@@ -21,7 +22,13 @@ export const runsOf = (dayNum: number): [from: number, to: number][] =>
 export function phaseChart(days: string[], values: Row[string][], dayNum: number): ChartOption {
   const { $global_base: blue } = appTheme;
   return {
-    xAxis: { type: 'category', boundaryGap: 0, data: days, axisLabel: { formatter: dayLabel } },
+    xAxis: {
+      type: 'category',
+      boundaryGap: 0,
+      // The server may leave out a day's label.
+      data: days.map(day => words`${day}`),
+      axisLabel: { formatter: dayLabel },
+    },
     yAxis: [
       {
         type: 'value',

@@ -15,12 +15,17 @@ interface Props extends Omit<ComponentProps<typeof ErrorInputItem>, 'children'> 
 }
 
 const characterWidth = 15.75;
+/** China's. No phone number there begins with 86. */
+const countryCode = /^(\+86|0086|86(?=1))/;
 
 /** A row of the application: the label, the typed or chosen value beside it, and a mistake below. */
 export const FormRow = ({ label, note, labelNumber = 4, isCode, maxLength, ...row }: Props) => {
   const width = labelNumber * characterWidth;
   /** Numbers may have been typed in full width, or pasted with blanks. */
-  const plain = (text: string) => withoutBlanks(text).slice(0, maxLength);
+  function plain(text: string) {
+    const number = withoutBlanks(text);
+    return (row.type === 'phone-pad' ? number.replace(countryCode, '') : number).slice(0, maxLength);
+  }
   const isPlain = isCode || row.type;
   return (
     <ErrorInputItem

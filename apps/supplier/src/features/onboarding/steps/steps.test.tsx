@@ -106,6 +106,13 @@ describe('step 1', () => {
     expect(history.push.mock.calls.map(([route]) => route)).toEqual(['License']);
   });
 
+  test.each(['0086 ', '+86 ', '86'])('a phone number pasted after %s keeps its last digits', async code => {
+    await open(BasicMessage);
+    const row = () => screen.getByLabelText('联系电话');
+    fireEvent.changeText(row(), `${code}139 0000 1234`);
+    expect(row().props.value).toBe('13900001234');
+  });
+
   test.each([
     ['请输入正确的对接人姓名和工号', '周明远 ', true],
     ['请输入正确的采购联系电话,若失败可与对接采购联系处理', '周明远', false],

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@zv/host';
+import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { NavBar } from '../../../ui/headers/NavBar';
@@ -9,8 +9,11 @@ import { BookingCodeModal } from './BookingCodeModal';
 import { AlreadyConfirmList, type SignInListHandle, WaitSignInList } from './SignInList';
 
 /** Where the driver signs a booked delivery in at the warehouse. */
-export function DeliverySignIn({ history }: ScreenProps) {
+export function DeliverySignIn({ history, ref }: ScreenProps) {
   const lists = useRef<(SignInListHandle | null)[]>([]);
+  const shown = useRef(0);
+  const load = () => lists.current[shown.current]?.loadData();
+  useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && load()) });
   const [shownCode, setShownCode] = useState<DeliveryBooking>();
 
   const pages = [
@@ -33,7 +36,10 @@ export function DeliverySignIn({ history }: ScreenProps) {
       <ScrollableTabView
         drawnAhead={1}
         pages={pages}
-        onChangeTab={index => lists.current[index]?.loadData()}
+        onChangeTab={index => {
+          shown.current = index;
+          load();
+        }}
       />
       <BookingCodeModal booking={shownCode} onClose={() => setShownCode(undefined)} />
     </View>
