@@ -1,6 +1,7 @@
 import { type ScreenProps, useLifeCycle } from '@zv/host';
 import { Alert } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
+import { compareStructural } from 'mobx';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sessionStores } from '../../core/session/sessionStores';
 import { Answered } from '../../ui/Answered';
@@ -24,11 +25,11 @@ export function ContractModify({ history, ref }: ScreenProps) {
   useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && edit.reload()) });
 
   const [decide, busy] = useSubmit(
-    async (isAgreed: boolean, { uT }: AccountEditInfo) => {
+    async (isAgreed: boolean, info: AccountEditInfo) => {
       // The question doesn't name the change, and another one may have been loaded meanwhile.
-      if (uT !== edit.answer?.uT) return shortToast('请核对最新的变更后再操作');
+      if (!compareStructural(info, edit.answer)) return shortToast('请核对最新的变更后再操作');
       const { id } = sessionStores.userInfo.userInfo;
-      const request = isAgreed ? confirmAccountEdit(id, uT) : rejectAccountEdit(id);
+      const request = isAgreed ? confirmAccountEdit(id, info.uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);
       // Reloads after a refusal too, to show the present state.
       await edit.reload();

@@ -123,6 +123,26 @@ describe('a prepared change', () => {
     for (const answer of ['同意修改', '拒绝修改']) await decide(answer);
     expect(calls.map(({ path }) => path)).toEqual([edit, reject, edit]);
   });
+
+  test('that comes while the question about another one is open is not refused', async () => {
+    let arrive = (_edits: AccountEditInfo[]) => {};
+    const edits = [[{ accountNew: '1' }], new Promise(resolve => (arrive = resolve))];
+    const calls = answerServers({
+      [edit]: () => edits.shift(),
+      [reject]: () => Promise.reject({ isUnanswered: true }),
+    });
+    await open();
+    await decide('拒绝修改');
+    // The slow reload no longer disables the buttons.
+    await act(async () => jest.advanceTimersByTime(10_000));
+    const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+    await press('拒绝修改');
+    await act(async () => arrive([{ accountNew: '2' }]));
+    act(() => jest.advanceTimersByTime(500));
+    await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
+    expect(screen.getByText('请核对最新的变更后再操作')).toBeTruthy();
+    expect(calls.map(({ path }) => path)).toEqual([edit, reject, edit]);
+  });
 });
 
 test.each([

@@ -96,6 +96,8 @@ export function Quotation({ ref }: { ref?: Ref<{ refresh: () => void }> }) {
         {...list}
         pagination={false}
         keyExtractor={({ supplierContentId }) => String(supplierContentId)}
+        // Each load brings another time left.
+        shownOf={row => ({ ...row, remaindTime: undefined, endsAt: undefined })}
         item={row => <QuotationItem item={row} showModal={showModal} />}
       />
     </>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { history } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { putInViews, thing, touchCounts } from '@zv/phone/src/testing';
 import { createRef } from 'react';
 import { AppState, Keyboard, Platform } from 'react-native';
 import { api } from '../../core/server/api';
@@ -244,6 +245,21 @@ describe('quoting', () => {
     call('queryBiddingStatus').mockResolvedValue(refusal('系统繁忙'));
     await act(async () => list.current!.refresh());
     expect(screen.getByText('1分10秒')).toBeTruthy();
+  });
+
+  test('a button takes a tap right after a reload, although the bid has less time left', async () => {
+    const button = thing('不限次报价');
+    putInViews(button);
+    call('queryBiddingStatus').mockResolvedValue([{ supplierContentId: 1, state: 1 }]);
+    const list = await showQuotation(goods(1, { remaindTime: 500 }));
+    const countsAfter = async (more: Partial<SpInfoItem>) => {
+      pass(3000);
+      call('srmSupPriceListSpInfo').mockResolvedValue([goods(1, more)]);
+      await act(async () => list.current!.refresh());
+      return touchCounts(100, 300, button);
+    };
+    expect(await countsAfter({ remaindTime: 496 })).toBe(true);
+    expect(await countsAfter({ remaindTime: 493, currentPrice: 4 })).toBe(false);
   });
 
   describe('a bid that is over', () => {

@@ -48,6 +48,8 @@ export interface RefreshListProps<Row>
   onFetch?: FetchPage<Row>;
   firstLoader?: boolean;
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
+  /** See `SteadyList`. */
+  shownOf?: (row: Row) => unknown;
   /** The rows take no touches until a refresh has ended, since it may show other buttons in them. */
   restsWhileRefreshing?: boolean;
   header?: Element;

@@ -6,7 +6,7 @@ interface Props<Item> extends FlatListProps<Item> {
   list: RefObject<FlatList<Item> | null>;
   /** What the server has sent: a new object after each load. */
   loaded: unknown;
-  /** What an item's row shows, if the item holds more than that. */
+  /** The part of an item whose change the user must see before a tap counts. By default the whole item. */
   shownOf?: (item: Item) => unknown;
 }
 
