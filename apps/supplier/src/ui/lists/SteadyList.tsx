@@ -1,4 +1,5 @@
 import { restTouches } from '@zv/phone';
+import { compareStructural } from 'mobx';
 import { Component, type RefObject, useLayoutEffect, useRef } from 'react';
 import { type CellRendererProps, FlatList, type FlatListProps, type HostInstance, View } from 'react-native';
 
@@ -100,10 +101,12 @@ export class SteadyList<Item> extends Component<Props<Item>> {
 
     // The user needs time to see what is new.
     const { shownOf = item => item } = this.props;
-    const textOf = ({ item }: Place<Item>) => JSON.stringify(shownOf(item));
-    const isAsBefore = (one: Place<Item>) =>
+    const isAsBefore = ({ row, y, item }: Place<Item>) =>
       rows.some(
-        before => before.row === one.row && Math.abs(before.y - one.y) < 1 && textOf(before) === textOf(one),
+        before =>
+          before.row === row &&
+          Math.abs(before.y - y) < 1 &&
+          compareStructural(shownOf(before.item), shownOf(item)),
       );
     const changed = now.filter(one => !isAsBefore(one));
     if (changed.length > 0)

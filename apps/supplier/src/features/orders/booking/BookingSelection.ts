@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import type { BookingOrderItem, BookingSku, Id, WaitBookingOrder } from './api';
 
 /** One line that can be booked, with what the supplier entered for it. */
@@ -77,9 +78,7 @@ export class BookingSelection {
       }
     }
     if (this.selectedLines.length > 0) this.currentWarehouse = former!.currentWarehouse;
-    if (former)
-      this.changes =
-        former.changes + Number(JSON.stringify(former.delivery) !== JSON.stringify(this.delivery));
+    if (former) this.changes = former.changes + Number(!compareStructural(former.delivery, this.delivery));
   }
 
   private reloaded(before: BookingLineStatus, now: BookingLineStatus): BookingLineStatus {
