@@ -20,12 +20,8 @@ export class OrderSelection {
     return this.orders.flatMap(({ items }) => items);
   }
 
-  get selectedLines(): ProcurementOrderItem[] {
-    return this.lines.filter(this.hasLine);
-  }
-
   private publish(moneyCount?: 0) {
-    this.moneyCount = moneyCount ?? plus(...this.selectedLines.map(({ amount }) => amount));
+    this.moneyCount = moneyCount ?? plus(...this.lines.filter(this.hasLine).map(({ amount }) => amount));
     for (const listener of this.listeners) listener();
   }
 
@@ -80,7 +76,7 @@ export class OrderSelection {
 
   hasAll = (): boolean => this.lines.every(this.hasLine);
 
-  lineIds = (): Id[] => idsOf(this.selectedLines);
+  lineIds = (): Id[] => idsOf(this.lines.filter(this.hasLine));
 }
 
 const idsOf = (lines: ProcurementOrderItem[]) => lines.map(({ id }) => id);

@@ -1,6 +1,5 @@
 import { Resting } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
-import { compareStructural } from 'mobx';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
@@ -24,9 +23,10 @@ export function WaitConfirmList({ ref }: SubListProps) {
   /** Counts how often the selected lines have changed without a tick. */
   const [changes, setChanges] = useState(0);
   function select(work: () => void) {
-    const before = selection.selectedLines;
+    const offer = () => String([Number(selection.moneyCount), selection.lineIds()]);
+    const before = offer();
     work();
-    if (!compareStructural(before, selection.selectedLines)) setChanges(count => count + 1);
+    if (offer() !== before) setChanges(count => count + 1);
   }
   const asked = useOrders({ itemStatus: 1 }, orders => select(() => selection.show(orders)));
   const { answer, change, reload } = asked;

@@ -106,8 +106,10 @@ export function Uploader(props: Props) {
       answer => answer.data?.data?.fid,
       () => undefined,
     );
-    // A late picture must replace no newer one, nor fill the field that has replaced this one.
-    if (!isOpen() || newest.current !== path) return false;
+    // After the field has closed, its picture must not fill the one that replaced it.
+    if (!isOpen()) return false;
+    // The field has a newer picture, or will have it soon.
+    if (newest.current !== path) return true;
     onChange?.(fileId);
     // The toast leaves the form usable, so that the user can go on typing.
     if (fileId) Toast.success('上传成功', 1, null, false);

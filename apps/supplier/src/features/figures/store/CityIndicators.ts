@@ -137,7 +137,8 @@ export class CityIndicators {
         // Midnight has passed during the request and moved the end of the current week.
         if (datekey !== keyOf(dateType, this.datekeyStr)) void this.fetchSelectedSurvey();
       },
-      () => show([], ''),
+      // What is shown for the same days stays right.
+      () => this.hasCurrentIndicators || show([], ''),
     );
   }
 
