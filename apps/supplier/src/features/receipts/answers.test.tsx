@@ -390,6 +390,21 @@ describe('a service receipt of the older form', () => {
     await sendAppeal();
     if (answer) await act(async () => answers[0]!(charged({ gradeFee: { billStatus: 10 } })));
     expect([offered(list), offered()]).toEqual([0, 0]);
+    await pass(300);
+    expect(screen.queryByRole('button', { name: '提交' })).toBeNull();
+  });
+
+  test('whose appeal in the details may have arrived is offered in the list only after another load', async () => {
+    answerServers({ [receipts]: charged({}) });
+    open(ReceiptServiceList, day);
+    await pass(0);
+    await press('7-番茄');
+    const list = screen;
+    open(ReceiptDetailService, { ...receipt, ...day });
+    answerServers({ [receipts]: lost, [appeal]: lost });
+    await sendAppeal();
+    expect(offered(list)).toBe(0);
+    expect(list.getByText(/加载失败/)).toBeTruthy();
   });
 });
 

@@ -23,6 +23,7 @@ import {
   type ReceiptAppeal,
   receiptAppealed,
   receiptFacts,
+  receiptUnclear,
   withAppeal,
 } from './olderReceipt';
 import { ReceiptHead } from './ReceiptHead';
@@ -74,7 +75,9 @@ export function ReceiptDetailService({ history, params }: ScreenProps<'ReceiptDe
   useDeviceEvent(receiptAppealed, (made: ReceiptAppeal) => setReceipt(before => withAppeal(before, made)));
   /** If the appeal has arrived after all, it is shown here and in the list. */
   async function findAppeal() {
-    const now = await fetchOlderReceipt(params, receipt);
+    const now = await fetchOlderReceipt(params, receipt).catch(
+      () => void DeviceEventEmitter.emit(receiptUnclear),
+    );
     if (now?.gradeFee?.billStatus != null) DeviceEventEmitter.emit(receiptAppealed, now);
   }
   const isAdjusted = isAdjustment(receipt);

@@ -21,6 +21,7 @@ import {
   type OlderReceipt,
   type ReceiptAppeal,
   receiptAppealed,
+  receiptUnclear,
   withAppeal,
 } from './olderReceipt';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
@@ -106,6 +107,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
       })),
     ),
   );
+  useDeviceEvent(receiptUnclear, asked.reload);
   // A pull doesn't send a second request while one is running.
   const pull = async () => {
     if (!asked.isWaiting) await asked.reload();

@@ -8,6 +8,7 @@ import { CountedInput } from '../../../ui/form/CountedInput';
 import { EntrySheet } from '../../../ui/overlays/EntrySheet';
 import { blocks } from '../../../ui/theme/blocks';
 import { color } from '../../../ui/theme/color';
+import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { useSubmit } from '../../../ui/useSubmit';
 import { type Appealed, sendAppeal } from './api';
 import { hasEmoji } from './emoji';
@@ -61,6 +62,11 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
     [],
   );
 
+  // After a lost answer, the receipt can turn out to be appealed while this is still open.
+  useDeviceEvent(receiptAppealed, ({ bmsItemId }: ReceiptAppeal) => {
+    if (bmsItemId === appealed?.bmsItemId) closeModal();
+  });
+
   const [submit, busy] = useSubmit(
     async () => {
       if (appealed?.bmsItemId == null) return shortToast('该服务单暂不支持申诉');
@@ -70,7 +76,6 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
       await loadingToast.during(sendAppeal({ ...appealed, ...typed }));
       const appeal: ReceiptAppeal = { ...appealed, gradeFee: { billStatus: 0 } };
       DeviceEventEmitter.emit(receiptAppealed, appeal);
-      closeModal();
       shortToast('申诉已提交');
       callback();
     },

@@ -48,6 +48,8 @@ export interface OlderReceipt {
 
 /** The event that shows an appeal where its receipt is shown. */
 export const receiptAppealed = 'serviceReceiptAppealed';
+/** The event that loads the list again, when nobody knows whether an appeal has arrived. */
+export const receiptUnclear = 'serviceReceiptUnclear';
 
 export type ReceiptAppeal = Pick<OlderReceipt, 'bmsItemId' | 'gradeFee'>;
 
