@@ -27,7 +27,8 @@ export function ContractModify({ history, ref }: ScreenProps) {
   const [decide, busy] = useSubmit(
     async (isAgreed: boolean, info: AccountEditInfo) => {
       // The question doesn't name the change, and another one may have been loaded meanwhile.
-      if (!compareStructural(info, edit.answer)) return shortToast('请核对最新的变更后再操作');
+      if (edit.isWaiting || !compareStructural(info, edit.answer))
+        return shortToast('请核对最新的变更后再操作');
       const { id } = sessionStores.userInfo.userInfo;
       const request = isAgreed ? confirmAccountEdit(id, info.uT) : rejectAccountEdit(id);
       if (await loadingToast.during(request)) tellAnswered(isAgreed);

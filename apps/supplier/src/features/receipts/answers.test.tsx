@@ -329,7 +329,8 @@ describe('a service receipt', () => {
     answerServers({ ...appealed, [path]: lost });
     await press('提交');
     expect(screen.getByText(perhapsArrived)).toBeTruthy();
-    expect(screen.queryByRole('button', { name: '申诉' })).toBeNull();
+    await pass(300);
+    for (const name of ['申诉', '提交']) expect(screen.queryByRole('button', { name })).toBeNull();
     expect(goBack).not.toHaveBeenCalled();
   });
 
@@ -375,6 +376,7 @@ describe('a service receipt of the older form', () => {
 
   test.each([
     ['in the list', false, null],
+    ['in the list, whose answer is lost', false, lost],
     ['in its details', true, null],
     ['in its details, whose answer is lost', true, lost],
   ])('that is appealed %s is offered for no second appeal', async (_, inDetails, answer) => {

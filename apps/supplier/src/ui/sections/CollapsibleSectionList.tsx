@@ -193,7 +193,9 @@ export function CollapsibleSectionList<Section extends object, Header = unknown,
       loaded={dataSource}
       // A section can have 1000 rows, so each row is compared by itself, and the header without them.
       shownOf={({ section, part }) =>
-        typeof part === 'number' ? rowsOf(section)[part] : { ...section, [memberKey]: undefined }
+        typeof part === 'number'
+          ? rowsOf(section)[part]
+          : { ...section, [memberKey]: part === 'wrapped' && rowsOf(section) }
       }
       data={cells}
       keyExtractor={({ key }) => key}

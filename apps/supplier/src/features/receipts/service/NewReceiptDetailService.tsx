@@ -90,7 +90,9 @@ export function NewReceiptDetailService({ history, params }: ScreenProps<'NewRec
   const isAdjustment = Number(params.businessType) === 2;
   const appeal = useRef<ServiceBillAppealHandle>(null);
 
-  const asked = useAnswer(() => fetchServiceReceipt(id), [id]);
+  const asked = useAnswer(() => fetchServiceReceipt(id), [id], {
+    onAnswer: now => void (now?.appealable === true || appeal.current?.closeModal()),
+  });
   const { answer } = asked;
   const receipt = answer && Object.keys(answer).length > 0 ? answer : undefined;
 

@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@zv/host';
 import { useRef, useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { timeOfSeconds } from '../../../core/format/dates';
 import { thousandthsToYuan } from '../../../core/format/decimals';
 import { ActionButton } from '../../../ui/ActionButton';
@@ -9,7 +8,8 @@ import { SectionCard } from '../../../ui/SectionCard';
 import { StepBar } from '../../../ui/StepBar';
 import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { ReceiptPage } from '../ReceiptPage';
-import { type DayOfOrder, fetchOlderReceipt } from './api';
+import type { DayOfOrder } from './api';
+import { findAppeal, type ReceiptAppeal, receiptAppealed, withAppeal } from './appeals';
 import { olderBillStatus } from './billStatus';
 import {
   adjustedAmount,
@@ -20,11 +20,7 @@ import {
   olderHelp,
   originFacts,
   purchaseFacts,
-  type ReceiptAppeal,
-  receiptAppealed,
   receiptFacts,
-  receiptUnclear,
-  withAppeal,
 } from './olderReceipt';
 import { ReceiptHead } from './ReceiptHead';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
@@ -73,13 +69,6 @@ export function ReceiptDetailService({ history, params }: ScreenProps<'ReceiptDe
   const [receipt, setReceipt] = useState<OlderReceipt>(params);
   const appeal = useRef<ServiceBillAppealHandle>(null);
   useDeviceEvent(receiptAppealed, (made: ReceiptAppeal) => setReceipt(before => withAppeal(before, made)));
-  /** If the appeal has arrived after all, it is shown here and in the list. */
-  async function findAppeal() {
-    const now = await fetchOlderReceipt(params, receipt).catch(
-      () => void DeviceEventEmitter.emit(receiptUnclear),
-    );
-    if (now?.gradeFee?.billStatus != null) DeviceEventEmitter.emit(receiptAppealed, now);
-  }
   const isAdjusted = isAdjustment(receipt);
   const Head = isAdjusted ? AdjustmentHead : ServiceHead;
   const { billStatus, refuseReason } = receipt.gradeFee ?? {};
@@ -110,7 +99,11 @@ export function ReceiptDetailService({ history, params }: ScreenProps<'ReceiptDe
           </SectionCard>
         )}
       </ReceiptPage>
-      <ServiceBillAppeal ref={appeal} callback={() => history.goBack()} reload={findAppeal} />
+      <ServiceBillAppeal
+        ref={appeal}
+        callback={() => history.goBack()}
+        reload={one => findAppeal(params, one)}
+      />
     </>
   );
 }

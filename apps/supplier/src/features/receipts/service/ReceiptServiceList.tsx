@@ -14,16 +14,8 @@ import { color } from '../../../ui/theme/color';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { type DayOfOrder, fetchBillsChargesByDay, type SkuReceipts } from './api';
-import {
-  adjustedAmount,
-  isAdjustment,
-  isAppealable,
-  type OlderReceipt,
-  type ReceiptAppeal,
-  receiptAppealed,
-  receiptUnclear,
-  withAppeal,
-} from './olderReceipt';
+import { findAppeal, type ReceiptAppeal, receiptAppealed, receiptUnclear, withAppeal } from './appeals';
+import { adjustedAmount, isAdjustment, isAppealable, type OlderReceipt } from './olderReceipt';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
 
 interface Params extends DayOfOrder {
@@ -143,7 +135,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
           />
         )}
       />
-      <ServiceBillAppeal ref={appeal} callback={asked.reload} reload={asked.reload} />
+      <ServiceBillAppeal ref={appeal} callback={asked.reload} reload={one => findAppeal(params, one)} />
     </View>
   );
 }

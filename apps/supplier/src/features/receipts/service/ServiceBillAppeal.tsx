@@ -11,8 +11,8 @@ import { color } from '../../../ui/theme/color';
 import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { useSubmit } from '../../../ui/useSubmit';
 import { type Appealed, sendAppeal } from './api';
+import { type ReceiptAppeal, receiptAppealed } from './appeals';
 import { hasEmoji } from './emoji';
-import { type ReceiptAppeal, receiptAppealed } from './olderReceipt';
 
 export interface ServiceBillAppealHandle {
   showModal: (receipt: Appealed) => void;
@@ -24,7 +24,7 @@ interface Props {
   /** Called once an appeal has been accepted. */
   callback: () => void;
   /** Reloads the receipt after a lost answer, to show whether the appeal arrived. */
-  reload?: () => Promise<void>;
+  reload?: (appealed: Appealed) => Promise<void>;
 }
 
 const longest = 100;
@@ -79,7 +79,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
       shortToast('申诉已提交');
       callback();
     },
-    { reload },
+    { reload: async () => appealed && reload?.(appealed) },
   );
 
   function changeReason(adjustReason: string) {

@@ -76,12 +76,6 @@ export async function fetchBillsChargesByDay({ feeDay, poId }: DayOfOrder): Prom
   return answer.feeItem;
 }
 
-/** One receipt of a purchase order's day, as it is now; `undefined` if it is gone. */
-export async function fetchOlderReceipt(day: DayOfOrder, { id }: OlderReceipt) {
-  const goods = await fetchBillsChargesByDay(day);
-  return goods.flatMap(({ feeList }) => feeList ?? []).find(receipt => receipt.id === id);
-}
-
 /** All receipts of one city, one week and one kind of goods. Amounts are yuan, times Unix seconds. */
 export interface WeeklyChargeReceipt {
   id: Amount;

@@ -46,16 +46,6 @@ export interface OlderReceipt {
   poOrder?: { cT?: string } | null;
 }
 
-/** The event that shows an appeal where its receipt is shown. */
-export const receiptAppealed = 'serviceReceiptAppealed';
-/** The event that loads the list again, when nobody knows whether an appeal has arrived. */
-export const receiptUnclear = 'serviceReceiptUnclear';
-
-export type ReceiptAppeal = Pick<OlderReceipt, 'bmsItemId' | 'gradeFee'>;
-
-export const withAppeal = (receipt: OlderReceipt, { bmsItemId, gradeFee }: ReceiptAppeal): OlderReceipt =>
-  receipt.bmsItemId === bmsItemId ? { ...receipt, gradeFee } : receipt;
-
 export const isSorting = ({ chargeType }: Pick<OlderReceipt, 'chargeType'>) => Number(chargeType) === 2;
 export const isAdjustment = ({ businessType }: Pick<OlderReceipt, 'businessType'>) =>
   Number(businessType) === 2;
