@@ -154,6 +154,18 @@ test('`change` edits the answer on the page at once, and an older request doesnâ
   expect([result.current.answer, result.current.isWaiting]).toEqual([['two'], false]);
 });
 
+test('`change` before the first answer asks again, since that answer may not know of the change', async () => {
+  const answers: ((text: string) => void)[] = [];
+  const { result } = renderHook(() =>
+    useAnswer(() => new Promise<string>(answer => answers.push(answer)), []),
+  );
+  act(() => result.current.change(text => text));
+  await act(async () => answers[0]!('old'));
+  expect(result.current.answer).toBeUndefined();
+  await act(async () => answers[1]!('new'));
+  expect(result.current.answer).toBe('new');
+});
+
 test('a new id removes the old answer at once, and a failed reload keeps the answer', async () => {
   const answers: { id: number; resolve: (text?: string) => void; reject: () => void }[] = [];
   const ask = (id: number) =>

@@ -101,8 +101,8 @@ export function useAnswer<Answer>(
   }, []);
 
   const change = useCallback((edit: (answer: Answer) => Answer) => {
-    if (!lastRender.current.hasAnswer) return;
     // An answer that is still on its way doesn't know of the change.
+    if (!lastRender.current.hasAnswer) return void (lastAsked.current && reload());
     latest.drop();
     setState(({ answer, ...before }) => ({
       ...before,

@@ -4,6 +4,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from '../../core/session/useStore';
 import { useAnswer } from '../../ui/useAnswer';
+import { useToday } from '../../ui/useToday';
 import { fetchClasses, fetchRanking, fetchSummary, fetchTrend } from './api';
 import { ClassBlock } from './ClassBlock';
 import { RankingBlock } from './RankingBlock';
@@ -27,7 +28,7 @@ export function ComplaintStatistics({ history, ref }: Props) {
   const starLens = useStore('starLens');
   // The city changes only when the dashboard calls `loadData`: by then the store has the complete choice.
   const [supplierId, setSupplierId] = useState(starLens.supplierId);
-  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId]);
+  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId, useToday()]);
   const trend = useComplaintFigures(fetchTrend, supplierId, clicks.trend);
   const ranking = useComplaintFigures(fetchRanking, supplierId, clicks.ranking);
   const classes = useComplaintFigures(fetchClasses, supplierId, clicks.classes);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tracking } from '../../core/usage/tracking';
 import { useAnswer } from '../../ui/useAnswer';
+import { useToday } from '../../ui/useToday';
 import type { CityAccount, PeriodCode } from './api';
 
 type ClickIds = Record<PeriodCode, string>;
@@ -12,7 +13,7 @@ export function useComplaintFigures<Row>(
   clicks: ClickIds,
 ) {
   const [period, setPeriod] = useState<PeriodCode>('month');
-  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId]);
+  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId, useToday()]);
 
   function choose(next: PeriodCode) {
     tracking.click(clicks[next]);

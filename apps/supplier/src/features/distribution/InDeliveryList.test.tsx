@@ -243,7 +243,7 @@ test('a slow answer for the other mode changes neither the lines nor the merchan
   expect(sent('getDsmpOrderCompanyList').at(-1)).toEqual({ orderStatus: 23, verifyType: 2 });
 });
 
-test('a slow load covers neither the filter nor the back arrow, and the old rows take no taps', async () => {
+test('a slow load covers neither the filter nor the back arrow, and the rows take taps', async () => {
   answers[verifying] = () => new Promise(() => {});
   await press('验证中');
   expect([screen.queryByTestId('toast'), shown('加载中…')]).toEqual([null, 1]);
@@ -253,7 +253,7 @@ test('a slow load covers neither the filter nor the back arrow, and the old rows
   await press('取消验证码');
   await press('确定');
   await press('输入验证码');
-  expect(shown('请输入验证码')).toBe(0);
+  expect(shown('请输入验证码')).toBe(1);
 });
 
 test.each([

@@ -150,7 +150,7 @@ export function InDeliveryList({ ref, orderStatus }: { ref?: Ref<TabList>; order
         select={companySelect}
       />
       <View style={styles.page} collapsable={false} aria-hidden={dimmed}>
-        <RefreshList {...list} keyExtractor={keyOf} restsWhileRefreshing item={renderRow} />
+        <RefreshList {...list} keyExtractor={keyOf} item={renderRow} />
         {verifyType === 1 && (
           <View style={[styles.footer, blocks.ruleAbove]}>
             <Text style={styles.selected}>已选{arrivals.selectItems.length}</Text>

@@ -50,8 +50,6 @@ export interface RefreshListProps<Row>
   item?: (row: Row, index: number, separators: ListRenderItemInfo<Row>['separators']) => ReactElement | null;
   /** See `SteadyList`. */
   shownOf?: (row: Row) => unknown;
-  /** The rows take no touches until a refresh has ended, since it may show other buttons in them. */
-  restsWhileRefreshing?: boolean;
   header?: Element;
   separator?: Element;
   emptyView?: Element;
@@ -102,7 +100,6 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
     onFetch,
     firstLoader = !pages,
     item,
-    restsWhileRefreshing = false,
     header,
     separator,
     emptyView,
@@ -175,15 +172,10 @@ export function RefreshList<Row>(props: RefreshListProps<Row>) {
   );
 
   const { extraData } = listProps;
-  const isResting = restsWhileRefreshing && isRefreshing;
   const renderItem = useCallback(
-    ({ item: row, index, separators }: ListRenderItemInfo<Row>) => {
-      if (!item) return null;
-      const drawn = <ListRow draw={() => item(row, index, separators)} of={[item, row, index, extraData]} />;
-      if (!restsWhileRefreshing) return drawn;
-      return <View pointerEvents={isResting ? 'none' : 'auto'}>{drawn}</View>;
-    },
-    [item, extraData, restsWhileRefreshing, isResting],
+    ({ item: row, index, separators }: ListRenderItemInfo<Row>) =>
+      item ? <ListRow draw={() => item(row, index, separators)} of={[item, row, index, extraData]} /> : null,
+    [item, extraData],
   );
 
   const top = header?.();

@@ -13,10 +13,12 @@ export const linesOf = ({ poList }: DeliveryBooking): BookingOrderItem[] =>
 /** The orders after a booking, with what can still be booked of them. */
 export function withoutBooked(orders: WaitBookingOrder[], booked: BookingSku[]): WaitBookingOrder[] {
   const restOf = (line: BookingOrderItem) => {
-    const amount = booked.find(({ poiId }) => poiId === line.fProcurementItem)?.amount;
-    if (amount === undefined) return line;
-    const bookingWeight = Number(minus(line.bookingWeight, amount));
-    const poiWeight = Number(plus(line.poiWeight, amount));
+    const found = booked.find(({ poiId }) => poiId === line.fProcurementItem);
+    if (!found) return line;
+    const rest = Number(minus(found.oriReservations ?? line.bookingWeight, found.amount));
+    // The line may have been loaded since the booking.
+    const bookingWeight = Math.min(line.bookingWeight, rest);
+    const poiWeight = Number(plus(line.poiWeight, minus(line.bookingWeight, bookingWeight)));
     return bookingWeight > 0 ? { ...line, bookingWeight, poiWeight } : [];
   };
   return orders

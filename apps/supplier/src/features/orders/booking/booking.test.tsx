@@ -145,22 +145,29 @@ describe('预约送货', () => {
     expect(params.skuList).toMatchObject([{ poiId: 11, amount: '12' }]);
   });
 
-  test('what is booked in the search can’t be booked again in the tab, even when that doesn’t reload', async () => {
-    await open(order());
-    await press('订单ID 1');
-    fireEvent.press(screen.getAllByRole('checkbox')[1]!);
-    const tab = screen;
-    jest.setSystemTime(new Date(2026, 11, 22, 7));
-    const port = { receivePortId: 1, beginStr: '8:00' };
-    jest.mocked(api.preOccupyWarehousePort).mockResolvedValue({ usableReceivePortList: [port] });
-    jest.mocked(api.createReservationOrders).mockResolvedValue(null);
-    const params = { skuList: [{ poiId: 11, skuId: 7, amount: '12' }], globalWarehouseId: 8 };
-    render(<ReservationPort history={history as never} params={params} />);
-    await act(async () => {});
-    await press('预约');
-    expect(tab.getByLabelText('番茄未预约量').props.value).toBe('8');
-    expect(tab.getByRole('button', { name: '预约' })).toBeDisabled();
-  });
+  test.each([
+    ['doesn’t reload', 20, true],
+    ['has reloaded during the booking', 8, false],
+  ])(
+    'what is booked in the search can’t be booked again in the tab, even when that %s',
+    async (_, bookingWeight, losesTick) => {
+      await open(order({ procurementOrderItemList: [line({ bookingWeight })] }));
+      await press('订单ID 1');
+      fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+      const tab = screen;
+      jest.setSystemTime(new Date(2026, 11, 22, 7));
+      const port = { receivePortId: 1, beginStr: '8:00' };
+      jest.mocked(api.preOccupyWarehousePort).mockResolvedValue({ usableReceivePortList: [port] });
+      jest.mocked(api.createReservationOrders).mockResolvedValue(null);
+      const skuList = [{ poiId: 11, skuId: 7, amount: '12', oriReservations: 20 }];
+      const params = { skuList, globalWarehouseId: 8 };
+      render(<ReservationPort history={history as never} params={params} />);
+      await act(async () => {});
+      await press('预约');
+      expect(tab.getByLabelText('番茄未预约量').props.value).toBe('8');
+      expect(tab.getByRole('button', { name: '预约' }).props.accessibilityState.disabled).toBe(losesTick);
+    },
+  );
 
   test('when less can be booked than before, a typed amount stays if it fits; otherwise the user is told', async () => {
     await open(order());
