@@ -57,7 +57,7 @@ test('the calendar’s usual ranges are visible in half a screen', async ({ page
 test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above', async ({ page }) => {
   await page.clock.install();
   let loads = 0;
-  let endReload = () => {};
+  const reloads: (() => void)[] = [];
   await page.route('**/chargesByDay*', async call => {
     const answer = await (await call.fetch()).json();
     const [goods] = answer.data.feeItem;
@@ -65,7 +65,7 @@ test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above'
     loads += 1;
     if (loads > 1) {
       goods.feeList = [{ ...goods.feeList[0], id: 7001 }, ...goods.feeList];
-      await new Promise<void>(resolve => (endReload = resolve));
+      await new Promise<void>(resolve => reloads.push(resolve));
     }
     await call.fulfill({ json: answer });
   });
@@ -89,7 +89,7 @@ test('a tap on 去申诉 doesn’t appeal a receipt that has just come in above'
 
   // From here on the page's time stands still, so that the tap isn't late on a busy machine.
   await page.clock.pauseAt(Date.now() + 3000);
-  endReload();
+  for (const end of reloads) end();
   await expect(page.getByText('服务单ID：7001')).toBeVisible();
   await tap();
   await page.clock.runFor(2000);

@@ -28,10 +28,12 @@ export function ComplaintStatistics({ history, ref }: Props) {
   const starLens = useStore('starLens');
   // The city changes only when the dashboard calls `loadData`: by then the store has the complete choice.
   const [supplierId, setSupplierId] = useState(starLens.supplierId);
-  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId, useToday()]);
-  const trend = useComplaintFigures(fetchTrend, supplierId, clicks.trend);
-  const ranking = useComplaintFigures(fetchRanking, supplierId, clicks.ranking);
-  const classes = useComplaintFigures(fetchClasses, supplierId, clicks.classes);
+  // All blocks begin a new day together.
+  const today = useToday();
+  const summary = useAnswer(() => fetchSummary(supplierId), [supplierId, today]);
+  const trend = useComplaintFigures(fetchTrend, supplierId, today, clicks.trend);
+  const ranking = useComplaintFigures(fetchRanking, supplierId, today, clicks.ranking);
+  const classes = useComplaintFigures(fetchClasses, supplierId, today, clicks.classes);
 
   useImperativeHandle(ref, () => ({
     loadData() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tracking } from '../../core/usage/tracking';
 import { useAnswer } from '../../ui/useAnswer';
-import { useToday } from '../../ui/useToday';
+import type { Today } from '../../ui/useToday';
 import type { CityAccount, PeriodCode } from './api';
 
 type ClickIds = Record<PeriodCode, string>;
@@ -10,10 +10,11 @@ type ClickIds = Record<PeriodCode, string>;
 export function useComplaintFigures<Row>(
   fetch: (period: PeriodCode, supplierId: CityAccount) => Promise<Row[] | undefined>,
   supplierId: CityAccount,
+  today: Today,
   clicks: ClickIds,
 ) {
   const [period, setPeriod] = useState<PeriodCode>('month');
-  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId, useToday()]);
+  const asked = useAnswer(() => fetch(period, supplierId), [period, supplierId, today]);
 
   function choose(next: PeriodCode) {
     tracking.click(clicks[next]);

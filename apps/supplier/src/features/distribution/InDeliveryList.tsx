@@ -33,7 +33,8 @@ import { WaitItem } from './WaitItem';
 
 /** A line whose arrival is to be confirmed, or the lines that share a code. */
 type Row = DistributionOrderItem | DistributionOrderItem[];
-const keyOf = (row: Row) => String([row].flat()[0]?.omcOrderItemId);
+/** A group with other lines is a new row, so that a finger that already lies on the old one doesn't answer it. */
+const keyOf = (row: Row) => String([row].flat().map(line => line.omcOrderItemId));
 
 interface Query {
   verifyType: VerifyType;

@@ -390,7 +390,8 @@ describe('a service receipt of the older form', () => {
     expect([offered(list), offered()]).toEqual([1, 1]);
     answerServers({ [receipts]: call, [appeal]: answer });
     await sendAppeal();
-    if (answer) await act(async () => answers[0]!(charged({ gradeFee: { billStatus: 10 } })));
+    const now = charged({ gradeFee: { billStatus: 10 } });
+    if (answer) await act(async () => answers.forEach(reply => void reply(now)));
     expect([offered(list), offered()]).toEqual([0, 0]);
     await pass(300);
     expect(screen.queryByRole('button', { name: '提交' })).toBeNull();

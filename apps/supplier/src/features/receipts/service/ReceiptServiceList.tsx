@@ -14,7 +14,7 @@ import { color } from '../../../ui/theme/color';
 import { useAnswer } from '../../../ui/useAnswer';
 import { useDeviceEvent } from '../../../ui/useDeviceEvent';
 import { type DayOfOrder, fetchBillsChargesByDay, type SkuReceipts } from './api';
-import { findAppeal, type ReceiptAppeal, receiptAppealed, receiptsFound, withAppeal } from './appeals';
+import { appealFailed, findAppeal, type ReceiptAppeal, receiptAppealed, withAppeal } from './appeals';
 import { adjustedAmount, isAdjustment, isAppealable, type OlderReceipt } from './olderReceipt';
 import { ServiceBillAppeal, type ServiceBillAppealHandle } from './ServiceBillAppeal';
 
@@ -99,9 +99,7 @@ export function ReceiptServiceList({ history, params }: ScreenProps<'ReceiptServ
       })),
     ),
   );
-  useDeviceEvent(receiptsFound, (goods?: SkuReceipts[]) =>
-    goods ? asked.change(() => goods) : void asked.reload(),
-  );
+  useDeviceEvent(appealFailed, asked.reload);
   // A pull doesn't send a second request while one is running.
   const pull = async () => {
     if (!asked.isWaiting) await asked.reload();
