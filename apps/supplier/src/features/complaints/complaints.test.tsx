@@ -130,6 +130,18 @@ describe('the statistics', () => {
     expect(shown()).toEqual([false, false, true]);
   });
 
+  test('no block keeps yesterday’s figures once another day has begun, even if nothing can be loaded', async () => {
+    jest.useFakeTimers({ now: new Date(2026, 11, 22, 22) });
+    await open();
+    const paths = ['summary', 'fetchComplaintTrend', 'fetchSkuRanking', 'fetchSubClassTotal'];
+    answerServers(Object.fromEntries(paths.map(path => [`/complaint/${path}`, { ret: 0 }])));
+    jest.setSystemTime(new Date(2026, 11, 23, 7));
+    fireEvent.press(screen.getAllByRole('radio', { name: '本月' })[0]!);
+    await settle();
+    expect(screen.getAllByText('加载失败，点击重试')).toHaveLength(4);
+    jest.useRealTimers();
+  });
+
   test('another city reloads every block once', async () => {
     const { calls, page } = await open();
     calls.splice(0);

@@ -29,7 +29,7 @@ function waitForPicture(giveUp: () => void): () => void {
   };
 }
 
-/** A choice that the user has cancelled has no step. */
+/** A choice that brings no picture has no step. */
 type Step = 'choosing' | 'uploading' | 'failed' | 'done' | undefined;
 
 interface Picking {

@@ -62,7 +62,7 @@ export function ServiceBillAppeal({ ref, callback, reload }: Props) {
     [],
   );
 
-  // After a lost answer, the receipt can turn out to be appealed while this is still open.
+  // The appeal has been taken, or has turned out to have arrived although its answer was lost.
   useDeviceEvent(receiptAppealed, ({ bmsItemId }: ReceiptAppeal) => {
     if (bmsItemId === appealed?.bmsItemId) closeModal();
   });
