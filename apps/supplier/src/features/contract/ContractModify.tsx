@@ -57,7 +57,7 @@ export function ContractModify({ history, ref }: ScreenProps) {
                 <ChangeAnswers
                   change={info}
                   refusal={{ style: styles.refusal }}
-                  disabled={busy}
+                  disabled={busy || edit.isWaiting}
                   onRefuse={() => refuse(info)}
                   onAgree={() => agree(info)}
                 />

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { History } from '@zv/host';
+import type { History, LifeCycle } from '@zv/host';
 import { PortalHost } from '@zv/legacy-kit';
+import { createRef } from 'react';
 import { Alert } from 'react-native';
 import { answerServers } from '../../core/server/testing';
 import { readFacts } from '../../ui/testing';
@@ -42,10 +43,11 @@ test.each<[string, AccountEditInfo, string[], boolean]>([
 });
 
 describe('a prepared change', () => {
+  const page = createRef<LifeCycle>();
   const open = async () => {
     render(
       <PortalHost>
-        <ContractModify history={history} params={{}} />
+        <ContractModify ref={page} history={history} params={{}} />
       </PortalHost>,
     );
     await act(async () => {});
@@ -127,21 +129,18 @@ describe('a prepared change', () => {
   test('that comes while the question about another one is open is not refused', async () => {
     let arrive = (_edits: AccountEditInfo[]) => {};
     const edits = [[{ accountNew: '1' }], new Promise(resolve => (arrive = resolve))];
-    const calls = answerServers({
-      [edit]: () => edits.shift(),
-      [reject]: () => Promise.reject({ isUnanswered: true }),
-    });
+    const calls = answerServers({ [edit]: () => edits.shift() });
     await open();
-    await decide('拒绝修改');
-    // The slow reload no longer disables the buttons.
-    await act(async () => jest.advanceTimersByTime(10_000));
     const ask = jest.spyOn(Alert, 'alert').mockImplementation();
     await press('拒绝修改');
+    await act(async () => page.current?.componentDidAppear?.({ wasAway: true }));
+    expect(screen.getByRole('button', { name: '拒绝修改' })).toBeDisabled();
     await act(async () => arrive([{ accountNew: '2' }]));
+    expect(screen.getByRole('button', { name: '拒绝修改' })).toBeEnabled();
     act(() => jest.advanceTimersByTime(500));
-    await act(async () => ask.mock.calls.at(-1)?.[2]?.[1]?.onPress?.());
+    await act(async () => ask.mock.lastCall?.[2]?.[1]?.onPress?.());
     expect(screen.getByText('请核对最新的变更后再操作')).toBeTruthy();
-    expect(calls.map(({ path }) => path)).toEqual([edit, reject, edit]);
+    expect(calls.map(({ path }) => path)).toEqual([edit, edit]);
   });
 });
 

@@ -5,6 +5,7 @@ import { tracking } from '../../core/usage/tracking';
 import { NavBar } from '../../ui/headers/NavBar';
 import { ScrollableTabView } from '../../ui/tabs/ScrollableTabView';
 import { blocks } from '../../ui/theme/blocks';
+import { useToday } from '../../ui/useToday';
 import { cancelled, completed, DistributionOrderStatus, inDelivery, toShip } from './api';
 import { DistributionList, type TabList } from './DistributionList';
 import { InDeliveryList } from './InDeliveryList';
@@ -22,7 +23,11 @@ export function DistributionOrder({ history, ref }: ScreenProps) {
   const shown = useRef(0);
   const refresh = () => lists.current[shown.current]?.refresh();
   useEffect(() => void refresh(), []);
-  useLifeCycle(ref, { componentDidAppear: params => void (params?.wasAway && refresh()) });
+  const today = useToday();
+  useLifeCycle(ref, {
+    // After a night on another page, `wasAway` goes only to that page.
+    componentDidAppear: params => void ((today.isOver() || params?.wasAway) && refresh()),
+  });
 
   function handleChangeTab(index: number, from: number) {
     lists.current[from]?.close?.();

@@ -68,6 +68,15 @@ test('after a night the shown tab loads again under a half typed quantity, which
   expect(screen.getByLabelText('到货量').props.value).toBe('3');
   await press('待出库');
   expect(screen.queryByLabelText('到货量')).toBeNull();
+
+  // The app spent the night on another page, and only that page was told.
+  post.mockClear();
+  const comeBack = () => act(async () => ref.current?.componentDidAppear?.());
+  await comeBack();
+  expect(post).not.toHaveBeenCalled();
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  await comeBack();
+  expect(post).toHaveBeenCalledTimes(1);
 });
 
 test('only role 1 sees what a line was bought for, with all figures once the goods have arrived', () => {

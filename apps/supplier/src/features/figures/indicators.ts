@@ -16,12 +16,10 @@ export const fulfilmentRows = (groups: IndicatorGroup[]) =>
 
 export const keepNames = (names: string[]) => void storage.setItem(namesKey, names).catch(() => {});
 
-/** The indicators chosen for the overview. Without a choice the usual ones are stored as the choice. */
+/** The indicators chosen for the overview, or the usual ones. */
 export async function keptNames(): Promise<string[]> {
   const kept = await storage.getItem<string[] | null>(namesKey).catch(() => null);
-  if (Array.isArray(kept) && kept.length > 0) return kept;
-  keepNames(usualNames);
-  return usualNames;
+  return Array.isArray(kept) && kept.length > 0 ? kept : usualNames;
 }
 
 /** An explanation comes as a text, or with a heading of its own. */

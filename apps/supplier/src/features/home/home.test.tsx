@@ -117,7 +117,7 @@ test('banners open web pages and screens; the loan’s banner shows only while t
   expect(screen.queryAllByLabelText('zeliandai')).toEqual([]);
 });
 
-test('after a refused load the tasks are gone and the weekly figures stay; a missing list counts as empty', async () => {
+test('what stands on the page stays after a refused load; a missing list of notices counts as empty', async () => {
   await open();
   expect(readFacts()).toMatchObject({
     预警: expect.stringContaining('触碰门槛值1次'),
@@ -134,8 +134,10 @@ test('after a refused load the tasks are gone and the weekly figures stay; a mis
   call('homeIndex').mockResolvedValue(refusal);
   call('forceMsgList').mockResolvedValue({ forceMsgList: null });
   await act(async () => page.current?.componentDidAppear?.());
-  expect(screen.queryByText('今日有订单需确认')).toBeNull();
+  expect(screen.getByText('今日有订单需确认')).toBeTruthy();
   expect(screen.getByText('300.00')).toBeTruthy();
+  fireEvent.press(screen.getAllByLabelText('zeliandai')[0]!);
+  expect(history.push).toHaveBeenLastCalledWith('LoanDetail', { supplierLoan: loan });
 });
 
 test.each([

@@ -79,13 +79,14 @@ export function useHomeData() {
     change({ refreshing: true });
     try {
       await latestHome(fetchHome(), answer => {
+        if (answer === undefined) return change({ refreshing: false, hasFailed: true });
         const home = answer ?? {};
         setState(current => ({
           ...current,
           refreshing: false,
           home,
-          hasFailed: answer === undefined,
-          isKnown: current.isKnown || answer !== undefined,
+          hasFailed: false,
+          isKnown: true,
           week: weekFigures(home.supplierStatistics?.statisticsData) ?? current.week,
         }));
       });

@@ -21,7 +21,7 @@ export class OrderSelection {
   }
 
   private publish(moneyCount?: 0) {
-    this.moneyCount = moneyCount ?? plus(...this.lines.filter(this.hasLine).map(({ amount }) => amount));
+    this.moneyCount = moneyCount ?? plus(...this.selectedLines.map(({ amount }) => amount));
     for (const listener of this.listeners) listener();
   }
 
@@ -76,7 +76,11 @@ export class OrderSelection {
 
   hasAll = (): boolean => this.lines.every(this.hasLine);
 
-  lineIds = (): Id[] => idsOf(this.lines.filter(this.hasLine));
+  get selectedLines(): ProcurementOrderItem[] {
+    return this.lines.filter(this.hasLine);
+  }
+
+  lineIds = (): Id[] => idsOf(this.selectedLines);
 }
 
 const idsOf = (lines: ProcurementOrderItem[]) => lines.map(({ id }) => id);

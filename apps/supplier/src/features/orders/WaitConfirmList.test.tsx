@@ -16,8 +16,13 @@ test('selected lines that change without a tick can’t be answered for a moment
   putInViews(answer);
   const list = createRef<SubListHandle>();
   render(<WaitConfirmList ref={list} history={{} as never} />, { wrapper: PortalHost });
-  const load = async (amounts: Record<number, number>, again = true) => {
-    const items = Object.entries(amounts).map(([id, amount]) => ({ id, amount, skuName: `商品${id}` }));
+  const load = async (amounts: Record<number, number>, again = true, line = {}) => {
+    const items = Object.entries(amounts).map(([id, amount]) => ({
+      id,
+      amount,
+      skuName: `商品${id}`,
+      ...line,
+    }));
     answerServers({ '/procurementorder/listSupOrder': [{ fProcurementOrder: 1, items }] });
     await act(async () => list.current?.querypoitemtoconfirm?.(again));
   };
@@ -45,4 +50,7 @@ test('selected lines that change without a tick can’t be answered for a moment
   expect(await staysAfter(() => load({ 1: 40, 3: 0 }))).toEqual(stays);
   // All lines are selected again when the user comes from another tab.
   expect(await staysAfter(() => load({ 1: 40, 3: 0 }, false))).toEqual(goes);
+  // The same lines on another day.
+  const postponed = { arrivalTimeStr: '2026-12-31' };
+  expect(await staysAfter(() => load({ 1: 40, 3: 0 }, true, postponed))).toEqual(goes);
 });

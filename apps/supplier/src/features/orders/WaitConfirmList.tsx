@@ -1,5 +1,6 @@
 import { Resting } from '@zv/phone';
 import { loadingToast, shortToast } from '@zv/toasts';
+import { compareStructural } from 'mobx';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tracking } from '../../core/usage/tracking';
@@ -23,10 +24,9 @@ export function WaitConfirmList({ ref }: SubListProps) {
   /** Counts how often the selected lines have changed without a tick. */
   const [changes, setChanges] = useState(0);
   function select(work: () => void) {
-    const offer = () => String([Number(selection.moneyCount), selection.lineIds()]);
-    const before = offer();
+    const before = selection.selectedLines;
     work();
-    if (offer() !== before) setChanges(count => count + 1);
+    if (!compareStructural(before, selection.selectedLines)) setChanges(count => count + 1);
   }
   const asked = useOrders({ itemStatus: 1 }, orders => select(() => selection.show(orders)));
   const { answer, change, reload } = asked;

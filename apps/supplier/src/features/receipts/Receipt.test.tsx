@@ -166,6 +166,18 @@ test('service receipts that fail to load offer another try, with the server’s 
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
 });
 
+test('the month’s service receipts stay on the page while they load again', async () => {
+  const rows = [{ feeDay: '2026-12-20', totalCount: 3 }];
+  let answer: unknown = { rows, total: 4, amount: '150.00' };
+  const { appear, asked } = await open({ [paths.service]: () => answer });
+  await choose('服务单');
+  answer = new Promise(() => {});
+  asked(paths.service);
+  await appear();
+  expect(asked(paths.service)).toEqual([{ feeMonth: '202612' }]);
+  expect([screen.getByText('2026年12月（4单|¥150.00）'), screen.getByText('2026-12-20')]).toBeTruthy();
+});
+
 test('a day that loads late doesn’t open over the day or the tab tapped after it', async () => {
   const answers: ((orders: unknown) => void)[] = [];
   const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));

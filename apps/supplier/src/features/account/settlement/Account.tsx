@@ -16,6 +16,7 @@ import { SettlementInfoForm } from './SettlementInfoForm';
 const administrator = 1;
 /** While a change is under review, the user can't request another one. */
 const inReview = [3, 5];
+const loading = -3;
 
 function explainDocuments() {
   Modal.alert(
@@ -48,7 +49,7 @@ const refuseEditing = () =>
 /** The settlement account. An administrator can edit it. */
 export function Account({ history }: ScreenProps) {
   const info = useAnswer(fetchAccountInfo, [], { onFailure: 'clear' });
-  const { answer, isWaiting, reload } = info;
+  const { answer, isWaiting, reload, change } = info;
   const [isEdit, setEdit] = useState(false);
   const [roleId, setRoleId] = useState(-1);
 
@@ -68,6 +69,8 @@ export function Account({ history }: ScreenProps) {
 
   function reloadData() {
     setEdit(false);
+    // The banner is about the change before this one.
+    if (answer) change(account => ({ ...account, approveStatus: loading }));
     void reload();
   }
   function onPressEdit() {

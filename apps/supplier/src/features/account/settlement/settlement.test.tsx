@@ -240,6 +240,26 @@ describe('the page', () => {
     expect(screen.queryByText('编辑')).toBeNull();
   });
 
+  test('says nothing about the last change once a new one is sent', async () => {
+    const approved = { ...branch, bankNo: '103', account: '0200', accountPic: 'licence', approveStatus: 1 };
+    const answers: unknown[] = [approved, approved, new Promise(() => {})];
+    answerServers({ [paths.account]: () => answers.shift(), [paths.cities]: [], [paths.submit]: null });
+    await open(1);
+    const banner = () => screen.queryByText('您更改的结算信息通过审核，已生效');
+    expect(banner()).toBeTruthy();
+    await press('编辑');
+    fireEvent.changeText(screen.getByLabelText('开户企业名称'), '绿源');
+    act(() => {
+      for (const picture of screen.UNSAFE_getAllByType(Uploader).slice(1)) picture.props.onChange?.('letter');
+    });
+    await press('提交');
+    expect([screen.getByText('信息提交成功'), screen.getByText('0200'), banner()]).toEqual([
+      expect.anything(),
+      expect.anything(),
+      null,
+    ]);
+  });
+
   test('offers another try after a refusal', async () => {
     let answer: unknown = { ret: 0 };
     answerServers({ [paths.account]: () => answer });

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { type Latest, makeLatest } from '../../../core/server/makeLatest';
-import { serversWords } from '../../../core/server/refusals';
+import { isUnanswered, serversWords } from '../../../core/server/refusals';
 import { tellFailure } from '../../../core/server/telling';
 
 export type TargetList = 'selectedTaskDetail' | 'salesTargetByYear' | 'salesTargetByMonth';
@@ -14,12 +14,15 @@ export class Requests {
   isRunning = (kind: Kind) => this.states.get(kind) === 'running';
   hasFailed = (kind: Kind) => this.states.get(kind) === 'failed';
 
-  /** The screens only offer another try after a failure, so the server's reason is shown here. */
+  /**
+   * `onFailure` returns `true` if older figures stay on the page. After other failures the screens offer
+   * another try, and only the server's reason is shown here.
+   */
   async load<Answer>(
     kind: Kind,
     request: Promise<Answer>,
     apply: (answer: Answer) => void,
-    onFailure?: () => void,
+    onFailure?: () => unknown,
   ) {
     const latest = this.newest.get(kind) ?? makeLatest();
     this.newest.set(kind, latest);
@@ -32,11 +35,12 @@ export class Requests {
         }),
       );
     } catch (failure) {
-      if (serversWords(failure)) tellFailure(failure);
-      runInAction(() => {
+      const stays = runInAction(() => {
         this.states.set(kind, 'failed');
-        onFailure?.();
+        return onFailure?.() === true;
       });
+      // The older client has already shown a refusal.
+      if (serversWords(failure) || (stays && isUnanswered(failure))) tellFailure(failure);
     }
   }
 

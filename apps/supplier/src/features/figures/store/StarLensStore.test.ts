@@ -1,4 +1,5 @@
 import { host } from '@zv/host';
+import { shortToast } from '@zv/toasts';
 import { runInAction } from 'mobx';
 import { answerServers } from '../../../core/server/testing';
 import { sessionStores } from '../../../core/session/sessionStores';
@@ -7,6 +8,7 @@ import { StarLensStore } from './StarLensStore';
 
 jest.mock('../../../core/server/postMethod');
 jest.mock('../../../core/server/clients');
+jest.mock('@zv/toasts', () => ({ ...jest.requireActual('@zv/toasts'), shortToast: jest.fn() }));
 
 const kept = new Map<string, string>();
 const task = (activityId: number): SaleTask => ({ activityId, activityName: `任务${activityId}` });
@@ -160,9 +162,41 @@ test('a late answer or failure never replaces the figures of a newer period', as
     [2, '2026-12-22'],
   ]);
   expect(store.hasCurrentIndicators).toBe(true);
-  // Until the user chooses, the usual indicators are stored as the choice.
+  // Until the user chooses, the usual indicators show.
   expect(store.overviewIndicators).toEqual([{ title: '销售数量', value: 7 }]);
-  expect(kept.get('OverviewIndicators')).toBe('["入库数量","入库金额","销售数量"]');
+});
+
+test('a storage that answers too late doesn’t lose the chosen indicators', async () => {
+  kept.set('OverviewIndicators', '["订单满足率"]');
+  const { getItem } = host.ZVRNStorage;
+  host.ZVRNStorage.getItem = () => new Promise(() => {});
+  answerServers(usual);
+  const store = new StarLensStore();
+  store.fetchSelectedSurvey();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(store.overviewIndicatorsName).toContain('销售数量');
+  host.ZVRNStorage.getItem = getItem;
+  store.fetchSelectedSurvey();
+  await settled();
+  expect(store.overviewIndicatorsName).toEqual(['订单满足率']);
+});
+
+test('a failed reload is told if the old figures stay, since the page then offers no other try', async () => {
+  const tell = jest.fn();
+  const lost = () => Promise.reject({ isUnanswered: true, tell });
+  const store = new StarLensStore();
+  for (const [answer, times] of [
+    [lost, 0],
+    [[{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }], 0],
+    [lost, 1],
+    // The client has shown the reason itself.
+    [{ ret: 0, error: { msg: '系统繁忙' } }, 1],
+  ] as const) {
+    answerServers({ ...usual, [summary]: answer });
+    await store.fetchSelectedSurvey();
+    expect(tell.mock.calls.length + jest.mocked(shortToast).mock.calls.length).toBe(times);
+  }
+  expect(store.allIndicators).toHaveLength(1);
 });
 
 test('when midnight passes during the request, the current week loads again, up to the new yesterday', async () => {

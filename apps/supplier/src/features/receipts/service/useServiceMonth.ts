@@ -11,8 +11,10 @@ export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<A
   const [chosen, setChosen] = useState<{ time?: string }>({});
   const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
   const today = useToday();
-  const time = chosen.time ?? dayjs(today.now).format('YYYYMM');
-  const asked = useAnswer(() => fetchMonth(time), [chosen.time ?? today], { showsFailure: true });
+  const currentMonth = dayjs(today.now).format('YYYYMM');
+  const time = chosen.time ?? currentMonth;
+  const about = time === currentMonth ? today : time;
+  const asked = useAnswer(() => fetchMonth(time), [about], { showsFailure: true });
 
   useEffect(() => {
     // `useAnswer` loads each new month by itself, but not the same month again.
