@@ -16,6 +16,7 @@ import { SettlementInfoForm } from './SettlementInfoForm';
 const administrator = 1;
 /** While a change is under review, the user can't request another one. */
 const inReview = [3, 5];
+/** Stands for the state of a new change until it has loaded. */
 const loading = -3;
 
 function explainDocuments() {

@@ -137,8 +137,8 @@ export class CityIndicators {
         // Midnight has passed during the request and moved the end of the current week.
         if (datekey !== keyOf(dateType, this.datekeyStr)) void this.fetchSelectedSurvey();
       },
-      // What is shown for the same days stays right.
-      () => this.hasCurrentIndicators || show([], ''),
+      // Figures for the same days stay right.
+      () => (this.hasCurrentIndicators && this.allIndicators.length > 0) || show([], ''),
     );
   }
 

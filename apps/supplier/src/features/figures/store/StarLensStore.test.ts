@@ -187,6 +187,8 @@ test('a failed reload is told if the old figures stay, since the page then offer
   const store = new StarLensStore();
   for (const [answer, times] of [
     [lost, 0],
+    [[], 0],
+    [lost, 0],
     [[{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }], 0],
     [lost, 1],
     // The client has shown the reason itself.

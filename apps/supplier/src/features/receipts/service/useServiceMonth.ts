@@ -13,6 +13,7 @@ export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<A
   const today = useToday();
   const currentMonth = dayjs(today.now).format('YYYYMM');
   const time = chosen.time ?? currentMonth;
+  // The current month is the same question whether it was chosen or not.
   const about = time === currentMonth ? today : time;
   const asked = useAnswer(() => fetchMonth(time), [about], { showsFailure: true });
 
