@@ -178,6 +178,15 @@ test('the month’s service receipts stay on the page while they load again', as
   expect([screen.getByText('2026年12月（4单|¥150.00）'), screen.getByText('2026-12-20')]).toBeTruthy();
 });
 
+test('service receipts that load again in another month are those of the new month', async () => {
+  const { appear, asked } = await open();
+  await choose('服务单');
+  jest.setSystemTime(new Date('2027-01-01T08:00:00'));
+  await appear({ wasAway: true });
+  expect(asked(paths.service).at(-1)).toEqual({ feeMonth: '202701' });
+  expect(screen.getByText(/^2027年01月/)).toBeTruthy();
+});
+
 test('a day that loads late doesn’t open over the day or the tab tapped after it', async () => {
   const answers: ((orders: unknown) => void)[] = [];
   const days = ['2026-12-20', '2026-12-19'].map(instockDate => ({ instockDate }));

@@ -11,11 +11,13 @@ export function useServiceMonth<Answer>(fetchMonth: (month: string) => Promise<A
   const [chosen, setChosen] = useState<{ time?: string }>({});
   const [currentUnfoldDate, setCurrentUnfoldDate] = useState('');
   const today = useToday();
-  const currentMonth = dayjs(today.now).format('YYYYMM');
-  const time = chosen.time ?? currentMonth;
-  // The current month is the same question whether it was chosen or not.
-  const about = time === currentMonth ? today : time;
-  const asked = useAnswer(() => fetchMonth(time), [about], { showsFailure: true });
+  const time = chosen.time ?? dayjs(today.now).format('YYYYMM');
+  const ask = () => {
+    // If another month has begun, the page renders again and loads it.
+    today.isOver();
+    return fetchMonth(time);
+  };
+  const asked = useAnswer(ask, [time], { showsFailure: true });
 
   useEffect(() => {
     // `useAnswer` loads each new month by itself, but not the same month again.
