@@ -16,8 +16,6 @@ import { SettlementInfoForm } from './SettlementInfoForm';
 const administrator = 1;
 /** While a change is under review, the user can't request another one. */
 const inReview = [3, 5];
-/** Stands for the state of a new change until it has loaded. */
-const loading = -3;
 
 function explainDocuments() {
   Modal.alert(
@@ -70,8 +68,8 @@ export function Account({ history }: ScreenProps) {
 
   function reloadData() {
     setEdit(false);
-    // The banner is about the change before this one.
-    if (answer) change(account => ({ ...account, approveStatus: loading }));
+    // The banner is about the change before this one. It goes until the state of the new one has loaded.
+    if (answer) change(account => ({ ...account, approveStatus: undefined }));
     void reload();
   }
   function onPressEdit() {

@@ -39,7 +39,7 @@ export class Requests {
         this.states.set(kind, 'failed');
         return onFailure?.() === true;
       });
-      // The older client has already shown a refusal.
+      // `postMethod` has already shown a refusal.
       if (serversWords(failure) || (stays && isUnanswered(failure))) tellFailure(failure);
     }
   }

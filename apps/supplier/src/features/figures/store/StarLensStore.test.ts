@@ -183,6 +183,7 @@ test('a storage that answers too late doesn’t lose the chosen indicators', asy
 
 test('a failed reload is told if the old figures stay, since the page then offers no other try', async () => {
   const tell = jest.fn();
+  jest.mocked(shortToast).mockClear();
   const lost = () => Promise.reject({ isUnanswered: true, tell });
   const store = new StarLensStore();
   for (const [answer, times] of [
@@ -191,7 +192,7 @@ test('a failed reload is told if the old figures stay, since the page then offer
     [lost, 0],
     [[{ title: '销售', rows: [{ title: '销售数量', value: 7 }] }], 0],
     [lost, 1],
-    // The client has shown the reason itself.
+    // `postMethod` has shown the reason itself.
     [{ ret: 0, error: { msg: '系统繁忙' } }, 1],
   ] as const) {
     answerServers({ ...usual, [summary]: answer });
